@@ -1,0 +1,12 @@
+export type * from './branch';
+export type * from './check-in';
+export type * from './common';
+export type * from './content';
+export type * from './contract';
+export type * from './money';
+export type * from './profile';
+export type * from './rental';
+export type * from './reservation';
+export type * from './session';
+export type * from './trips';
+export type * from './vehicle';
