@@ -1,12 +1,111 @@
+import type { CardType, FoundProfile, InitiateRequest, PreSelected } from '../../src/client-library/records';
+import type { Member } from './people';
+import type { BookedReservation, Booking, CheckInProgress } from './reservations';
+import type { RentalAgreement, Receipt } from './rentals';
+
 /**
  * All that calls can change in a world: plain data, because every call works on a copy that replaces the
  * original only when the call succeeds.
  */
 export interface WorldState {
-  session: { memberNumber?: string };
+  session: SessionState;
+  /** By member number. */
+  members: Record<string, Member>;
+  /** By confirmation number. */
+  reservations: Record<string, BookedReservation>;
+  /** By rental agreement number. */
+  rentals: Record<string, RentalAgreement>;
+  /** By invoice number. */
+  receipts: Record<string, Receipt>;
+  /** Card pages that were opened, by session id. */
+  cardSessions: Record<string, CardSession>;
+  /** People found by driver's licence, by individual id: only they can be taken over into a membership. */
+  foundPeople: Record<string, FoundProfile>;
+  /** A link for a new password was opened. */
+  passwordResetAllowed: boolean;
+  /** The sign-in name that is refused every other time was refused last. */
+  deniedLastTime: boolean;
+  linksSent: number;
+  /** What the next new record of a kind is numbered after. */
+  lastNumbers: { reservation: number; member: number; cardSession: number; paymentMethod: number };
+}
+
+/** What is open in the conversation with the app. */
+export interface SessionState {
+  memberNumber?: string;
+  keepLoggedIn: boolean;
+  reservation?: OpenReservation;
+  checkIn?: OpenCheckIn;
+  rental?: OpenRental;
+}
+
+/** The reservation on the user's screen: a new one, a booked one, or a booked one under change. */
+export interface OpenReservation {
+  /** A copy while a booked reservation is being modified. */
+  booking: Booking;
+  confirmationNumber?: string;
+  modifying: boolean;
+  initiateRequest?: InitiateRequest;
+  /** Upgrades were asked for. */
+  upgradesShown: boolean;
+  /** The class that an upgrade was taken from. */
+  upgradedFrom?: string;
+  preSelected?: PreSelected;
+}
+
+/** An online check-in that is not committed yet, or one that is looked at again. */
+export interface OpenCheckIn {
+  confirmationNumber: string;
+  progress: CheckInProgress;
+}
+
+export interface OpenRental {
+  verified: boolean;
+  /** Agreement numbers of the rentals that were looked up. */
+  found: string[];
+  searchedFor?: { firstName: string; lastName: string; email?: string; phone?: string };
+  /** The agreement number whose ticket is loaded. */
+  ticket?: string;
+  /** A new return that is priced but not committed. */
+  newReturn?: { branch: string; time: string };
+  shortened?: boolean;
+}
+
+/** A card page: where it leads to, and the card that was accepted on it. */
+export interface CardSession {
+  successUrl: string;
+  failureUrl: string;
+  renterName: string;
+  /** A stored card whose security code is asked for again. */
+  instrumentId?: string;
+  accepted?: AcceptedCard;
+}
+
+export interface AcceptedCard {
+  cardType: CardType;
+  lastFour: string;
+  paymentType: 'CREDIT_CARD' | 'DEBIT_CARD';
+  /** "2030-05" */
+  expirationDate?: string;
+  /** The check of a debit card failed. */
+  vriFailed?: boolean;
+  /** The code that refuses the next booking paid with this card, once. */
+  refuseCommitWith?: string;
 }
 
 /** The start world, relative to the given day. */
 export function createState(_start: Date): WorldState {
-  return { session: {} };
+  return {
+    session: { keepLoggedIn: false },
+    members: {},
+    reservations: {},
+    rentals: {},
+    receipts: {},
+    cardSessions: {},
+    foundPeople: {},
+    passwordResetAllowed: false,
+    deniedLastTime: false,
+    linksSent: 0,
+    lastNumbers: { reservation: 80000, member: 100, cardSession: 0, paymentMethod: 0 },
+  };
 }

@@ -1,0 +1,7 @@
+export interface RentalAgreement {
+  number: string;
+}
+
+export interface Receipt {
+  invoiceNumber: string;
+}
