@@ -1,0 +1,1 @@
+export type { Calendar as DeviceCalendarSettings, Locale as DeviceLocale } from 'expo-localization';

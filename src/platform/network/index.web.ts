@@ -1,0 +1,8 @@
+import { readPhone } from '../simulated-phone';
+import type { NetworkState } from './types';
+
+export type { NetworkState } from './types';
+
+export async function readNetworkState(): Promise<NetworkState> {
+  return readPhone('network');
+}
