@@ -1,19 +1,30 @@
+// Dates read the same on every machine.
+process.env.TZ = 'Europe/London';
+
+const { transform } = require('jest-expo/android/jest-preset');
+
+// Packages that are published as modern modules, which node can load only after Babel.
 const openPackages = [
   '(jest-)?react-native',
   '@react-native',
   'react-redux',
   'expo(nent)?',
   '@expo(nent)?',
+  'standard-navigation',
   '@gorhom',
   '@shopify',
   '@native-html',
+  'stringify-entities',
+  'character-entities',
   'lucide-react-native',
 ];
 
 module.exports = {
-  preset: 'jest-expo',
+  preset: 'jest-expo/android',
   resolver: 'react-native-worklets/jest/resolver.js',
-  transformIgnorePatterns: [`/node_modules/(?!(${openPackages.join('|')})(-|/|$))`, '/dist/'],
+  setupFiles: ['<rootDir>/jest/setup.js'],
+  transform: { '\\.mjs$': transform['\\.[jt]sx?$'] },
+  transformIgnorePatterns: [`/node_modules/(?!(${openPackages.join('|')})(-|/|$))`],
   testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/android'],
 };
