@@ -11,22 +11,29 @@ const KEY_CHARACTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123
 
 /**
  * Opens the store for secrets. The first start makes a random key, which the phone's key store holds under the
- * given name: letters, digits, ".", "-" and "_". Fails when the phone gives no safe place for it.
+ * given name: letters, digits, ".", "-" and "_". Fails when the phone has no safe place for the key.
  */
 export function openSecureStore(keyName: string): KeyValueStore {
-  const encryptionKey = getItem(keyName) ?? replaceKey(keyName);
+  const encryptionKey = findKey(keyName) ?? replaceKey(keyName);
   return createKeyValueStore(
     toTextStore(createMMKV({ id: STORE_ID, encryptionKey, encryptionType: 'AES-256' })),
   );
 }
 
-/** Without its key, as after moving to another phone, nothing can read the old data any more: it goes. */
+function findKey(keyName: string): string | null {
+  try {
+    return getItem(keyName);
+  } catch {
+    // The entry can't be decrypted any more, as after moving to another phone.
+    return null;
+  }
+}
+
+/** Without its key nobody can read the old data any more, so they go; but only once the new key is safe. */
 function replaceKey(keyName: string): string {
-  deleteMMKV(STORE_ID);
-  const key = Array.from(
-    getRandomBytes(KEY_LENGTH),
-    byte => KEY_CHARACTERS[byte % KEY_CHARACTERS.length],
-  ).join('');
+  const bytes = getRandomBytes(KEY_LENGTH);
+  const key = Array.from(bytes, byte => KEY_CHARACTERS[byte % KEY_CHARACTERS.length]).join('');
   setItem(keyName, key);
+  deleteMMKV(STORE_ID);
   return key;
 }

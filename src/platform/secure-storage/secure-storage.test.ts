@@ -1,0 +1,44 @@
+import { getItem, setItem } from 'expo-secure-store';
+import { openSecureStore } from './index';
+
+const KEY_NAME = 'store.key';
+
+test('makes its own key once and finds its data again with it', () => {
+  openSecureStore(KEY_NAME).setString('login', 'secret');
+  const key = getItem(KEY_NAME);
+
+  expect(key).toMatch(/^[\w-]{32}$/);
+  expect(new Set(key).size).toBeGreaterThan(8);
+  expect(openSecureStore(KEY_NAME).getString('login')).toBe('secret');
+  expect(getItem(KEY_NAME)).toBe(key);
+});
+
+test.each([
+  ['has lost the key', () => null],
+  [
+    "can't decrypt the key",
+    () => {
+      throw new Error('Could not decrypt');
+    },
+  ],
+])('starts empty, with a new key, when the phone %s', (_case, answer) => {
+  openSecureStore(KEY_NAME).setString('login', 'secret');
+  jest.mocked(getItem).mockImplementationOnce(answer);
+
+  const store = openSecureStore(KEY_NAME);
+  expect(store.getString('login')).toBeNull();
+
+  store.setString('login', 'new secret');
+  expect(openSecureStore(KEY_NAME).getString('login')).toBe('new secret');
+});
+
+test('drops nothing when the phone takes no new key', () => {
+  openSecureStore(KEY_NAME).setString('login', 'secret');
+  jest.mocked(getItem).mockReturnValueOnce(null);
+  jest.mocked(setItem).mockImplementationOnce(() => {
+    throw new Error('Could not encrypt');
+  });
+
+  expect(() => openSecureStore(KEY_NAME)).toThrow('Could not encrypt');
+  expect(openSecureStore(KEY_NAME).getString('login')).toBe('secret');
+});
