@@ -31,6 +31,12 @@ export function getDeviceLocale(): DeviceLocale | undefined {
 }
 
 export function getDeviceCalendarSettings(): DeviceCalendarSettings | undefined {
-  const browser = getCalendars()[0];
-  return { ...browser, uses24hourClock: readPhone('locale').uses24hourClock ?? browser.uses24hourClock };
+  return {
+    ...getCalendars()[0],
+    uses24hourClock: readPhone('locale').uses24hourClock ?? browserUses24hourClock(),
+  };
+}
+
+function browserUses24hourClock(): boolean {
+  return !new Intl.DateTimeFormat(navigator.language, { hour: 'numeric' }).resolvedOptions().hour12;
 }

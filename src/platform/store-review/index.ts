@@ -1,6 +1,8 @@
-import Constants from 'expo-constants';
+import config from '../../../app.json';
+
+const { playStoreUrl = null }: { playStoreUrl?: string } = config.expo.android;
 
 /** The app's page in the store, where people rate and update it; null when the build names none. */
 export function getStorePageUrl(): string | null {
-  return Constants.expoConfig?.android?.playStoreUrl ?? null;
+  return playStoreUrl;
 }
