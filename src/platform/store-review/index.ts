@@ -1,8 +1,8 @@
 import config from '../../../app.json';
 
-const { playStoreUrl = null }: { playStoreUrl?: string } = config.expo.android;
+const { playStoreUrl }: { playStoreUrl?: string } = config.expo.android;
 
 /** The app's page in the store, where people rate and update it; null when the build names none. */
 export function getStorePageUrl(): string | null {
-  return playStoreUrl;
+  return playStoreUrl ?? null;
 }
