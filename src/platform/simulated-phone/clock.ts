@@ -1,5 +1,5 @@
 /** Smaller differences are the way of the message, not a clock that was set. */
-const TOLERANCE_MS = 500;
+const TOLERANCE_MS = 2000;
 
 let shift = 0;
 let shifted = false;
