@@ -1,7 +1,11 @@
 import type { CardType, FoundProfile, InitiateRequest, PreSelected } from '../../src/client-library/records';
 import type { Member } from './people';
+import { createMembers } from './people';
+import type { Receipt, RentalAgreement } from './rentals';
+import { createReceipts, createRentals } from './rentals';
 import type { BookedReservation, Booking, CheckInProgress } from './reservations';
-import type { RentalAgreement, Receipt } from './rentals';
+import { createReservations } from './reservations';
+import { dayOf } from './time';
 
 /**
  * All that calls can change in a world: plain data, because every call works on a copy that replaces the
@@ -46,7 +50,7 @@ export interface OpenReservation {
   confirmationNumber?: string;
   modifying: boolean;
   initiateRequest?: InitiateRequest;
-  /** Upgrades were asked for. */
+  /** The app asked for upgrades. */
   upgradesShown: boolean;
   /** The class that an upgrade was taken from. */
   upgradedFrom?: string;
@@ -94,18 +98,25 @@ export interface AcceptedCard {
 }
 
 /** The start world, relative to the given day. */
-export function createState(_start: Date): WorldState {
-  return {
+export function createState(start: Date): WorldState {
+  const today = dayOf(start);
+  const members = createMembers(today);
+  return unshared({
     session: { keepLoggedIn: false },
-    members: {},
-    reservations: {},
-    rentals: {},
-    receipts: {},
+    members,
+    reservations: createReservations(today, members),
+    rentals: createRentals(today, members),
+    receipts: createReceipts(today),
     cardSessions: {},
     foundPeople: {},
     passwordResetAllowed: false,
     deniedLastTime: false,
     linksSent: 0,
     lastNumbers: { reservation: 80000, member: 100, cardSession: 0, paymentMethod: 0 },
-  };
+  });
+}
+
+/** The sample data use some records in several places; a change of one must not change the others. */
+function unshared(state: WorldState): WorldState {
+  return JSON.parse(JSON.stringify(state)) as WorldState;
 }
