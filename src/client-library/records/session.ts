@@ -27,17 +27,17 @@ export interface TovoSession {
   };
 }
 
-/** What the session is about: the member and what they have open. */
+/** The member and the booking. */
 export interface PraxSession {
   profile?: Profile;
   reservation?: Reservation;
-  check_in?: CheckIn;
-  rental?: Rental;
 }
 
 /** Every answer that carries a session carries the whole of it; the app replaces its copy. */
 export interface Session {
   tovo: TovoSession;
-  /** `{}` for a guest who has nothing open. */
+  /** `{}` for a guest who has no booking. */
   prax: PraxSession;
+  check_in?: CheckIn;
+  rental?: Rental;
 }
