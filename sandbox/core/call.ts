@@ -44,7 +44,11 @@ export type CallTable = Record<string, Call>;
 
 /** Ends a call with messages instead of an answer. Nothing that the call did holds. */
 export class Refusal extends Error {
-  constructor(readonly messages: ServiceMessage[]) {
+  constructor(
+    readonly messages: ServiceMessage[],
+    /** Changes the world's state all the same, for answers that are refused only once. */
+    readonly remember?: (state: WorldState) => void,
+  ) {
     super(messages.map(({ code }) => code).join(', '));
   }
 }
