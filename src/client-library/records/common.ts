@@ -10,10 +10,20 @@ export interface ServiceMessage {
   code: string;
   message: string;
   priority?: 'ERROR' | 'WARN' | 'INFO';
-  /** "silent" is not shown; "callus" asks the user to call. */
-  display_as?: 'alert' | 'callus' | 'silent';
+  /**
+   * "silent" is not shown; "callus" asks the user to call; "STATUS_I18N_CODE" leaves the text to the app. Empty
+   * when the library made the message.
+   */
+  display_as?: 'alert' | 'callus' | 'callus_cont' | 'silent' | 'STATUS_I18N_CODE' | '';
   /** For developers: names the field that was refused. */
   tech_message?: string;
+  // Only in messages that the library makes for a call without an answer:
+  /** The HTTP client's own text. */
+  exception?: string;
+  /** Which call failed. */
+  fetchingKey?: string;
+  /** Empty when no answer came. */
+  httpStatusCode?: string;
 }
 
 /** Where the server wants the flow to go on. `children` holds the step, or "TIMEDOUT" for an expired booking. */

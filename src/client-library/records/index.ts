@@ -1,11 +1,16 @@
+export type * from './answers';
+export type * from './booking';
 export type * from './branch';
+export type * from './car-and-driver';
 export type * from './check-in';
 export type * from './common';
 export type * from './content';
 export type * from './contract';
+export type * from './filters';
 export type * from './money';
 export type * from './profile';
 export type * from './rental';
+export type * from './replacement';
 export type * from './reservation';
 export type * from './session';
 export type * from './trips';

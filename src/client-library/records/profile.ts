@@ -117,3 +117,19 @@ export interface FoundProfile {
   contact_profile?: ContactProfile;
   license_profile?: LicenseProfile;
 }
+
+/** What a member changes on the profile. Absent parts stay as they are. */
+export interface ProfileModification {
+  loyalty_number?: string;
+  address?: Partial<Address>;
+  contact?: Partial<ContactProfile>;
+  date_of_birth?: string;
+  drivers_license?: Partial<LicenseProfile>;
+  payment?: unknown;
+}
+
+/** Which mail a member wants. The server's own form of the parts goes back to it unread. */
+export interface CommunicationPreferences {
+  profile?: unknown;
+  individual?: { subscriptions?: unknown; consents?: unknown };
+}

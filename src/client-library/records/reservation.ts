@@ -21,6 +21,11 @@ export interface InitiateRequest {
   travel_purpose?: TravelPurpose;
   additional_information?: ContractAnswer[];
   preferred_car_class_codes?: string[];
+  preferred_car_category_code?: string;
+  renter_age_label?: string;
+  product_code?: string;
+  booking_agent?: string;
+  bundle_profile?: unknown;
 }
 
 export interface ReservationDriver {

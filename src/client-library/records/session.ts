@@ -1,8 +1,9 @@
 import type { Branch } from './branch';
 import type { CheckIn } from './check-in';
 import type { Money } from './money';
-import type { Profile } from './profile';
 import type { Rental } from './rental';
+import type { CommunicationPreferences, Profile } from './profile';
+import type { ReplacementSession } from './replacement';
 import type { InitiateRequest, PreSelected, Reservation } from './reservation';
 
 /** The state of the conversation with the server. */
@@ -25,6 +26,13 @@ export interface TovoSession {
     upgrade_selected: boolean;
     upgrade_vehicle_price_differences?: { difference_amount_payment: Money };
   };
+  // Other channels of the same server put their requests and choices here:
+  initiate_request?: InitiateRequest;
+  deep_link_reservation?: { reservation?: InitiateRequest };
+  pre_selected?: { reservation?: Partial<Reservation> };
+  communication_preferences?: CommunicationPreferences;
+  oneclick?: unknown;
+  online_check_in_profile?: Partial<Profile>;
 }
 
 /** The member and the booking. */
@@ -40,4 +48,15 @@ export interface Session {
   prax: PraxSession;
   check_in?: CheckIn;
   rental?: Rental;
+}
+
+/**
+ * The session in the state tree. It starts with four empty records; from the first answer on it holds what the
+ * server sent, and nothing else.
+ */
+export interface NuviSession extends Partial<Omit<Session, 'tovo'>> {
+  tovo?: Partial<TovoSession>;
+  replacement?: ReplacementSession;
+  analytics?: unknown;
+  ticket?: unknown;
 }
