@@ -1,5 +1,5 @@
 import type { Address, CardType, LoyaltyData, LoyaltyTier, Phone } from '../../src/client-library/records';
-import { addDays } from './time';
+import { addDays, yearsFrom } from './time';
 
 export interface StoredCard {
   kind: 'card';
@@ -193,12 +193,6 @@ export function createMembers(today: string): Record<string, Member> {
     }),
   ];
   return Object.fromEntries(members.map(person => [person.number, person]));
-}
-
-/** The same day in another year; the 29th of February becomes the 28th. */
-export function yearsFrom(day: string, years: number): string {
-  const moved = `${Number(day.slice(0, 4)) + years}${day.slice(4)}`;
-  return moved.replace('-02-29', '-02-28');
 }
 
 function britishAddress(subdivision: string, city: string, postal: string): StoredAddress {

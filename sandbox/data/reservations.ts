@@ -7,7 +7,7 @@ import type {
   NationalId,
   TravelPurpose,
 } from '../../src/client-library/records';
-import type { Member, Person } from './people';
+import type { License, Member, Person } from './people';
 import { addDays } from './time';
 
 /**
@@ -80,7 +80,7 @@ export interface BookedReservation {
 export interface CheckInTerms {
   /** Who is on file as the driver; absent when the driver must be searched. */
   driver?: Person;
-  licenseExpired?: boolean;
+  /** The driver is asked for a national ID, and sees the data on file only in part. */
   nationalIdMissing?: boolean;
   card?: CheckInCard;
   upgradeTo?: string;
@@ -107,7 +107,6 @@ export interface CheckInProgress {
   driverConfirmed: boolean;
   nationalIds: NationalId[];
   nationalIdMissing: boolean;
-  licenseExpired: boolean;
   youngRenterFeeToAccept: boolean;
   declinedProtections: string[];
   protectionsSubmitted: boolean;
@@ -123,7 +122,6 @@ export function startCheckIn({ booking, checkIn }: BookedReservation): CheckInPr
     driverConfirmed: false,
     nationalIds: [],
     nationalIdMissing: checkIn.nationalIdMissing ?? false,
-    licenseExpired: checkIn.licenseExpired ?? false,
     youngRenterFeeToAccept: false,
     declinedProtections: [],
     protectionsSubmitted: false,
@@ -174,7 +172,7 @@ export function createReservations(
   return {
     70001: reservation(),
     70002: reservation({}, { checkIn: { driver: undefined } }),
-    70003: reservation({}, { checkIn: { licenseExpired: true } }),
+    70003: reservation({}, { checkIn: { driver: { ...ann, license: expired(ann.license, today) } } }),
     70004: reservation({}, { checkIn: { nationalIdMissing: true } }),
     70005: reservation(at('6001'), { checkIn: { card: undefined } }),
     70006: reservation({ youngRenterFee: true, renterAge: 22 }),
@@ -200,7 +198,7 @@ export function createReservations(
     70026: reservation({ contractNumber: 'TOUR1' }),
     70031: ofMember(alice, reservation({}, {}, alice)),
     70032: ofMember(alice, reservation({}, { checkIn: { driver: undefined } }, { ...alice, ...bob })),
-    70033: ofMember(carl, reservation(acme, { delivery: toRenter }, carl)),
+    70033: ofMember(carl, reservation({ ...acme, billingNumber: '55501' }, { delivery: toRenter }, carl)),
     70034: ofMember(fay, checkedIn(reservation(at('6001'), {}, fay))),
     70091: reservation({}, { refuseWith: 'RENTAL60040' }),
     70092: reservation({}, { refuseWith: 'TARQ_RESERVATION_OPEN_TICKET' }),
@@ -241,6 +239,10 @@ export function driverFrom({ firstName, lastName, email, phones: [phone] }: Pers
     },
     wantsOffers: false,
   };
+}
+
+function expired(license: License, today: string): License {
+  return { ...license, expirationDate: addDays(today, -1) };
 }
 
 const bob = { firstName: 'Bob', lastName: 'Lee', email: 'bob@example.com' };

@@ -39,6 +39,10 @@ export interface SessionState {
   memberNumber?: string;
   keepLoggedIn: boolean;
   reservation?: OpenReservation;
+  /** What the last booking was started with. */
+  initiateRequest?: InitiateRequest;
+  /** What a link or an earlier booking brought along. */
+  preSelected?: PreSelected;
   checkIn?: OpenCheckIn;
   rental?: OpenRental;
 }
@@ -49,12 +53,10 @@ export interface OpenReservation {
   booking: Booking;
   confirmationNumber?: string;
   modifying: boolean;
-  initiateRequest?: InitiateRequest;
   /** The app asked for upgrades. */
   upgradesShown: boolean;
   /** The class that an upgrade was taken from. */
   upgradedFrom?: string;
-  preSelected?: PreSelected;
 }
 
 /** An online check-in that is not committed yet, or one that is looked at again. */

@@ -17,6 +17,12 @@ export function addDays(day: string, days: number): string {
   return new Date(Date.parse(day) + days * DAY).toISOString().slice(0, 10);
 }
 
+/** The same day in another year; the 29th of February becomes the 28th. */
+export function yearsFrom(day: string, years: number): string {
+  const moved = `${Number(day.slice(0, 4)) + years}${day.slice(4)}`;
+  return moved.replace('-02-29', '-02-28');
+}
+
 /** The wall clock of a time zone at an instant. */
 export function wallClock(instant: Date, timeZone: string): string {
   return clock(timeZone).format(instant).replace(' ', 'T');

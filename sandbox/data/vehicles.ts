@@ -18,6 +18,8 @@ export interface VehicleFacts {
   prepay?: boolean;
   /** Days can be paid with points. */
   points?: boolean;
+  /** Has a special rate for companies and promotions. */
+  specialRates?: boolean;
   upgradeTo?: string;
   category: 'CAR' | 'VAN' | 'EXO';
   /** Offered only in this country. */
@@ -42,6 +44,7 @@ export const vehicleClasses: VehicleFacts[] = [
     manual: true,
     freeMiles: 600,
     points: true,
+    specialRates: true,
     upgradeTo: 'ICAR',
   },
   {
@@ -62,6 +65,7 @@ export const vehicleClasses: VehicleFacts[] = [
     recommended: true,
     prepay: true,
     points: true,
+    specialRates: true,
   },
   { ...car, code: 'FCAR', name: 'Full size', model: 'Kovara Grand', status: 'ON_REQUEST', dailyPrice: 2000 },
   {
