@@ -3,7 +3,7 @@ import type { PaymentDetail } from './check-in';
 import type { GoTo, ServiceMessage } from './common';
 import type { Country, CountryRegion } from './content';
 import type { ContractDetails } from './contract';
-import type { PaymentMethod } from './profile';
+import type { FoundProfile, PaymentMethod } from './profile';
 import type { Session } from './session';
 import type { CurrentTrip, Invoice, PastTrip } from './trips';
 import type { ClassAvailability, VehicleCategory, VehicleClassDetails } from './vehicle';
@@ -141,3 +141,36 @@ export interface CardDetailsAnswer {
   /** The card can't be used for this rental. */
   vri_failed: boolean;
 }
+
+/** A person found by licence or membership. During an online check-in the record stands one level deeper. */
+export interface FoundProfileAnswer extends Partial<FoundProfile> {
+  tovo?: { online_check_in_profile?: FoundProfile };
+}
+
+/** The ticket of an extended rental or a club checkout. */
+export interface RentalChangeTicket {
+  ticket_number?: string;
+  ticket_session_id?: string;
+  return_time?: string;
+  [member: string]: unknown;
+}
+
+export interface RentalChangeAnswer {
+  ticket?: RentalChangeTicket;
+}
+
+/** One page of what a member earned and spent. */
+export interface RewardsHistoryAnswer {
+  total_page_count?: number;
+  account_histories?: unknown[];
+}
+
+export interface BrandSite {
+  url: string;
+  is_default?: boolean;
+}
+
+/** A brand's web sites by country and locale; the older form is a list. */
+export type BrandSitesAnswer =
+  | Record<string, Record<string, BrandSite>>
+  | { countryCode: string; locale?: string; url: string }[];

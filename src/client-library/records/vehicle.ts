@@ -16,7 +16,7 @@ export type RateType = 'DAILY' | 'WEEKLY' | 'HOURLY' | 'MONTHLY' | 'RENTAL';
 export interface Extra {
   code: string;
   name: string;
-  status: 'OPTIONAL' | 'MANDATORY' | 'INCLUDED' | 'WAIVED';
+  status: 'OPTIONAL' | 'MANDATORY' | 'INCLUDED' | 'WAIVED' | 'CHARGED';
   allocation: 'FREE_SELL' | 'ON_REQUEST' | 'STOP_SELL';
   adaptive_equipment: boolean;
   selected_quantity: number;

@@ -1,0 +1,17 @@
+// Filled next.
+import { STATE } from '../constants';
+import type { RewardsHistoryAnswer } from '../records';
+import type { ServiceArgs } from '../request/types';
+import { get, post } from './entry';
+import { pending } from './pending';
+
+export const tovoRewardsServices = {
+  history: pending<ServiceArgs, RewardsHistoryAnswer>(),
+  retroClaim: post('rewards/retroClaim', { statePath: STATE.TOVO.REWARDS.RETRO_CLAIM }),
+  transferPoints: post('rewards/transferPoints', { statePath: STATE.TOVO.REWARDS.TRANSFER_POINTS }),
+  retroRewardsClaim: post('rewards/retroRewardsClaim'),
+  transactionHistory: get('rewards/transactionHistory', {
+    statePath: STATE.TOVO.REWARDS.TRANSACTION_HISTORY,
+  }),
+  redeposit: post('rewards/redeposit'),
+};
