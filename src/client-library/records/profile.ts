@@ -27,6 +27,7 @@ export interface LoyaltyData {
 export interface BasicProfile {
   first_name: string;
   last_name: string;
+  date_of_birth?: string;
   age?: number;
   individual_id: string;
   redemption_days_limit?: number;
