@@ -26,6 +26,8 @@ export interface CallContext {
     set: (value: string) => void;
     clear: () => void;
   };
+  /** "Sends" somebody a link by e-mail or text message: it can be read in the world's log. */
+  sendLink: (to: string, link: string) => void;
 }
 
 export interface Call {
@@ -39,7 +41,11 @@ export interface Call {
   answer: (context: CallContext) => object;
 }
 
-/** Calls by method and path, with path parts in braces: "GET location/{id}". */
+/**
+ * Calls by method and path, with path parts in braces: "GET location/{id}" is a call of the mobile API, "GET
+ * search:text/{q}" one of the location search, and "GET /bin/ecom/deals.{country}.json", with a slash in front, a
+ * content file.
+ */
 export type CallTable = Record<string, Call>;
 
 /** Ends a call with messages instead of an answer. Nothing that the call did holds. */

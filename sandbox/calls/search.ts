@@ -1,0 +1,3 @@
+import type { CallTable } from '../core/call';
+
+export const searchCalls: CallTable = {};

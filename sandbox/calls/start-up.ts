@@ -1,0 +1,3 @@
+import type { CallTable } from '../core/call';
+
+export const startUpCalls: CallTable = {};
