@@ -1,3 +1,4 @@
+import type { Country } from '../../src/client-library/records';
 import type { License, Member, Person } from './people';
 import { yearsFrom } from './time';
 
@@ -15,13 +16,12 @@ export interface FoundDriver {
 export interface LicenseQuery {
   number: string;
   lastName: string;
-  /** What is known of the licence besides its number. */
-  issuedBy: Pick<License, 'countryCode' | 'issuingAuthority' | 'subdivisionCode'>;
+  country: Country;
 }
 
 /** The driver whom a licence number belongs to. */
 export function findDriver(
-  { number: typed, lastName, issuedBy }: LicenseQuery,
+  { number: typed, lastName, country }: LicenseQuery,
   members: Record<string, Member>,
   today: string,
 ): FoundDriver | undefined {
@@ -48,7 +48,7 @@ export function findDriver(
         country_code: 'GB',
       },
       license: {
-        ...issuedBy,
+        ...issuedBy(country),
         number,
         issueDate: yearsFrom(today, -2),
         expirationDate: yearsFrom(today, 6),
@@ -59,3 +59,17 @@ export function findDriver(
 }
 
 const kinds: LicenseKind[] = ['KP', 'NL', 'OTHER', 'ID', 'YOUNG', 'DNR'];
+
+function issuedBy({
+  country_code,
+  country_content,
+}: Country): Pick<License, 'countryCode' | 'issuingAuthority' | 'subdivisionCode'> {
+  return {
+    countryCode: country_code,
+    issuingAuthority: country_content.issuing_authority_name,
+    subdivisionCode: sampleStates[country_code],
+  };
+}
+
+/** Where states issue the licences: the states of the sample licences that a camera can read. */
+const sampleStates: Record<string, string> = { US: 'NY', CA: 'ON' };

@@ -43,7 +43,7 @@ export function checkInRecord(
     young_renter_fee_modal: progress.youngRenterFeeToAccept ? 'SHOW_MODAL' : '',
     european_country: european,
     local_addendum: {
-      rental_local_addenda: european ? '<p>Local terms: winter tyres are on the car from October.</p>' : '',
+      rental_local_addenda: pickup.branch_local_addenda.map(addendum => addendum.display_text).join(''),
     },
     policies,
     available_payment_method: progress.card && {
