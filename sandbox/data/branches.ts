@@ -24,8 +24,8 @@ export interface BranchFacts {
   brand?: BrandCode;
   airportCode?: string;
   place: Place;
-  /** Latitude, longitude. */
-  position: [number, number];
+  /** Without one it stands in the middle of its place. */
+  position?: Position;
   phone?: string;
   times?: Partial<OpeningTimes>;
   multiTerminal?: boolean;
@@ -36,7 +36,11 @@ export interface BranchFacts {
   addenda?: Branch['branch_local_addenda'];
 }
 
-interface Place {
+/** Latitude, longitude. */
+export type Position = readonly [number, number];
+
+export interface Place {
+  centre: Position;
   city: string;
   street: string;
   postal: string;
@@ -77,6 +81,10 @@ export function findBranch(id: string): BranchFacts | undefined {
   return branches.find(branch => branch.id === id);
 }
 
+export function positionOf({ position, place }: BranchFacts): Position {
+  return position ?? place.centre;
+}
+
 export function openingTimes({ times }: BranchFacts): OpeningTimes {
   return { open: '08:00', close: '18:00', ...times };
 }
@@ -89,6 +97,7 @@ export const renterAges: AgeOption[] = [
 ].map(age => ({ ...age, selected: age.value === '30' }));
 
 const northport: Place = {
+  centre: [51.5, -0.1],
   city: 'Northport',
   street: '1 Main Road',
   postal: 'NP1 1AA',
@@ -98,6 +107,7 @@ const northport: Place = {
   currency: 'GBP',
 };
 const chicago: Place = {
+  centre: [41.85, -87.65],
   city: 'Chicago',
   street: '1 Terminal Way',
   postal: '60638',
@@ -210,6 +220,7 @@ export const branches: BranchFacts[] = [
     name: 'Cancun Beach',
     type: 'city',
     place: {
+      centre: [21.135, -86.75],
       city: 'Cancun',
       street: '1 Avenida del Mar',
       postal: '77500',
@@ -218,13 +229,13 @@ export const branches: BranchFacts[] = [
       timeZone: 'America/Cancun',
       currency: 'MXN',
     },
-    position: [21.135, -86.75],
   },
   {
     id: '2002',
     name: 'Recife Centre',
     type: 'city',
     place: {
+      centre: [-8.063, -34.873],
       city: 'Recife',
       street: '1 Rua do Porto',
       postal: '50010-000',
@@ -233,7 +244,6 @@ export const branches: BranchFacts[] = [
       timeZone: 'America/Recife',
       currency: 'BRL',
     },
-    position: [-8.063, -34.873],
   },
   ...(
     [
@@ -241,7 +251,7 @@ export const branches: BranchFacts[] = [
       [51.515, -0.09],
       [51.499, -0.069],
       [51.494, -0.131],
-    ] as [number, number][]
+    ] satisfies Position[]
   ).map(
     (position, index): BranchFacts => ({
       id: String(3001 + index),
@@ -287,8 +297,13 @@ export const branches: BranchFacts[] = [
     name: 'Downtown',
     longName: 'Chicago Downtown',
     type: 'city',
-    place: { ...chicago, city: 'Springfield', street: '1 Main St', postal: '62701' },
-    position: [41.88, -87.63],
+    place: {
+      ...chicago,
+      centre: [41.88, -87.63],
+      city: 'Springfield',
+      street: '1 Main St',
+      postal: '62701',
+    },
     phone: '(555) 010-0000',
   },
   {
@@ -296,6 +311,7 @@ export const branches: BranchFacts[] = [
     name: 'Maple Falls',
     type: 'city',
     place: {
+      centre: [45.415, -75.7],
       city: 'Maple Falls',
       street: '1 Lake Street',
       postal: 'K1A 0B1',
@@ -305,13 +321,13 @@ export const branches: BranchFacts[] = [
       timeZone: 'America/Toronto',
       currency: 'CAD',
     },
-    position: [45.415, -75.7],
   },
   {
     id: '7001',
     name: 'Neustadt Mitte',
     type: 'city',
     place: {
+      centre: [49.354, 8.141],
       city: 'Neustadt',
       street: 'Hauptstraße 1',
       postal: '67433',
@@ -320,7 +336,6 @@ export const branches: BranchFacts[] = [
       timeZone: 'Europe/Berlin',
       currency: 'EUR',
     },
-    position: [49.354, 8.141],
     addenda: [
       {
         code: 'WINT',
@@ -343,14 +358,15 @@ const generalPolicies = [
 const MAX_RECORDS = 14 * branches.length;
 const records = new Map<string, Branch>();
 
-function knownBranch(id: string): BranchFacts {
+export function knownBranch(id: string): BranchFacts {
   const branch = findBranch(id);
   if (!branch) throw refusal('SANDBOX_REFUSED', `There is no branch "${id}".`);
   return branch;
 }
 
 function createRecord(branch: BranchFacts, firstDay: string): Branch {
-  const { id, name, place, position, times } = branch;
+  const { id, name, place, times } = branch;
+  const [latitude, longitude] = positionOf(branch);
   const { city, subdivision, postal } = place;
   const phone = branch.phone ?? `0100 ${id}`;
   const legalName = `Kovara Rentals ${city}`;
@@ -370,7 +386,7 @@ function createRecord(branch: BranchFacts, firstDay: string): Branch {
       country_code: place.country,
       country_region: place.region,
     },
-    gps: { latitude: position[0], longitude: position[1] },
+    gps: { latitude, longitude },
     phones: [{ phone_number: phone.replace(/\D/g, ''), formatted_phone_number: phone }],
     time_zone_id: place.timeZone,
     time_zone_name: place.timeZone,
