@@ -69,14 +69,9 @@ export interface Member extends Person {
 
 export const SAMPLE_PASSWORD = 'Secret123';
 
-export function createMembers(today: string): Record<string, Member> {
-  const member = (person: Pick<Member, 'number' | 'firstName' | 'lastName'> & Partial<Member>): Member => ({
-    individualId: `I-${person.number}`,
-    email: `${person.firstName.toLowerCase()}@example.com`,
-    password: SAMPLE_PASSWORD,
-    phones: [{ phone_number: '07700900123', phone_type: 'MOBILE', priority: 1, country_code: 'GB' }],
-    address: britishAddress('YOR', 'York', 'YO1 7HH'),
-    license: britishLicense(`${person.firstName.toUpperCase()}${person.number.slice(1)}KP`, today),
+/** What every member starts with. */
+export function newMembership() {
+  return {
     tier: 'Plus',
     points: 0,
     pointsStatus: 'Active',
@@ -86,6 +81,18 @@ export function createMembers(today: string): Record<string, Member> {
     emailUpdateRequired: false,
     specialOffers: false,
     paymentMethods: [],
+  } satisfies Partial<Member>;
+}
+
+export function createMembers(today: string): Record<string, Member> {
+  const member = (person: Pick<Member, 'number' | 'firstName' | 'lastName'> & Partial<Member>): Member => ({
+    individualId: `I-${person.number}`,
+    email: `${person.firstName.toLowerCase()}@example.com`,
+    password: SAMPLE_PASSWORD,
+    phones: [{ phone_number: '07700900123', phone_type: 'MOBILE', priority: 1, country_code: 'GB' }],
+    address: britishAddress('YOR', 'York', 'YO1 7HH'),
+    license: britishLicense(`${person.firstName.toUpperCase()}${person.number.slice(1)}KP`, today),
+    ...newMembership(),
     ...person,
   });
   const card = (

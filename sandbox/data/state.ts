@@ -31,7 +31,7 @@ export interface WorldState {
   deniedLastTime: boolean;
   linksSent: number;
   /** What the next new record of a kind is numbered after. */
-  lastNumbers: { reservation: number; member: number; cardSession: number; paymentMethod: number };
+  lastNumbers: { reservation: number; member: number; paymentMethod: number };
 }
 
 /** What is open in the conversation with the app. */
@@ -114,7 +114,7 @@ export function createState(start: Date): WorldState {
     passwordResetAllowed: false,
     deniedLastTime: false,
     linksSent: 0,
-    lastNumbers: { reservation: 80000, member: 100, cardSession: 0, paymentMethod: 0 },
+    lastNumbers: { reservation: 80000, member: 100, paymentMethod: 0 },
   });
 }
 
