@@ -1,0 +1,2 @@
+// Filled next.
+export { locations } from '../en_GB/locations';

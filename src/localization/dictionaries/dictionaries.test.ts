@@ -1,0 +1,51 @@
+import { languageTags, loadBuiltInDictionary, type LanguageTag, type TextKey } from '.';
+import { ownPlaceholders, placeholders } from './placeholders';
+
+// Areas whose texts are still being written. Whoever has written one takes its line out.
+const beingWritten = [
+  'common',
+  'booking',
+  'locations',
+  'review',
+  'check-in',
+  'rentals',
+  'sign-in',
+  'account',
+  'home',
+];
+
+const notYetWritten = new Set(
+  beingWritten
+    .flatMap(area => [require(`./en_GB/${area}`), require(`./unshown/${area}`)])
+    .flatMap(module => Object.values(module).flatMap(texts => Object.keys(texts as object))),
+);
+
+const namesIn = (text: string) => Array.from(text.matchAll(/#\{([^}]+)\}/g), match => match[1]).toSorted();
+
+describe.each(languageTags)('the dictionary of %s', tag => {
+  let texts: [TextKey, string][];
+  beforeAll(async () => {
+    const { display_detail_map } = await loadBuiltInDictionary(tag);
+    texts = Object.entries(display_detail_map) as [TextKey, string][];
+  });
+
+  it('holds every key', async () => {
+    const english = await loadBuiltInDictionary('en_GB');
+    expect(texts).toHaveLength(2839);
+    expect(texts.map(([key]) => key).toSorted()).toEqual(Object.keys(english.display_detail_map).toSorted());
+  });
+
+  it('has a text for every key, with the placeholders that callers fill', () => {
+    const faults = texts
+      .filter(([key]) => !notYetWritten.has(key))
+      .filter(([key, text]) => text.trim() === '' || namesIn(text).join() !== expectedNames(tag, key).join());
+    expect(faults).toEqual([]);
+  });
+});
+
+const expectedNames = (tag: LanguageTag, key: TextKey) =>
+  (ownPlaceholders[tag]?.[key] ?? placeholders[key] ?? []).toSorted();
+
+it('gives English readers in Germany the texts of those in Spain', async () => {
+  expect(await loadBuiltInDictionary('en_DE')).toEqual(await loadBuiltInDictionary('en_ES'));
+});

@@ -1,0 +1,2 @@
+// Filled next.
+export { review } from '../en_GB/review';

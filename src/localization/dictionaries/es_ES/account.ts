@@ -1,0 +1,2 @@
+// Filled next.
+export { account } from '../en_GB/account';

@@ -1,0 +1,2 @@
+// Filled next.
+export { checkIn } from '../en_GB/check-in';

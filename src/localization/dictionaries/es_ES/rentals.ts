@@ -1,0 +1,2 @@
+// Filled next.
+export { rentals } from '../en_GB/rentals';

@@ -1,0 +1,2 @@
+// Filled next.
+export { home } from '../en_GB/home';

@@ -1,0 +1,2 @@
+// Filled next.
+export { booking } from '../en_GB/booking';

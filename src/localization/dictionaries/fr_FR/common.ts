@@ -1,0 +1,2 @@
+// Filled next.
+export { common } from '../en_GB/common';

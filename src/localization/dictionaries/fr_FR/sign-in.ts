@@ -1,0 +1,2 @@
+// Filled next.
+export { signIn } from '../en_GB/sign-in';
