@@ -1,5 +1,5 @@
 import type { ServiceMessage } from '../../src/client-library/records';
-import { Refusal, refusal } from './call';
+import { HttpError, Refusal, refusal } from './call';
 
 /**
  * Reads what the app sent. A call names the members it needs and how each is read:
@@ -15,12 +15,9 @@ export type Reader<T> = (value: unknown, name: string) => T;
 type Members = Record<string, Reader<unknown>>;
 type Values<M extends Members> = { [Name in keyof M]: ReturnType<M[Name]> };
 
-/** The request is no record at all, which only a broken client sends. */
-export class Malformed extends Error {}
-
-/** Reads a body or a query. */
+/** Reads a body or a query. One that is no record at all comes from a broken client, and is no matter of rules. */
 export function read<M extends Members>(body: unknown, members: M): Values<M> {
-  if (!isRecord(body)) throw new Malformed('The body is not a record.');
+  if (!isRecord(body)) throw new HttpError(400, 'The body is not a record.');
   return readMembers(body, members, '');
 }
 
@@ -45,6 +42,10 @@ export const date: Reader<string> = (value, name) =>
 export const time: Reader<string> = (value, name) =>
   isCalendarTime(value, 16) ? value : wrong(value, name, 'a time like 2025-06-10T09:00');
 
+/** A record whose members the reader doesn't know. */
+export const anyRecord: Reader<Record<string, unknown>> = (value, name) =>
+  isRecord(value) ? value : wrong(value, name, 'a record');
+
 export function oneOf<const T extends string>(...choices: T[]): Reader<T> {
   return (value, name) =>
     choices.find(choice => choice === value) ?? wrong(value, name, `one of ${choices.join(', ')}`);
@@ -58,8 +59,7 @@ export function list<T>(item: Reader<T>): Reader<T[]> {
 }
 
 export function record<M extends Members>(members: M): Reader<Values<M>> {
-  return (value, name) =>
-    isRecord(value) ? readMembers(value, members, `${name}.`) : wrong(value, name, 'a record');
+  return (value, name) => readMembers(anyRecord(value, name), members, `${name}.`);
 }
 
 /** Takes null and an empty text for absent, as forms send them for fields that were left out. */

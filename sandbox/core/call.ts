@@ -70,4 +70,14 @@ export function refusal(
 /** The expired booking that is told by `go_to` instead of messages. */
 export class TimedOut extends Error {}
 
+/** An answer without a body that the app could read: the request is broken, or asks for what doesn't exist. */
+export class HttpError extends Error {
+  constructor(
+    readonly status: 400 | 404 | 501,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
 export const SESSION_TIMEOUT_SECONDS: TovoSession['timeout'] = 1200;
