@@ -19,12 +19,25 @@ const openPackages = [
   'lucide-react-native',
 ];
 
-module.exports = {
+const modulePathIgnorePatterns = ['<rootDir>/dist', '<rootDir>/android'];
+
+const app = {
+  displayName: 'app',
   preset: 'jest-expo/android',
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['<rootDir>/jest/setup.js'],
   transform: { '\\.mjs$': transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: [`/node_modules/(?!(${openPackages.join('|')})(-|/|$))`],
-  testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
-  modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/android'],
+  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+  modulePathIgnorePatterns,
 };
+
+// The sandbox is a program for node and is tested as one, without a phone around it.
+const sandbox = {
+  displayName: 'sandbox',
+  testEnvironment: 'node',
+  testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
+  modulePathIgnorePatterns,
+};
+
+module.exports = { projects: [app, sandbox] };

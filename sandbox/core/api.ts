@@ -2,13 +2,14 @@ import type { Request, RequestHandler, Response } from 'express';
 import type { CallTable } from './call';
 import { HttpError } from './call';
 import type { Exchange } from './context';
+import { REMEMBER_ME } from './context';
 import type { ApiEntry } from './log';
-import { outcome } from './log';
+import { outcomeOf } from './log';
 import type { Answer } from './perform';
 import { failure, perform, withSession } from './perform';
 import type { Plan } from './plans';
 import { addWarnings, plannedAnswer, takePlan } from './plans';
-import { parseJson, readQuery, readText } from './request';
+import { parseJson, readCookie, readQuery, readText } from './request';
 import type { Family, FoundCall, Target } from './routes';
 import { router, targetOf } from './routes';
 import type { Worlds } from './worlds';
@@ -23,7 +24,8 @@ export function api(worlds: Worlds, calls: CallTable[]): RequestHandler {
 
     const exchange = await receive(request, response, target, worlds);
     const { world, entry } = exchange;
-    if (!world.phone.network.isConnected) return drop(response, entry);
+    const isCut = () => !world.phone.network.isConnected;
+    if (isCut()) return drop(exchange);
 
     const fault = findFault(exchange);
     if (fault) return send(failure(new HttpError(400, fault)), exchange);
@@ -32,7 +34,7 @@ export function api(worlds: Worlds, calls: CallTable[]): RequestHandler {
     const plan = takePlan(world.plans, entry.method, target.path);
     const answer = decide(found, plan, exchange);
     if (plan?.delayMs) await pause(plan.delayMs, response);
-    if (plan?.drop) return drop(response, entry);
+    if (plan?.drop || isCut()) return drop(exchange);
     return send(answer, exchange, found);
   };
 }
@@ -60,7 +62,8 @@ async function receive(
   };
   world.log.push(entry);
   response.once('close', () => (entry.answer ??= 'cancelled'));
-  return { request, response, world, target, query, body, entry };
+  const remembered = readCookie(request, REMEMBER_ME) || undefined;
+  return { request, response, world, target, query, body, entry, remembered };
 }
 
 const neededHeaders: Record<Family, string[]> = {
@@ -113,7 +116,7 @@ function pause(milliseconds: number, response: Response): Promise<void> {
   });
 }
 
-function drop(response: Response, entry: ApiEntry): void {
+function drop({ response, entry }: Exchange): void {
   entry.answer ??= 'dropped';
   response.destroy();
 }
@@ -121,7 +124,7 @@ function drop(response: Response, entry: ApiEntry): void {
 function send(answer: Answer, exchange: Exchange, found?: FoundCall): void {
   const { response, entry } = exchange;
   if (response.destroyed) return;
-  const body = found ? withSession(answer, found.call, exchange) : answer.body;
-  entry.answer = answer.outcome ?? outcome(answer.status, body);
-  response.status(answer.status).json(body);
+  const { status, body, outcome } = found ? withSession(answer, found.call, exchange) : answer;
+  entry.answer = outcome ?? outcomeOf(status, body);
+  response.status(status).json(body);
 }

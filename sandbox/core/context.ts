@@ -2,7 +2,6 @@ import type { Request, Response } from 'express';
 import { findCountry } from '../data/countries';
 import type { CallContext } from './call';
 import type { ApiEntry } from './log';
-import { readCookie } from './request';
 import type { Target } from './routes';
 import type { World } from './world';
 
@@ -16,9 +15,11 @@ export interface Exchange {
   /** Nothing when it was no JSON. */
   body: object | undefined;
   entry: ApiEntry;
+  /** Who can be signed in again without a password: what the cookie says, or will say after this answer. */
+  remembered: string | undefined;
 }
 
-const REMEMBER_ME = 'remember_me';
+export const REMEMBER_ME = 'remember_me';
 const REMEMBERED_MS = 30 * 24 * 60 * 60 * 1000;
 
 /**
@@ -26,21 +27,25 @@ const REMEMBERED_MS = 30 * 24 * 60 * 60 * 1000;
  * call has succeeded.
  */
 export function createContext(
-  { request, response, world, target, query, body = {} }: Exchange,
-  params: Record<string, string>,
+  exchange: Exchange,
+  params: Record<string, string> = {},
 ): { context: CallContext; effects: (() => void)[] } {
+  const { request, response, world, target, query, body = {} } = exchange;
   const effects: (() => void)[] = [];
   const country = target.family === 'search' ? query.cor : request.get('domain_country_of_residence');
   const locale = target.family === 'search' ? query.locale : request.get('locale');
 
   const rememberMe: CallContext['rememberMe'] = {
-    value: readCookie(request, REMEMBER_ME) || undefined,
+    value: exchange.remembered,
     set: value => keep(value, REMEMBERED_MS),
     clear: () => keep(undefined, 0),
   };
   const keep = (value: string | undefined, maxAge: number) => {
     rememberMe.value = value;
-    effects.push(() => response.cookie(REMEMBER_ME, value ?? '', { path: '/', httpOnly: true, maxAge }));
+    effects.push(() => {
+      exchange.remembered = value;
+      response.cookie(REMEMBER_ME, value ?? '', { path: '/', httpOnly: true, maxAge });
+    });
   };
 
   const context: CallContext = {

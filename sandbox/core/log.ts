@@ -25,7 +25,7 @@ export interface PlatformEntry {
 }
 
 /** "ok", or what kept the answer from being that. */
-export function outcome(status: number, answer: unknown): string {
+export function outcomeOf(status: number, answer: unknown): string {
   if (status !== 200) return `status ${status}`;
   const { messages, go_to: goTo } = (isRecord(answer) ? answer : {}) as {
     messages?: { code: string }[];

@@ -38,9 +38,14 @@ export function failure(error: unknown): Answer {
   return { status: 500, body: { error: String(error) } };
 }
 
-/** The body as it is sent, with the session as it is at that moment. */
-export function withSession({ body, hasSession }: Answer, call: Call, exchange: Exchange): object {
-  if (!hasSession || !call.session) return body;
-  const session = sessionRecord(createContext(exchange, {}).context);
-  return call.session === 'whole' ? { ...session, ...body } : { ...body, session };
+/** The answer as it is sent, with the session as it is at that moment. */
+export function withSession(answer: Answer, call: Call, exchange: Exchange): Answer {
+  if (!answer.hasSession || !call.session) return answer;
+  try {
+    const session = sessionRecord(createContext(exchange).context);
+    const body = call.session === 'whole' ? { ...session, ...answer.body } : { ...answer.body, session };
+    return { ...answer, body };
+  } catch (error) {
+    return failure(error);
+  }
 }

@@ -1,6 +1,6 @@
 import type { GoTo, ServiceMessage } from '../../src/client-library/records';
 import type { Reader } from './body';
-import { anyRecord, count, flag, list, optional, read, text } from './body';
+import { anyRecord, count, flag, list, oneOf, optional, read, record, text } from './body';
 import { HttpError } from './call';
 import type { Answer } from './perform';
 
@@ -24,7 +24,7 @@ export function readPlan(body: unknown): Plan {
   const plan = read(body, members);
   const unknown = Object.keys(body as object).filter(name => !Object.hasOwn(members, name));
   if (unknown.length > 0) throw new HttpError(400, `A plan has no ${unknown.join(', ')}.`);
-  return { ...plan, method: plan.method.toUpperCase(), times: plan.times ?? 1 };
+  return { ...plan, times: plan.times ?? 1 };
 }
 
 /** The oldest plan for a call, which is then used once. */
@@ -69,15 +69,15 @@ const answerBody: Reader<object> = (value, name) => {
 
 // Messages and steps are sent as they are given, so that odd ones can be tried too.
 
-const message: Reader<ServiceMessage> = value => {
-  read(value, { code: text });
+const message: Reader<ServiceMessage> = (value, name) => {
+  record({ code: text })(value, name);
   return value as ServiceMessage;
 };
 
 const goTo: Reader<GoTo> = (value, name) => anyRecord(value, name) as unknown as GoTo;
 
 const members = {
-  method: text,
+  method: oneOf('GET', 'POST'),
   path: text,
   times: optional(count),
   messages: optional(list(message)),

@@ -51,7 +51,7 @@ function readKey(key: string) {
   const pieces = path.split(/\{\w+\}/);
   const names = path.match(/(?<=\{)\w+(?=\})/g) ?? [];
   const pattern = pieces
-    .map((piece, index) => piece.replace(/[.]/g, '\\.') + (names[index] ? `(?<${names[index]}>[^/]+)` : ''))
+    .map((piece, index) => piece.replaceAll('.', '\\.') + (names[index] ? `(?<${names[index]}>[^/]+)` : ''))
     .join('');
   return { method, family, pattern: new RegExp(`^${pattern}$`), fixed: pieces.join('').length };
 }

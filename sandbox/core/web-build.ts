@@ -9,7 +9,7 @@ export function webBuild(folder: string, worlds: Worlds): Router {
   router.get('/{*page}', (request, response, next) => {
     if (!isPage(request.path, request.get('Accept'))) return next();
     worlds.of(request, response);
-    response.sendFile(path.resolve(folder, 'index.html'), { cacheControl: false });
+    response.sendFile(path.resolve(folder, 'index.html'));
   });
   return router;
 }
