@@ -13,7 +13,7 @@ import type {
 import { time } from '../core/body';
 import type { CallContext, CallTable } from '../core/call';
 import { refusal } from '../core/call';
-import type { BranchFacts, Position } from '../data/branches';
+import type { BranchFacts, Place, Position } from '../data/branches';
 import {
   branches,
   branchRecord,
@@ -81,14 +81,6 @@ function searchByText(context: CallContext): LocationSearchResult {
   const cities = new Map(
     found.filter(({ place }) => fits(place.city)).map(({ place }) => [place.city, place]),
   );
-  const foundCountries = query.includeCountries === 'true' ? countries : [];
-  const countryMatches = (matches: (name: string) => boolean): FoundCountry[] =>
-    foundCountries
-      .filter(({ country_name: name }) => matches(name.toLowerCase()))
-      .map(({ country_code, country_name }) => ({
-        countryCode: country_code,
-        countryNameTranslation: country_name,
-      }));
   return {
     airports: ofType('AIRPORT'),
     trucks: ofType('TRUCK'),
@@ -97,14 +89,22 @@ function searchByText(context: CallContext): LocationSearchResult {
     portsOfCall: ofType('PORT_OF_CALL'),
     cities: [...cities.values()].map(foundCity),
     branches: ofType('CITY'),
-    countries: {
-      exactMatches: countryMatches(name => name === wanted),
-      partialMatches: countryMatches(name => name !== wanted && name.includes(wanted)),
-    },
+    countries: foundCountries(query.includeCountries === 'true' ? wanted : undefined),
   };
 }
 
-function foundCity({ centre, city, subdivision, country, region }: BranchFacts['place']): FoundCity {
+function foundCountries(wanted: string | undefined): LocationSearchResult['countries'] {
+  const those = (fit: (name: string) => boolean): FoundCountry[] =>
+    countries
+      .filter(({ country_name: name }) => wanted !== undefined && fit(name.toLowerCase()))
+      .map(country => ({ countryCode: country.country_code, countryNameTranslation: country.country_name }));
+  return {
+    exactMatches: those(name => name === wanted),
+    partialMatches: those(name => name !== wanted && name.includes(wanted ?? '')),
+  };
+}
+
+function foundCity({ centre, city, subdivision, country, region }: Place): FoundCity {
   return {
     address: {
       street_addresses: [],

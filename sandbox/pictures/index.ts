@@ -12,7 +12,7 @@ export function pictures(): Router {
   const router = Router();
   const drawn = new Map<string, Buffer>();
 
-  const serve = (path: string | RegExp, draw: (request: PictureRequest) => Buffer) => {
+  const serve = (path: string, draw: (request: PictureRequest) => Buffer) => {
     const answer: RequestHandler<Record<string, string>> = ({ url, params, query }, response) => {
       const picture = drawn.get(url) ?? draw({ params, query });
       if (drawn.size >= MAX_KEPT) drawn.clear();
@@ -25,10 +25,13 @@ export function pictures(): Router {
   serve('/images/cars/:width/:quality/:code.png', ({ params }) =>
     drawCar(shortCode(params.code), pixels(params.width, 768)),
   );
-  serve(/^\/images\/deals\/(?<cid>[^/]+)-(?<width>[^/-]+)\.png$/, ({ params }) =>
-    drawDeal(params.cid ?? '', dealTitle(params.cid ?? '') ?? params.cid ?? '', pixels(params.width, 640)),
-  );
-  serve(/^\/images\/flags\/+png\/(?<country>[^/]*)\.png$/, ({ params }) => {
+  serve('/images/deals/:name.png', ({ params: { name = '' } }) => {
+    const dash = name.lastIndexOf('-');
+    const cid = name.slice(0, dash);
+    return drawDeal(cid, dealTitle(cid) ?? cid, pixels(name.slice(dash + 1), 640));
+  });
+  // The app asks for flags with two slashes.
+  serve('/images/flags{/}/png/{:country}.png', ({ params }) => {
     const code = shortCode(params.country);
     return drawFlag(findCountry(code)?.country_code ?? code);
   });
