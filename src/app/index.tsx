@@ -1,5 +1,1 @@
-import { Text } from 'react-native';
-
-export default function Index() {
-  return <Text>Kovara</Text>;
-}
+export { Start as default } from '@/screens/shell/Start/Start';
