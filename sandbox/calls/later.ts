@@ -3,15 +3,6 @@ import { HttpError } from '../core/call';
 
 /** Calls that the server has and the sandbox doesn't yet. They say so, lest somebody takes them for empty answers. */
 const names = [
-  'GET location/{id}',
-  'GET search:text/{q}',
-  'GET search:spatial/{lat}/{lon}',
-  'GET search:country/{CC}',
-  'GET search:hours/{id}',
-  'GET search:renterage/country/{CC}',
-  'GET search:renterage/{id}',
-  'GET vehicles/categories',
-  'POST vehicles/availability',
   'POST reservations/initiate',
   'POST reservations/carClassDetails',
   'POST reservations/selectCarClass',
@@ -27,11 +18,6 @@ const names = [
   'POST reservations/modify/abort',
   'GET startAnotherReservation/fields',
   'POST startAnotherReservation/selections',
-  'GET trips/current',
-  'GET trips/upcoming',
-  'POST trips/retrieve',
-  'POST trips/past',
-  'GET trips/invoice',
   'POST rentalTicket/searchTrips',
   'POST rentalTicket/sendDeepLink/phone',
   'POST rentalTicket/sendDeepLink/email',
