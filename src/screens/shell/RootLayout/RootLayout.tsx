@@ -1,6 +1,6 @@
 import { Stack } from 'expo-router';
-import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
 
 import { hideSplash, holdSplash } from '@/platform/splash';
 
@@ -14,7 +14,7 @@ export function RootLayout() {
 
   return (
     <>
-      <StatusBar style="light" />
+      <StatusBar barStyle="light-content" />
       <Stack screenOptions={{ headerShown: false }} />
     </>
   );
