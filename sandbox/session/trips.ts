@@ -103,6 +103,7 @@ export function invoice(receipt: Receipt, context: CallContext): Invoice {
   const charges = chargesOf(booking, market);
   const byCompany = total(splitByPayer(booking, charges).filter(({ payer }) => payer === 'BILLTO'));
   const savings = total(charges, 'SAVINGS', 'KPLUS_REDEMPTION_SAVINGS');
+  const vehicleClass = findVehicle(booking.vehicleClass)?.name ?? '';
   const { payment_line_items: lines } = priceSummary(charges, market);
   const amount = (minor: number) => money(minor, market.payment);
   const hidden = (line: PaymentLine): PaymentLine =>
@@ -118,8 +119,8 @@ export function invoice(receipt: Receipt, context: CallContext): Invoice {
       postal: member?.address.postal,
     },
     vehicle_details: {
-      vehicle_class_driven: booking.vehicleClass ?? '',
-      vehicle_class_charged: booking.vehicleClass ?? '',
+      vehicle_class_driven: vehicleClass,
+      vehicle_class_charged: vehicleClass,
       ...vehicleRecord(receipt),
       starting_odometer: String(odometer.start),
       ending_odometer: String(odometer.end),
