@@ -256,14 +256,16 @@ const cardOnFile: CheckInCard = {
   fromProfile: true,
 };
 
-const fromDepot: LogisticsStop = {
-  type: 'RESTRICTED',
-  address: { street_addresses: ['2 Dock Road'], city: 'Northport', postal: 'NP2 2BB', country_code: 'GB' },
-};
-
 const toRenter = {
   type: 'STANDARD',
   address: { street_addresses: ['7 Hill Street'], city: 'Northport', postal: 'NP1 4DD', country_code: 'GB' },
   phone: { phone_number: '07700900123' },
   comments: 'Please ring the bell',
 } satisfies LogisticsStop;
+
+const fromDepot: LogisticsStop = {
+  ...toRenter,
+  type: 'RESTRICTED',
+  address: { street_addresses: ['2 Dock Road'], city: 'Northport', postal: 'NP2 2BB', country_code: 'GB' },
+  comments: '',
+};

@@ -224,6 +224,7 @@ function reservationPolicies(country: string): Policy[] {
     code,
     description,
     policy_text: `<p>${text}</p>`,
+    alternate_policies: [],
   });
   return [
     policy('EXO', 'Exotic car policy', 'Drivers of exotic cars are at least 30 years old.'),
