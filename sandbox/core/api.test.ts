@@ -92,6 +92,14 @@ test('every browser context has a world of its own', async () => {
   expect(await knocks()).toBe(0);
 });
 
+test('a world that nobody used for a day is gone', async () => {
+  await knock();
+  const tomorrow = Date.now() + 25 * 60 * 60 * 1000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
+  expect(await knocks()).toBe(0);
+  clock.mockRestore();
+});
+
 describe('a planned answer', () => {
   const error = { code: 'PLANNED', message: 'Planned.', priority: 'ERROR' };
   const warning = { code: 'CARE', message: 'Take care.', priority: 'WARN' };

@@ -10,7 +10,7 @@ import { failure, perform, withSession } from './perform';
 import type { Plan } from './plans';
 import { addWarnings, plannedAnswer, takePlan } from './plans';
 import { parseJson, readCookie, readQuery, readText } from './request';
-import type { Family, FoundCall, Target } from './routes';
+import type { FoundCall, Target } from './routes';
 import { router, targetOf } from './routes';
 import type { Worlds } from './worlds';
 
@@ -66,18 +66,20 @@ async function receive(
   return { request, response, world, target, query, body, entry, remembered };
 }
 
-const neededHeaders: Record<Family, string[]> = {
-  api: ['locale', 'domain_country_of_residence', 'BRAND', 'CHANNEL', 'APP_VERSION', 'PLATFORM'],
-  search: ['x-api-key'],
-  content: [],
-};
+const API_HEADERS = ['locale', 'domain_country_of_residence', 'BRAND', 'CHANNEL', 'APP_VERSION', 'PLATFORM'];
 
 /** What no client of the real server would get an answer to. */
 function findFault({ request, target: { family, path }, query, body }: Exchange): string | undefined {
-  const header = neededHeaders[family].find(name => !request.get(name));
-  if (header) return `The header ${header} is missing.`;
-  const member = family === 'search' && ['cor', 'locale'].find(name => !query[name]);
-  if (member) return `The query has no ${member}.`;
+  if (family === 'api') {
+    const header = API_HEADERS.find(name => !request.get(name));
+    if (header) return `The header ${header} is missing.`;
+  }
+  if (family === 'search') {
+    // Any key will do, even an empty one: developers have none.
+    if (request.get('x-api-key') === undefined) return 'The header x-api-key is missing.';
+    const member = ['cor', 'locale'].find(name => !query[name]);
+    if (member) return `The query has no ${member}.`;
+  }
   if (!body) return 'The body is neither a JSON record nor a list.';
   return isEncoded(path) ? undefined : 'The path is not encoded properly.';
 }
