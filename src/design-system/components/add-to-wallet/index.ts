@@ -1,0 +1,2 @@
+export { AddToWallet } from './AddToWallet';
+export type { AddToWalletProps } from './AddToWallet';

@@ -1,0 +1,6 @@
+export { Button } from './Button';
+export type { ButtonProps } from './Button';
+export { TextButton } from './TextButton';
+export type { TextButtonProps, TextButtonSize } from './TextButton';
+export { TextButtonWithIcon } from './TextButtonWithIcon';
+export type { TextButtonWithIconProps } from './TextButtonWithIcon';

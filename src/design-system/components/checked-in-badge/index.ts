@@ -1,0 +1,1 @@
+export { CheckedInBadge } from './CheckedInBadge';

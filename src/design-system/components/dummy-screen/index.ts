@@ -1,0 +1,2 @@
+export { DummyScreen } from './DummyScreen';
+export type { DummyScreenProps } from './DummyScreen';

@@ -1,0 +1,2 @@
+export { FooterButton, FooterButtonTestIds } from './FooterButton';
+export type { FooterButtonProps } from './FooterButton';

@@ -1,0 +1,10 @@
+export { Header } from './Header';
+export type { HeaderProps } from './Header';
+export {
+  headerStyles,
+  HeaderTestID,
+  iconColor,
+  LeftIconTestID,
+  RightIconTestID,
+  TitleTestID,
+} from './styles';

@@ -1,0 +1,2 @@
+export { IconButton, iconButtonHitSlop, IconButtonTestID } from './IconButton';
+export type { IconButtonProps } from './IconButton';

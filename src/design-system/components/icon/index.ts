@@ -1,0 +1,2 @@
+export { Icon, IconTestID } from './Icon';
+export type { IconProps } from './Icon';

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+
+import { Spacing } from '../../theme';
+
+export const InfoRowTestID = 'InfoRow';
+export const InfoLeftRowTestID = 'InfoLeftRow';
+export const InfoRightRowTestID = 'InfoRightRow';
+
+export const infoRowStyles = StyleSheet.create({
+  container: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: Spacing.xxxSmall,
+  },
+});

@@ -1,0 +1,2 @@
+export { KeepTrackOfReservation } from './KeepTrackOfReservation';
+export type { KeepTrackOfReservationProps } from './KeepTrackOfReservation';

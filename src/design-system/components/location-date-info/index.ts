@@ -1,0 +1,2 @@
+export { CalendarIconTestID, LocationDateInfo, LocationDateInfoTestID } from './LocationDateInfo';
+export type { LocationDateInfoProps } from './LocationDateInfo';

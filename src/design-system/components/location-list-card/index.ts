@@ -1,0 +1,2 @@
+export { LocationListCard } from './LocationListCard';
+export type { LocationListCardProps } from './LocationListCard';

@@ -1,0 +1,9 @@
+export { MenuItem } from './MenuItem';
+export type { MenuItemProps } from './MenuItem';
+export {
+  DescriptionTestID,
+  MenuItemInnerTextTestID,
+  menuItemStyles,
+  MenuItemTestID,
+  textVariants,
+} from './styles';

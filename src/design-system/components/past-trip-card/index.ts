@@ -1,0 +1,2 @@
+export { PastTripCard } from './PastTripCard';
+export type { PastTripCardProps } from './PastTripCard';

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Padding } from '../../theme';
+
+export const PressableCardWithRightIconTestID = 'PressableCardWithRightIcon';
+export const PressableCardWithRightIconTitleID = 'PressableCardWithRightIconTitle';
+
+export const pressableCardStyles = StyleSheet.create({
+  container: {
+    backgroundColor: Colors.primaryWhite,
+    padding: Padding.xxSmall,
+    paddingBottom: Padding.small,
+  },
+  textWrapper: { flex: 1 },
+  checkedInBadge: { paddingBottom: Padding.xxSmall },
+  rowContainer: { flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,2 @@
+export { PullUpDrawer } from './PullUpDrawer';
+export type { PullUpDrawerHandle, PullUpDrawerProps } from './PullUpDrawer';

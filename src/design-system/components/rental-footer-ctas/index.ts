@@ -1,0 +1,2 @@
+export { RentalFooterCtas } from './RentalFooterCtas';
+export type { RentalFooterCtasProps } from './RentalFooterCtas';

@@ -1,0 +1,7 @@
+export {
+  CarClassTestID,
+  RentalInfoWithImage,
+  RentalInfoWithImageTestID,
+  TitleTestID,
+} from './RentalInfoWithImage';
+export type { RentalInfoWithImageProps } from './RentalInfoWithImage';

@@ -1,0 +1,2 @@
+export { ShortButton } from './ShortButton';
+export type { ShortButtonProps } from './ShortButton';

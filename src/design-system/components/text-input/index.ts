@@ -1,0 +1,3 @@
+export { TextInputTestIds } from './test-ids';
+export { TextInput } from './TextInput';
+export type { TextInputHandle, TextInputProps } from './TextInput';

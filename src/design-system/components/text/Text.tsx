@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import {
+  Text as NativeText,
+  type ColorValue,
+  type StyleProp,
+  type TextProps as NativeTextProps,
+  type TextStyle,
+} from 'react-native';
+
+import { Colors, useAppTheme, type TextVariant } from '../../theme';
+
+export const TextID = 'Text';
+
+export interface TextProps extends Omit<NativeTextProps, 'style'> {
+  /** The words. A `Text` among them styles its own run. */
+  children?: ReactNode;
+  /** Font, size, line height and weight. "body" when absent. */
+  variant?: TextVariant;
+  /** Near-black when absent. */
+  color?: ColorValue;
+  textAlign?: 'left' | 'center' | 'right';
+  opacity?: number;
+  /** Takes the place of the variant's weight. */
+  fontWeight?: TextStyle['fontWeight'];
+  /** No variant is underlined by itself, the link variants neither. */
+  textDecorationLine?: 'none' | 'underline' | 'line-through';
+  /** The most lines shown. */
+  maxLines?: number;
+  /** Where the text stands: margins, padding, flex. Type and colour come from the inputs above. */
+  flexStyle?: StyleProp<TextStyle>;
+  /** "Text" when absent. */
+  testID?: string;
+}
+
+export function Text({
+  variant = 'body',
+  color = Colors.primaryBlack,
+  textAlign,
+  opacity,
+  fontWeight,
+  textDecorationLine = 'none',
+  maxLines,
+  flexStyle,
+  testID = TextID,
+  ...rest
+}: TextProps) {
+  const { component } = useAppTheme();
+  return (
+    <NativeText
+      accessible
+      accessibilityRole="text"
+      numberOfLines={maxLines}
+      testID={testID}
+      style={[
+        flexStyle,
+        textAlign && { textAlign },
+        component.text[variant],
+        { color, textDecorationLine },
+        opacity !== undefined && { opacity },
+        fontWeight !== undefined && { fontWeight },
+      ]}
+      {...rest}
+    />
+  );
+}

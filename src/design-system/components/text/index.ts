@@ -1,0 +1,2 @@
+export { Text, TextID } from './Text';
+export type { TextProps } from './Text';

@@ -1,0 +1,5 @@
+// Filled next.
+/** Brand green behind the status bar. */
+export function TopSafeAreaView() {
+  return null;
+}

@@ -1,0 +1,1 @@
+export { TopSafeAreaView } from './TopSafeAreaView';

@@ -1,0 +1,68 @@
+// What screens take from the design system. Its components take each other from their own folders.
+export * from './icons';
+
+export { AddToWallet } from './components/add-to-wallet';
+export { BulletText, BulletTextIDs, bulletTextStyles } from './components/bullet-text';
+export { Button, TextButton, TextButtonWithIcon } from './components/button';
+export { Checkbox, checkboxStyles, CheckboxTestID } from './components/checkbox';
+export { CheckedInBadge } from './components/checked-in-badge';
+export { Dropdown } from './components/dropdown';
+export { DropdownInput } from './components/dropdown-input';
+export { DummyScreen } from './components/dummy-screen';
+export { FooterButton, FooterButtonTestIds } from './components/footer-button';
+export {
+  Header,
+  headerStyles,
+  HeaderTestID,
+  iconColor,
+  LeftIconTestID,
+  RightIconTestID,
+  TitleTestID,
+} from './components/header';
+export { IconButton, iconButtonHitSlop, IconButtonTestID } from './components/icon-button';
+export {
+  InfoLeftRowTestID,
+  InfoRightRowTestID,
+  InfoRow,
+  infoRowStyles,
+  InfoRowTestID,
+} from './components/info-row';
+export { KeepTrackOfReservation } from './components/keep-track-of-reservation';
+export { Loader, LoadingContainer, ModalLoader } from './components/loader';
+export { LocationDateInfo } from './components/location-date-info';
+export { LocationListCard } from './components/location-list-card';
+export {
+  DescriptionTestID,
+  MenuItem,
+  MenuItemInnerTextTestID,
+  menuItemStyles,
+  MenuItemTestID,
+  textVariants,
+} from './components/menu-item';
+export { Modal, ModalControl, modalFooterComponents, modalHeaderComponents } from './components/modal';
+export { PasswordInput } from './components/password-input';
+export { PastTripCard } from './components/past-trip-card';
+export { PhoneInput } from './components/phone-input';
+export {
+  pressableCardStyles,
+  PressableCardWithRightIcon,
+  PressableCardWithRightIconTestID,
+  PressableCardWithRightIconTitleID,
+} from './components/pressable-card';
+export { PullUpDrawer } from './components/pull-up-drawer';
+export { RentalFooterCtas } from './components/rental-footer-ctas';
+export { RentalInfoWithImage } from './components/rental-info-with-image';
+export { Separator } from './components/separator';
+export { Text } from './components/text';
+export { TextInput, TextInputTestIds } from './components/text-input';
+export { Toast, ToastControl, ToastTestIds } from './components/toast';
+export { TopSafeAreaView } from './components/top-safe-area-view';
+
+export type { CheckboxStatus } from './components/checkbox';
+export type { DropdownInputOption } from './components/dropdown-input';
+export type { WheelOption } from './components/dropdown';
+export type { HeaderProps } from './components/header';
+export type { IconButtonProps } from './components/icon-button';
+export type { PullUpDrawerHandle } from './components/pull-up-drawer';
+export type { TextProps } from './components/text';
+export type { TextInputHandle, TextInputProps } from './components/text-input';

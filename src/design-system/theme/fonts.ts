@@ -1,0 +1,2 @@
+/** On the phone the fonts are part of the app: see app.json. */
+export function loadFonts(): void {}
