@@ -166,7 +166,7 @@ export interface PhoneCalls {
   };
   surveys: {
     start: {};
-    parameter: { name: string; value: string };
+    parameter: { name: string; value: string | number };
     evaluate: {};
     display: { id: string };
   };
@@ -176,7 +176,7 @@ export interface PhoneCalls {
     pause: {};
     resume: {};
     page: { name: string };
-    event: { id: string; value: unknown };
+    event: { id: number; value: unknown };
   };
   botProtection: { start: { key: string }; execute: { action: string } };
   featureFlags: { identify: { context: Record<string, unknown> } };

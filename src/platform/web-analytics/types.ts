@@ -1,0 +1,2 @@
+/** What a hit tells besides its name. */
+export type HitContext = Record<string, string>;
