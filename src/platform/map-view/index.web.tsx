@@ -1,0 +1,123 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import type { CSSProperties } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { readPhone } from '../simulated-phone';
+import { drawMap } from './drawn-map';
+import type { DrawnMap } from './drawn-map';
+import { toPoint } from './projection';
+import { regionAround } from './regions';
+import type { Coordinate, MapMarkerProps, MapViewProps } from './types';
+
+export type { Coordinate, MapMarkerProps, MapViewHandle, MapViewProps, Region } from './types';
+
+export function MapView({
+  region,
+  showsUserLocation = false,
+  onReady,
+  onRegionChangeComplete,
+  onPress,
+  children,
+  style,
+  testID,
+  ref,
+}: MapViewProps) {
+  const element = useRef<HTMLDivElement>(null);
+  const map = useRef<DrawnMap>(null);
+
+  const tellReady = useEffectEvent(() => onReady?.());
+  const tellRest = useEffectEvent<NonNullable<typeof onRegionChangeComplete>>((...rest) =>
+    onRegionChangeComplete?.(...rest),
+  );
+
+  useEffect(() => {
+    if (!element.current) return undefined;
+    const drawn = drawMap(element.current, {
+      onReady: () => tellReady(),
+      onRest: (shown, isGesture) => tellRest(shown, { isGesture }),
+    });
+    map.current = drawn;
+    return drawn.close;
+  }, []);
+
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = region ?? {};
+  useEffect(() => {
+    if (latitude === undefined || longitude === undefined || !latitudeDelta || !longitudeDelta) return;
+    map.current?.show({ latitude, longitude, latitudeDelta, longitudeDelta });
+  }, [latitude, longitude, latitudeDelta, longitudeDelta]);
+
+  useImperativeHandle(ref, () => ({
+    animateToRegion: shown => map.current?.animateTo(shown),
+    fitToCoordinates: coordinates => {
+      const around = regionAround(coordinates);
+      if (around) map.current?.animateTo(around);
+    },
+  }));
+
+  return (
+    <View style={[styles.map, style]}>
+      <div ref={element} style={ground} data-testid={testID} onClick={onPress}>
+        {showsUserLocation && <UserLocation />}
+        {children}
+      </div>
+    </View>
+  );
+}
+
+export function MapMarker({ coordinate, image, onPress, accessibilityLabel, testID }: MapMarkerProps) {
+  return (
+    <div style={placeAt(coordinate, 'translate(-50%, -100%)')}>
+      <Pressable role="button" onPress={onPress} accessibilityLabel={accessibilityLabel} testID={testID}>
+        <Image source={image} />
+      </Pressable>
+    </div>
+  );
+}
+
+function UserLocation() {
+  const { status } = readPhone('permissions').foregroundLocation;
+  const position = readPhone('position');
+  if (status !== 'granted' || position.fails) return null;
+  return <div style={{ ...placeAt(position, 'translate(-50%, -50%)'), ...dot }} />;
+}
+
+function placeAt(coordinate: Coordinate, anchor: string): CSSProperties {
+  const { x, y } = toPoint(coordinate);
+  const right = `calc((${x} - var(--map-x)) * var(--map-scale) * 1px)`;
+  const down = `calc((var(--map-y) - ${y}) * var(--map-scale) * 1px)`;
+  return {
+    position: 'absolute',
+    left: '50%',
+    top: '50%',
+    transform: `translate(${right}, ${down}) ${anchor}`,
+  };
+}
+
+const styles = StyleSheet.create({ map: { flex: 1 } });
+
+/** A part of a town that fits to itself on all sides. */
+const town = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200">
+  <path fill="#eceee8" d="M0 0h200v200H0z"/>
+  <path fill="#d3e6cd" d="M72 52h50v46H72z"/>
+  <path fill="#c9dfeb" d="M150 124q26-10 34 14t-18 34-26-14 10-34z"/>
+  <path fill="none" stroke="#fff" stroke-width="3" d="M0 76h60M130 76h70M0 150h60M96 110v90M30 40v70M165 0v110M130 180h70"/>
+  <path fill="none" stroke="#fff" stroke-width="6" d="M0 110h200M130 0v200"/>
+  <path fill="none" stroke="#fbe7b2" stroke-width="9" d="M0 40h200M60 0v200"/>
+</svg>`;
+
+const ground: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  overflow: 'hidden',
+  touchAction: 'none',
+  userSelect: 'none',
+  backgroundImage: `url('data:image/svg+xml,${encodeURIComponent(town)}')`,
+};
+
+const dot: CSSProperties = {
+  width: 14,
+  height: 14,
+  border: '3px solid #fff',
+  borderRadius: '50%',
+  backgroundColor: '#1a73e8',
+  boxShadow: '0 1px 4px rgb(0 0 0 / 40%)',
+};
