@@ -20,7 +20,7 @@ const HTML_ADDRESS = 'about:srcdoc';
 export function browseFrame(frame: HTMLIFrameElement, owner: FrameOwner): WebViewHandle {
   const before: string[] = [];
   let present = frame.src || 'about:blank';
-  let isStopped = false;
+  let isLoading = false;
   let isJudged = false;
 
   const state = (url: string, loading: boolean) => ({ url, loading, canGoBack: before.length > 0 });
@@ -29,15 +29,16 @@ export function browseFrame(frame: HTMLIFrameElement, owner: FrameOwner): WebVie
   const pageOf = () => (frame.contentDocument ? (frame.contentWindow as Page | null) : null);
 
   const announce = (url: string) => {
-    isStopped = false;
+    isLoading = true;
     owner.onStart(state(url, true));
-    return !isStopped;
+    return isLoading;
   };
 
   const replacePage = (url: string) => {
     present = url;
     isJudged = true;
-    pageOf()?.location.replace(url);
+    // Allowed for pages of other origins too.
+    frame.contentWindow?.location.replace(url);
     isJudged = false;
   };
 
@@ -46,9 +47,11 @@ export function browseFrame(frame: HTMLIFrameElement, owner: FrameOwner): WebVie
     const { url, sameDocument } = destination;
     if (isJudged || type === 'traverse' || (sameDocument && !hashChange)) return;
     if (!sameDocument) {
+      // A page that never came to show is no step in the history.
+      const hasShown = !isLoading;
       const isAllowed = type === 'reload' || owner.shouldLoad(url);
       if (!isAllowed || !announce(url)) return event.preventDefault();
-      if (type === 'push') before.push(present);
+      if (type === 'push' && hasShown) before.push(present);
     }
     // A form takes its data along, which only the browser can do.
     if (type !== 'push' || formData) return;
@@ -68,6 +71,7 @@ export function browseFrame(frame: HTMLIFrameElement, owner: FrameOwner): WebVie
       page.navigation.addEventListener('navigate', judge);
       page.addEventListener('click', event => openInPlace(event, page));
     }
+    isLoading = false;
     owner.onEnd(state(present, false));
   });
   announce(present);
@@ -80,7 +84,7 @@ export function browseFrame(frame: HTMLIFrameElement, owner: FrameOwner): WebVie
       else if (announce(last)) replacePage(last);
     },
     stopLoading: () => {
-      isStopped = true;
+      isLoading = false;
       pageOf()?.stop();
     },
     injectJavaScript: script => {

@@ -1,0 +1,57 @@
+import { GeofencingEventType, startGeofencingAsync } from 'expo-location';
+import { scheduleNotificationAsync } from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
+import { addGeofence } from './index';
+
+jest.mock('expo-location', () => ({
+  ...jest.requireActual('expo-location'),
+  startGeofencingAsync: jest.fn(async () => {}),
+}));
+jest.mock('expo-task-manager', () => ({ defineTask: jest.fn() }));
+
+const [[, runTask] = []] = jest.mocked(defineTask).mock.calls;
+
+const area = (id: string, title = 'Welcome') => ({
+  id,
+  title,
+  description: 'The way to our desk',
+  lat: 51.47,
+  lon: -0.45,
+  radius: 1000,
+  actionName: 'Show',
+});
+
+const report = (eventType: GeofencingEventType, identifier: string) =>
+  runTask?.({
+    data: { eventType, region: { identifier } },
+    error: null,
+    executionInfo: { eventId: '1', taskName: 'branch_areas' },
+  });
+
+const notices = () =>
+  jest
+    .mocked(scheduleNotificationAsync)
+    .mock.calls.map(([{ identifier, content }]) => [identifier, content.title]);
+
+test('an arrival shows one notice, however often the areas are added and reported anew', async () => {
+  await addGeofence(area('a'));
+  await addGeofence(area('b'));
+  expect(jest.mocked(startGeofencingAsync)).toHaveBeenLastCalledWith('branch_areas', [
+    { identifier: 'a', latitude: 51.47, longitude: -0.45, radius: 1000 },
+    { identifier: 'b', latitude: 51.47, longitude: -0.45, radius: 1000 },
+  ]);
+
+  await report(GeofencingEventType.Exit, 'a');
+  await report(GeofencingEventType.Enter, 'a');
+  await addGeofence(area('a', 'Willkommen'));
+  await report(GeofencingEventType.Enter, 'a');
+  expect(notices()).toEqual([['a', 'Welcome']]);
+  expect(startGeofencingAsync).toHaveBeenCalledTimes(2);
+
+  await report(GeofencingEventType.Exit, 'a');
+  await report(GeofencingEventType.Enter, 'a');
+  expect(notices()).toEqual([
+    ['a', 'Welcome'],
+    ['a', 'Willkommen'],
+  ]);
+});
