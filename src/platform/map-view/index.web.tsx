@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useSyncExternalStore } from 'react';
 import type { CSSProperties } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { readPhone } from '../simulated-phone';
+import { onPhoneChange, readPhone } from '../simulated-phone';
+import type { PhoneRecord } from '../simulated-phone/record';
 import { drawMap } from './drawn-map';
 import type { DrawnMap } from './drawn-map';
 import { toPoint } from './projection';
@@ -74,10 +75,17 @@ export function MapMarker({ coordinate, image, onPress, accessibilityLabel, test
 }
 
 function UserLocation() {
-  const { status } = readPhone('permissions').foregroundLocation;
-  const position = readPhone('position');
+  const { status } = usePhone('permissions').foregroundLocation;
+  const position = usePhone('position');
   if (status !== 'granted' || position.fails) return null;
   return <div style={{ ...placeAt(position, 'translate(-50%, -50%)'), ...dot }} />;
+}
+
+function usePhone<F extends 'permissions' | 'position'>(facility: F): PhoneRecord[F] {
+  return useSyncExternalStore(
+    redraw => onPhoneChange(facility, redraw),
+    () => readPhone(facility),
+  );
 }
 
 function placeAt(coordinate: Coordinate, anchor: string): CSSProperties {
