@@ -1,5 +1,4 @@
 import express, { Router } from 'express';
-import path from 'node:path';
 import type { Worlds } from './worlds';
 
 /** The exported web build: its files by their path, and the app's page for every page that nobody else has. */
@@ -9,7 +8,7 @@ export function webBuild(folder: string, worlds: Worlds): Router {
   router.get('/{*page}', (request, response, next) => {
     if (!isPage(request.path, request.get('Accept'))) return next();
     worlds.of(request, response);
-    response.sendFile(path.resolve(folder, 'index.html'));
+    response.sendFile('index.html', { root: folder });
   });
   return router;
 }
