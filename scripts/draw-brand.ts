@@ -24,12 +24,28 @@ const LOGO = { art: 'logo', width: 1096, height: 240, share: 1 } as const;
 const LOGO_PLUS = { art: 'logo-plus', width: 1280, height: 240, share: 1 } as const;
 
 const PICTURES: Picture[] = [
-  { file: 'app/icon.png', art: 'mark', color: WHITE, background: GREEN, width: 1024, height: 1024, share: 0.5 },
+  {
+    file: 'app/icon.png',
+    art: 'mark',
+    color: WHITE,
+    background: GREEN,
+    width: 1024,
+    height: 1024,
+    share: 0.5,
+  },
   // Android cuts a circle of two thirds out of the middle.
   { file: 'app/icon-foreground.png', art: 'mark', color: WHITE, width: 1024, height: 1024, share: 0.34 },
   { file: 'app/splash.png', art: 'mark', color: WHITE, width: 768, height: 768, share: 1 },
   { file: 'app/notification.png', art: 'mark', color: WHITE, width: 96, height: 96, share: 0.75 },
-  { file: 'app/favicon.png', art: 'mark', color: WHITE, background: GREEN, width: 64, height: 64, share: 0.62 },
+  {
+    file: 'app/favicon.png',
+    art: 'mark',
+    color: WHITE,
+    background: GREEN,
+    width: 64,
+    height: 64,
+    share: 0.62,
+  },
   { file: 'images/kovara-logo.png', ...LOGO, color: GREEN },
   { file: 'images/kovara-logo-white.png', ...LOGO, color: WHITE },
   { file: 'images/kovara-logo-plus.png', ...LOGO_PLUS, color: WHITE },

@@ -1,0 +1,62 @@
+/**
+ * Walks the journeys side by side: `npm run journeys` all of them, `npm run journeys -- NAME` those with the name in
+ * their file's name or in their title.
+ */
+import { fork } from 'node:child_process';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+
+import { allJourneys } from './all-journeys';
+import { webBuild } from './web-build';
+import type { Report } from './worker';
+
+async function run(names: string[]): Promise<void> {
+  const all = (await allJourneys()).map(({ file, title }, index) => ({ index, name: `${file}: ${title}` }));
+  const chosen = all.filter(({ name }) =>
+    names.every(part => name.toLowerCase().includes(part.toLowerCase())),
+  );
+  if (chosen.length === 0) throw new Error(`No journey is called ${names.join(' ')}.`);
+
+  const build = await webBuild();
+  const waiting = [...chosen];
+  let passed = 0;
+  let failed = 0;
+
+  /** Walks waiting journeys one after the other, until none is left. */
+  const work = () =>
+    new Promise<void>((resolve, reject) => {
+      const worker = fork(join(__dirname, 'worker.ts'), [build]);
+      let current: (typeof waiting)[number] | undefined;
+
+      const finish = ({ ms, failure }: { ms: number; failure?: string }) => {
+        if (failure === undefined) passed += 1;
+        else failed += 1;
+        console.log(`${failure === undefined ? '✓' : '✗'} ${current?.name} (${(ms / 1000).toFixed(1)} s)`);
+        if (failure !== undefined) console.log(failure.replace(/^/gm, '  '));
+        current = undefined;
+      };
+
+      worker.on('message', (report: Report) => {
+        if (typeof report === 'object' && 'hindrance' in report) return reject(new Error(report.hindrance));
+        if (report !== 'ready') finish(report);
+        current = waiting.shift();
+        if (current) worker.send(current.index);
+        else worker.disconnect();
+      });
+      worker.on('exit', () => {
+        if (current) finish({ ms: 0, failure: 'Its process ended on the way.' });
+        resolve();
+      });
+    });
+
+  const workers = Math.min(availableParallelism(), chosen.length);
+  await Promise.all(Array.from({ length: workers }, work));
+  failed += waiting.length;
+  console.log(`\n${passed} passed, ${failed} failed`);
+  process.exitCode = failed > 0 ? 1 : 0;
+}
+
+run(process.argv.slice(2)).catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

@@ -1,0 +1,130 @@
+import type { APIRequestContext, Page } from 'playwright-core';
+
+import type { ApiEntry, LogEntry, PlatformEntry } from '../../sandbox/core/log';
+import type { Plan } from '../../sandbox/core/plans';
+import type {
+  FlagRecord,
+  PhoneCalls,
+  PhoneEvents,
+  PhoneFacility,
+  PhoneRecord,
+} from '../../src/platform/simulated-phone/record';
+
+/** What changes in the phone: single answers of single facilities. */
+export type PhoneChange = { now?: string | null } & { [F in PhoneFacility]?: Partial<PhoneRecord[F]> };
+
+export type PlannedAnswer = Partial<Plan> & Pick<Plan, 'path'>;
+
+/** Everything outside the app, as one journey has it: the back end, the phone, and a log of what they heard. */
+export interface World {
+  /** What the app sent and what it asked of the phone, oldest first. */
+  log(): Promise<LogEntry[]>;
+  /** Waits until the app has had an answer to a call, such as "profile/login", and gives the newest one. */
+  sent(path: string): Promise<ApiEntry>;
+  /** Waits until the app has asked something of the phone or of an outside service, and gives the newest one. */
+  asked<F extends keyof PhoneCalls>(facility: F, call: keyof PhoneCalls[F] & string): Promise<PlatformEntry>;
+  /** Plans the next answer to a call; a POST unless `method` says otherwise. */
+  plan(answer: PlannedAnswer): Promise<void>;
+  /** Changes what the phone answers. */
+  phone(change: PhoneChange): Promise<void>;
+  /** Lets the phone report something by itself. */
+  happens<F extends keyof PhoneEvents, E extends keyof PhoneEvents[F] & string>(
+    facility: F,
+    event: E,
+    data: PhoneEvents[F][E],
+  ): Promise<void>;
+  flags(change: FlagRecord): Promise<void>;
+  /** Calls the mobile API as the app would, in the same session. */
+  call<Answer = unknown>(method: 'GET' | 'POST', path: string, body?: object): Promise<Answer>;
+}
+
+const PATIENCE_MS = 10_000;
+
+const API = '/kovara-kwt/';
+const API_HEADERS = {
+  locale: 'en_GB',
+  domain_country_of_residence: 'GB',
+  BRAND: 'KOVARA',
+  CHANNEL: 'APP',
+  APP_VERSION: '8.1.0',
+  PLATFORM: 'ANDROID',
+};
+
+export function worldOf(page: Page): World {
+  const client = page.context().request;
+  const control = (method: string, path: string, data?: unknown) =>
+    ask(client, method, `/sandbox/${path}`, data);
+  const log = () => control('GET', 'log') as Promise<LogEntry[]>;
+
+  /** Looks into the log again whenever a request of the page has ended, since only then can there be more in it. */
+  async function waitFor<E extends LogEntry>(what: string, find: (entry: LogEntry) => E | false): Promise<E> {
+    const deadline = Date.now() + PATIENCE_MS;
+    for (;;) {
+      const requestEnd = nextRequestEnd(page, deadline);
+      const entries = await log();
+      for (const entry of entries.toReversed()) {
+        const found = find(entry);
+        if (found) return found;
+      }
+      if (!(await requestEnd)) {
+        throw new Error(`The app did not ${what}. The log:\n${entries.map(inShort).join('\n')}`);
+      }
+    }
+  }
+
+  return {
+    log,
+    sent: path =>
+      waitFor(
+        `call ${path}`,
+        entry => entry.kind === 'api' && entry.path === path && !!entry.answer && entry,
+      ),
+    asked: (facility, call) =>
+      waitFor(
+        `ask ${facility} to ${call}`,
+        entry => entry.kind === 'platform' && entry.facility === facility && entry.call === call && entry,
+      ),
+    plan: async answer => void (await control('POST', 'next', { method: 'POST', ...answer })),
+    phone: async change => void (await control('PUT', 'phone', change)),
+    happens: async (facility, event, data) =>
+      void (await control('POST', 'phone/events', { facility, event, data })),
+    flags: async change => void (await control('PUT', 'flags', change)),
+    call: <Answer>(method: 'GET' | 'POST', path: string, body?: object) =>
+      ask(client, method, API + path, body) as Promise<Answer>,
+  };
+}
+
+/** Whether a request of the page ends before the deadline. */
+function nextRequestEnd(page: Page, deadline: number): Promise<boolean> {
+  return new Promise(resolve => {
+    const finish = (ended: boolean) => {
+      clearTimeout(timer);
+      page.off('requestfinished', onEnd).off('requestfailed', onEnd);
+      resolve(ended);
+    };
+    const onEnd = () => finish(true);
+    const timer = setTimeout(() => finish(false), deadline - Date.now());
+    page.on('requestfinished', onEnd).on('requestfailed', onEnd);
+  });
+}
+
+function inShort(entry: LogEntry): string {
+  return entry.kind === 'api'
+    ? `  ${entry.method} ${entry.path}: ${entry.answer ?? 'under way'}`
+    : `  ${entry.facility} ${entry.call}`;
+}
+
+async function ask(
+  client: APIRequestContext,
+  method: string,
+  path: string,
+  data?: unknown,
+): Promise<unknown> {
+  const response = await client.fetch(path, {
+    method,
+    data,
+    headers: path.startsWith(API) ? API_HEADERS : {},
+  });
+  if (!response.ok()) throw new Error(`${method} ${path}: ${response.status()} ${await response.text()}`);
+  return response.json();
+}
