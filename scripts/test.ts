@@ -1,0 +1,97 @@
+/** Proves the app: `npm test`. Everything runs, also after a failure, and the last line counts it all. */
+import { spawn } from 'node:child_process';
+
+import { webBuild } from '../journeys/harness/web-build';
+
+interface Step {
+  name: string;
+  /** A command line, or something that throws when it fails. */
+  run: string | (() => Promise<unknown>);
+  /** Finds the numbers of passed and failed tests in the output. Without it the step itself counts as one. */
+  counts?: { passed: RegExp; failed: RegExp };
+}
+
+interface Result {
+  name: string;
+  passed: number;
+  failed: number;
+  seconds: number;
+}
+
+/** Steps of one row run side by side. The later rows use all cores by themselves. */
+const ROWS: Step[][] = [
+  [
+    { name: 'Types', run: 'tsc --noEmit' },
+    { name: 'Lint', run: 'oxlint' },
+    { name: 'Formatting', run: 'prettier --check --log-level warn .' },
+    { name: 'Web build', run: webBuild },
+    { name: 'Android bundle', run: 'expo export --platform android --output-dir .cache/android' },
+  ],
+  [
+    {
+      name: 'Unit tests',
+      run: 'jest',
+      counts: { passed: /^Tests:.* (\d+) passed/m, failed: /^Tests:.* (\d+) failed/m },
+    },
+  ],
+  [
+    {
+      name: 'Journeys',
+      run: 'tsx journeys/harness/run.ts',
+      counts: { passed: /^(\d+) passed/m, failed: /(\d+) failed$/m },
+    },
+  ],
+];
+
+async function test(): Promise<void> {
+  const results: Result[] = [];
+  for (const row of ROWS) results.push(...(await Promise.all(row.map(take))));
+
+  console.log(`\n${'─'.repeat(60)}`);
+  for (const { name, passed, failed, seconds } of results) {
+    const outcome = failed > 0 ? `✗ ${failed} failed, ${passed} passed` : `✓ ${passed} passed`;
+    console.log(`${name.padEnd(16)}${outcome.padEnd(32)}${seconds.toFixed(1).padStart(6)} s`);
+  }
+  const sum = (member: 'passed' | 'failed') => results.reduce((total, result) => total + result[member], 0);
+  console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
+  process.exitCode = sum('failed') > 0 ? 1 : 0;
+}
+
+/** Runs a step. Of one that fails it prints the whole output, in one piece. */
+async function take({ name, run, counts }: Step): Promise<Result> {
+  const start = Date.now();
+  const { ok, output } = await (typeof run === 'string' ? runCommand(run) : runFunction(run));
+  const seconds = (Date.now() - start) / 1000;
+  console.log(ok ? `✓ ${name}` : `\n✗ ${name}\n${output}\n`);
+
+  const count = (pattern: RegExp) => Number(pattern.exec(output)?.[1] ?? 0);
+  const passed = counts ? count(counts.passed) : Number(ok);
+  // A run can also fail beside its tests, when a file doesn't load for example.
+  const failed = Math.max(counts ? count(counts.failed) : 0, Number(!ok));
+  return { name, passed, failed, seconds };
+}
+
+function runCommand(command: string): Promise<{ ok: boolean; output: string }> {
+  return new Promise(resolve => {
+    const child = spawn(command, {
+      shell: true,
+      env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    let output = '';
+    child.stdout.setEncoding('utf8').on('data', text => (output += text));
+    child.stderr.setEncoding('utf8').on('data', text => (output += text));
+    child.on('close', code => resolve({ ok: code === 0, output: output.trim() }));
+  });
+}
+
+async function runFunction(run: () => Promise<unknown>): Promise<{ ok: boolean; output: string }> {
+  try {
+    await run();
+    return { ok: true, output: '' };
+  } catch (error) {
+    return { ok: false, output: String(error) };
+  }
+}
+
+void test();
