@@ -3,7 +3,6 @@ import { ownPlaceholders, placeholders } from './placeholders';
 
 // Areas whose texts are still being written. Whoever has written one takes its line out.
 const beingWritten = [
-  'common',
   'booking',
   'locations',
   'review',
