@@ -1,8 +1,12 @@
-// Filled next.
+import { STATE } from '../constants';
 import type { ContractDetailsAnswer } from '../records';
 import type { ServiceArgsWith } from '../request/types';
-import { pendingWith } from './pending';
+import { below } from '../store/key-path';
+import { get, path } from './entry';
 
 export const tovoContractServices = {
-  details: pendingWith<ServiceArgsWith<{ code: string }>, ContractDetailsAnswer>(),
+  details: (args: ServiceArgsWith<{ code: string }>) =>
+    get<ContractDetailsAnswer>(path`contract/details/${args.endpoint.code}`, {
+      statePath: below(STATE.TOVO.CONTRACT.DETAILS, args.endpoint.code),
+    })(args),
 };

@@ -1,4 +1,3 @@
-// Filled next.
 import type { CouponDetailsAnswer } from '../records';
 import { post } from './entry';
 

@@ -25,38 +25,40 @@ export function segment(value: PathValue): string {
 /** Where an answer is kept, and which member of it. */
 type Kept = Pick<ServiceDescriptor, 'statePath' | 'trimRespProp'>;
 
-// The usual calls of the mobile API. Others are written out in their tables.
+// The usual calls of the mobile API. Tables build the others on them. A query is copied, because the HTTP call may add
+// to it and callers may pass constants.
 
 /** Sends the query. */
 export function get<Answer>(endpoint: string, kept?: Kept) {
-  return ({ params = {} }: ServiceArgs = {}): ServiceDescriptor<Answer> => ({
+  return ({ params }: ServiceArgs = {}): ServiceDescriptor<Answer> => ({
     method: 'GET',
     origin: CONFIG.TOVO_ORIGIN_URL,
     endpoint,
-    params,
+    params: { ...params },
     ...kept,
   });
 }
 
 /** Sends the payload and the query. */
 export function post<Answer>(endpoint: string, kept?: Kept) {
-  return ({ params = {}, payload = {} }: ServiceArgs = {}): ServiceDescriptor<Answer> => ({
+  return ({ params, payload = {} }: ServiceArgs = {}): ServiceDescriptor<Answer> => ({
     method: 'POST',
     origin: CONFIG.TOVO_ORIGIN_URL,
     endpoint,
-    params,
+    params: { ...params },
     data: payload,
     ...kept,
   });
 }
 
 /** Sends the query and no payload, even when it is given one. */
-export function postQuery<Answer>(endpoint: string) {
-  return ({ params = {} }: ServiceArgs = {}): ServiceDescriptor<Answer> => ({
+export function postQuery<Answer>(endpoint: string, kept?: Kept) {
+  return ({ params }: ServiceArgs = {}): ServiceDescriptor<Answer> => ({
     method: 'POST',
     origin: CONFIG.TOVO_ORIGIN_URL,
     endpoint,
-    params,
+    params: { ...params },
+    ...kept,
   });
 }
 
