@@ -1,4 +1,3 @@
-// Filled next.
 import type {
   CardSessionAnswer,
   FoundProfileAnswer,
@@ -6,44 +5,81 @@ import type {
   SessionAnswer,
   WholeSessionAnswer,
 } from '../records';
-import type { ServiceArgs } from '../request/types';
-import { get, plain, post, postQuery } from './entry';
-import { pending, pendingWith } from './pending';
+import type { ServiceArgs, ServiceDescriptor } from '../request/types';
+import { get, path, plain, post, postBody, postQuery, segment } from './entry';
 
 /** Sign-in, profile, payment methods, passwords and what a member wants to hear of. */
 export const tovoProfileServices = {
   login: post<SessionAnswer>('profile/login'),
-  loginWithSolvaneClub: pending<ServiceArgs, SessionAnswer>(),
-  loginWithKovaraPlus: pending<ServiceArgs, SessionAnswer>(),
+  loginWithSolvaneClub: programLogin('profile/login/SC'),
+  loginWithKovaraPlus: programLogin('profile/login/KP'),
   loginRememberMe: postQuery<SessionAnswer>('profile/login/rememberme'),
   logout: postQuery<SessionAnswer>('profile/logout'),
   getProfile: plain<SessionAnswer>('GET', 'profile'),
-  getNLProfile: pending<ServiceArgs<{ individual_id?: string }>, unknown>(),
-  createProfile: pending<ServiceArgs<{ loyalty?: string }>, SessionAnswer>(),
-  cloneProfile: pending<ServiceArgs<{ loyalty?: string }>, SessionAnswer>(),
-  modify: pending<ServiceArgs, WholeSessionAnswer>(),
-  updateBasicProfile: pending<ServiceArgs<{ loyalty?: string; individual_id?: string }>, unknown>(),
-  searchProfileByDriverLicense: pending<ServiceArgs<{ is_oci?: boolean }>, FoundProfileAnswer>(),
-  searchRenterByMembership: pending<ServiceArgs<{ is_oci?: boolean }>, FoundProfileAnswer>(),
+  /** A known customer without a membership. */
+  getNLProfile: (args: ServiceArgs<{ individual_id?: string }> = {}) =>
+    get(`profile/getNLProfile${segment(args.endpoint?.individual_id)}`)(args),
+  createProfile: (args: ServiceArgs<{ loyalty?: string }> = {}) =>
+    post<SessionAnswer>(`profile/createProfile${segment(args.endpoint?.loyalty)}`)(args),
+  cloneProfile: (args: ServiceArgs<{ loyalty?: string }> = {}) =>
+    post<SessionAnswer>(`profile/clone${segment(args.endpoint?.loyalty)}`)(args),
+  modify,
+  updateBasicProfile: (args: ServiceArgs<{ loyalty?: string; individual_id?: string }> = {}) => {
+    const { loyalty, individual_id } = args.endpoint ?? {};
+    return post(`profile/updateBasicProfile${segment(loyalty)}${segment(individual_id)}`)(args);
+  },
+  searchProfileByDriverLicense: searchPerson('profile/searchProfileByDriverLicense'),
+  searchRenterByMembership: searchPerson('profile/searchRenterByMembership'),
   updateProfileForCheckin: post('profile/updateProfile/oci'),
   abortCheckin: post('profile/abort/oci'),
   clearProfile: postQuery('profile/clearProfile/oci'),
   addPayment: post<PaymentMethodsAnswer>('profile/addPayment'),
-  removePayment: pending<ServiceArgs<{ payment_id?: string }>, PaymentMethodsAnswer>(),
+  removePayment: (args: ServiceArgs<{ payment_id?: string }> = {}) =>
+    postQuery<PaymentMethodsAnswer>(`profile/removePayment${segment(args.endpoint?.payment_id)}`)(args),
   cardSubmissionSession: post<CardSessionAnswer>('profile/cardSubmissionSession'),
-  getPaymentDetailsByPaymentId: pending<ServiceArgs & { paymentId?: string }, unknown>(),
+  getPaymentDetailsByPaymentId: (args: ServiceArgs & { paymentId?: string } = {}) =>
+    get(`profile/payment${segment(args.paymentId)}`)(args),
   resetPasswordStart: post<{ status: string }>('profile/resetPasswordStart'),
   resetPassword: post<SessionAnswer>('profile/resetPassword'),
   updatePassword: post<SessionAnswer>('profile/password'),
   forgotUsername: post('profile/forgotUsername'),
   getNotificationPreferences: get('profile/notification/push/preference'),
   updateNotificationPreferences: post('profile/notification/push/preference'),
-  registerForPushNotifications: pending<ServiceArgs<{ rid?: string }>, unknown>(),
-  subscriptions: pending<ServiceArgs<{ individual_id?: string }>, unknown>(),
+  registerForPushNotifications: (args: ServiceArgs<{ rid?: string }> = {}) => ({
+    ...post(path`profile/notification/push/registerDevice/${args.endpoint?.rid}`)(args),
+    method: 'PUT' as const,
+  }),
+  subscriptions: (args: ServiceArgs<{ individual_id?: string }> = {}) =>
+    get(path`profile/subscriptions/retrieve/${args.endpoint?.individual_id}`)(args),
   communicationPreferences: post('profile/communicationPreferences'),
   updateSubscriptions: post('profile/subscriptions'),
   subscriptionsUnsubscribe: plain('POST', 'profile/subscriptions/unsubscribe'),
   subscriptionsManage: plain('POST', 'profile/subscriptions/manage'),
-  retrieveSubscription: pendingWith<{ eSubId: string }, unknown>(),
+  retrieveSubscription: ({ eSubId }: { eSubId: string }) =>
+    plain('GET', path`profile/subscriptions/retrieve/nonLoyalty/${eSubId}`)(),
   unsubscribeNonLoyalty: plain('POST', 'profile/subscriptions/nonLoyalty/unsubscribe'),
 };
+
+/** The online check-in has searches of its own. */
+function searchPerson(endpoint: string) {
+  return (args: ServiceArgs<{ is_oci?: boolean }> = {}) =>
+    post<FoundProfileAnswer>(args.endpoint?.is_oci ? `${endpoint}/oci` : endpoint)(args);
+}
+
+/** These two take the credentials from the query and send them as the body. */
+function programLogin(endpoint: string) {
+  return ({ params }: ServiceArgs = {}) => postBody<SessionAnswer>(endpoint)(params);
+}
+
+interface Modification extends ServiceArgs {
+  payload?: object & { additional_info?: Record<string, unknown> | null };
+}
+
+/** The server wants `additional_info` in every change, and in it what kind of change it is. */
+function modify({ params, payload, opts }: Modification = {}): ServiceDescriptor<WholeSessionAnswer> {
+  const additional_info = { ...payload?.additional_info };
+  if (additional_info.update_profile_mode === undefined && opts?.modes?.update === true) {
+    additional_info.update_profile_mode = 'UPDATE';
+  }
+  return post<WholeSessionAnswer>('profile/modify')({ params, payload: { ...payload, additional_info } });
+}
