@@ -1,4 +1,3 @@
-// Filled next.
 import { post } from './entry';
 
 /** Joining the loyalty programme in three steps. */

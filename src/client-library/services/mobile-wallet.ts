@@ -1,4 +1,3 @@
-// Filled next.
 import { plain } from './entry';
 
 /** Cards for the phone's wallet. */

@@ -1,12 +1,11 @@
-// Filled next.
 import { STATE } from '../constants';
 import type { RewardsHistoryAnswer } from '../records';
 import type { ServiceArgs } from '../request/types';
 import { get, post } from './entry';
-import { pending } from './pending';
 
 export const tovoRewardsServices = {
-  history: pending<ServiceArgs, RewardsHistoryAnswer>(),
+  history: ({ params: { activitiesPerPage = 5, ...others } = {} }: ServiceArgs = {}) =>
+    get<RewardsHistoryAnswer>('rewards/history')({ params: { activitiesPerPage, ...others } }),
   retroClaim: post('rewards/retroClaim', { statePath: STATE.TOVO.REWARDS.RETRO_CLAIM }),
   transferPoints: post('rewards/transferPoints', { statePath: STATE.TOVO.REWARDS.TRANSFER_POINTS }),
   retroRewardsClaim: post('rewards/retroRewardsClaim'),

@@ -1,4 +1,3 @@
-// Filled next.
 import { STATE } from '../constants';
 import { get, post, postBody } from './entry';
 

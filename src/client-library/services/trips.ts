@@ -1,4 +1,3 @@
-// Filled next.
 import { STATE } from '../constants';
 import type {
   CurrentTripsAnswer,
@@ -8,20 +7,39 @@ import type {
   UpcomingTrips,
 } from '../records';
 import type { ServiceArgs } from '../request/types';
+import { below, type KeyPath } from '../store/key-path';
 import { get, post } from './entry';
-import { pending, pendingWith } from './pending';
+
+type PastTripsArgs = ServiceArgs & { payload?: object & { from_date?: string; to_date?: string } };
 
 /** Rentals of a member, and bookings looked up by number and name. */
 export const tovoTripsServices = {
   current: get<CurrentTripsAnswer>('trips/current', { statePath: STATE.TOVO.TRIPS.CURRENT }),
-  invoice: pendingWith<ServiceArgs & { params: { invoiceNumber: string } }, InvoiceAnswer>(),
-  past: pending<ServiceArgs, PastTripsAnswer>(),
+  invoice: (args: ServiceArgs & { params: { invoiceNumber: string } }) =>
+    get<InvoiceAnswer>('trips/invoice', {
+      statePath: below(STATE.TOVO.TRIPS.INVOICE, args.params.invoiceNumber),
+    })(args),
+  past: (args: PastTripsArgs = {}) =>
+    post<PastTripsAnswer>('trips/past', {
+      statePath: ofRange(STATE.TOVO.TRIPS.PAST, args.payload?.from_date, args.payload?.to_date),
+    })(args),
   pastRetain: post<PastTripsAnswer>('trips/past/retain'),
   retrieve: post<RetrievedTrips>('trips/retrieve', { statePath: STATE.TOVO.TRIPS.RETRIEVE }),
-  upcoming: pending<ServiceArgs, UpcomingTrips>(),
+  upcoming: (args: ServiceArgs & { params?: { startRecordNumber?: number; recordCount?: number } } = {}) =>
+    get<UpcomingTrips>('trips/upcoming', {
+      statePath: ofRange(STATE.TOVO.TRIPS.UPCOMING, args.params?.startRecordNumber, args.params?.recordCount),
+    })(args),
 };
 
 /** Past rentals without signing in. */
 export const tovoPastServices = {
-  unauth: pending<ServiceArgs, PastTripsAnswer>(),
+  unauth: (args: PastTripsArgs = {}) =>
+    post<PastTripsAnswer>('trips/past/unauth', {
+      statePath: ofRange(STATE.TOVO.TRIPS.PAST_UNAUTH, args.payload?.from_date, args.payload?.to_date),
+    })(args),
 };
+
+/** Answers for a range are kept below the others, each under its own "from|to". */
+function ofRange(path: KeyPath, from?: string | number, to?: string | number): KeyPath {
+  return from == null && to == null ? path : below(path, `${from ?? ''}|${to ?? ''}`);
+}
