@@ -1,14 +1,12 @@
-// Filled next.
-import type { ServiceArgsWith } from '../request/types';
-import { plain, postBody } from './entry';
-import { pendingWith } from './pending';
+import { path, plain, postBody } from './entry';
 
 export const tovoPrepServices = {
   initiate: plain('POST', 'prep/initiate'),
   searchProfile: postBody('prep/searchProfile'),
   driverConfirm: plain('POST', 'prep/driver/confirm'),
   updateNonLoyaltyProfile: postBody('prep/updateNonLoyaltyProfile'),
-  updateLoyaltyProfile: pendingWith<ServiceArgsWith<{ loyalty: string }>, unknown>(),
+  updateLoyaltyProfile: ({ endpoint, payload }: { endpoint: { loyalty: string }; payload?: object }) =>
+    postBody(path`prep/${endpoint.loyalty}/updateLoyaltyProfile`)(payload),
   createProfile: postBody('prep/createProfile'),
   submitPayment: postBody('prep/submitPayment'),
   clearPaymentDetails: plain('POST', 'prep/clearPaymentDetails'),

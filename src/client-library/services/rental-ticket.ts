@@ -1,8 +1,10 @@
-// Filled next.
 import type { SessionAnswer } from '../records';
 import type { ServiceArgs } from '../request/types';
-import { plain, post, postBody } from './entry';
-import { pending, pendingWith } from './pending';
+import { plain, post, postBody, segment } from './entry';
+
+interface Ticket {
+  ticketNumber: string;
+}
 
 /** Rentals under way: finding one, confirming or changing its return. */
 export const tovoRentalTicketServices = {
@@ -16,19 +18,30 @@ export const tovoRentalTicketServices = {
   searchByConfNumber: postBody<SessionAnswer>('rentalTicket/searchTrips'),
   verifyByConfNumber: postBody<SessionAnswer>('rentalTicket/sendDeepLink/confNumber'),
   bookRental: plain<SessionAnswer>('POST', 'rentalTicket/navigate/book'),
-  retrieveTicketNumber: pendingWith<{ ticketNumber: string }, SessionAnswer>(),
-  retrieveAndCheckEligibility: pending<{ ticketNumber?: string }, SessionAnswer>(),
+  retrieveTicketNumber: getTicket('rentalTicket/retrieve'),
+  retrieveAndCheckEligibility: ({ ticketNumber }: Partial<Ticket> = {}) =>
+    plain<SessionAnswer>('GET', 'rentalTicket/retrieveAndCheckEligibility' + segment(ticketNumber))(),
   modifyDetails: plain<SessionAnswer>('GET', 'rentalTicket/modifyDetails'),
   modifyInitiate: post<SessionAnswer>('rentalTicket/initiate'),
-  retrieveAndConfirm: pending<ServiceArgs<{ ticketNumber?: string }>, SessionAnswer>(),
+  retrieveAndConfirm: confirmTicket('rentalTicket/retrieveAndConfirm'),
   commit: plain<SessionAnswer>('POST', 'rentalTicket/commit'),
   confirm: plain<SessionAnswer>('POST', 'rentalTicket/confirm'),
   abortModify: plain<SessionAnswer>('POST', 'rentalTicket/modify/abort'),
   clearSession: plain<SessionAnswer>('POST', 'rentalTicket/session/clear'),
-  loyaltyRetrieveAndCheckEligibility: pendingWith<{ ticketNumber: string }, SessionAnswer>(),
-  loyaltyRetrieveAndConfirm: pending<ServiceArgs<{ ticketNumber?: string }>, SessionAnswer>(),
-  loyaltyTicketNumber: pendingWith<{ ticketNumber: string }, SessionAnswer>(),
-  lookUpRentalRetrieveAndCheckEligibility: pendingWith<{ ticketNumber: string }, SessionAnswer>(),
-  lookUpRentalRetrieveAndConfirm: pending<ServiceArgs<{ ticketNumber?: string }>, SessionAnswer>(),
-  lookUpRentalTicketNumber: pendingWith<{ ticketNumber: string }, SessionAnswer>(),
+  loyaltyRetrieveAndCheckEligibility: getTicket('rentalTicket/currentRental/retrieveAndCheckEligibility'),
+  loyaltyRetrieveAndConfirm: confirmTicket('rentalTicket/currentRental/retrieveAndConfirm'),
+  loyaltyTicketNumber: getTicket('rentalTicket/currentRental/retrieve'),
+  lookUpRentalRetrieveAndCheckEligibility: getTicket('rentalTicket/lookUpRental/retrieveAndCheckEligibility'),
+  lookUpRentalRetrieveAndConfirm: confirmTicket('rentalTicket/lookUpRental/retrieveAndConfirm'),
+  lookUpRentalTicketNumber: getTicket('rentalTicket/lookUpRental/retrieve'),
 };
+
+function getTicket(endpoint: string) {
+  return ({ ticketNumber }: Ticket) => plain<SessionAnswer>('GET', endpoint + segment(ticketNumber))();
+}
+
+/** Unlike the others it takes the number from the parts of the path. */
+function confirmTicket(endpoint: string) {
+  return (args: ServiceArgs<Partial<Ticket>> = {}) =>
+    plain<SessionAnswer>('POST', endpoint + segment(args.endpoint?.ticketNumber))();
+}

@@ -1,4 +1,3 @@
-// Filled next.
 import { STATE } from '../constants';
 import type { CardDetailsAnswer, CardSessionAnswer, SessionAnswer, TicketTermsAnswer } from '../records';
 import { get, plain, post, postQuery } from './entry';
