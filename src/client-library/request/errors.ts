@@ -1,4 +1,4 @@
-// Filled next.
+import { CONFIG } from '../config/config';
 import type { ServiceMessage } from '../records';
 
 /** Codes of calls that no server answered. The last two are what asking further found out. */
@@ -8,19 +8,23 @@ export const ERRORS = {
   TOVO_UNREACHABLE_ERR_NETWORK: 'TOVO_UNREACHABLE_ERR_NETWORK',
 } as const;
 
-/** A failed HTTP call. */
+/** A failed HTTP call. Its message can be shown. */
 export class ReqError extends Error {
   override readonly name = 'ReqError';
+  readonly status: string | undefined;
 
   constructor(
-    readonly status: string | number | undefined,
+    status: string | number | undefined,
     readonly body: unknown,
     readonly reqUrl: string,
+    /** The HTTP client's own text. */
     readonly exception: string | undefined,
     readonly cancelled: boolean,
     readonly httpErrorCode: string | undefined,
   ) {
-    super();
+    const statusText = typeof status === 'number' ? String(status) : status;
+    super(cancelled ? exception : CONFIG.ERROR_STATUS[statusText ?? ''] || CONFIG.ERROR_DEFAULT);
+    this.status = statusText;
   }
 }
 
@@ -28,10 +32,19 @@ export class ReqError extends Error {
 export function getFormattedMessages(
   message: string,
   exception: string | undefined,
-  code: string | undefined,
-  fetchingKey?: string,
-  httpStatusCode?: string,
-): ServiceMessage[];
-export function getFormattedMessages() {
-  return [];
+  code = '',
+  fetchingKey = '',
+  httpStatusCode = '',
+): [ServiceMessage] {
+  return [
+    {
+      priority: 'ERROR',
+      display_as: '',
+      message: CONFIG.ERROR_MESSAGES[code] || message,
+      exception,
+      code,
+      fetchingKey,
+      httpStatusCode,
+    },
+  ];
 }

@@ -1,5 +1,6 @@
-// Filled next.
+import { REQUEST, SESSION_TIMEOUT } from '../constants';
 import type { Thunk } from '../store/types';
+import { get } from '../utils/records';
 
 type TickObserver = (label: string, details: object) => void;
 
@@ -34,24 +35,86 @@ export const Timeout: SessionTimer = {
   sessionElapsedSecs: 0,
   sessionStart: null,
   callbackFn: null,
-  setCustomTimeout: () => undefined,
-  init: () => undefined,
-  _stopTimer: () => undefined,
-  _tick: () => undefined,
-  setTickCallback: () => undefined,
-  tickCallback: () => undefined,
-  _timeOut: () => undefined,
-  _getRemainingSessionSeconds: () => 0,
+  setCustomTimeout,
+  init,
+  _stopTimer: stopTimer,
+  _tick: tick,
+  setTickCallback,
+  tickCallback,
+  _timeOut: report,
+  _getRemainingSessionSeconds: remainingSeconds,
 };
 
-/** The session length in a call's result: seconds, null when the server has none, or nothing. */
-export function getTimeoutValue(result: unknown): number | null | undefined;
-export function getTimeoutValue() {
-  return undefined;
+// Apps get some of these functions without the record, so none of them uses `this`.
+
+function setCustomTimeout(seconds: number | null): void {
+  Timeout.customTimeout = seconds && Math.min(seconds, SESSION_TIMEOUT.TOVO_TIMEOUT);
 }
 
-/** Restarts the timer from a call's result. */
-export function handleTimeoutResponse(result: unknown): Thunk;
-export function handleTimeoutResponse(): Thunk {
-  return () => undefined;
+function init(sessionTimeoutFromResponse: number, callback: (remainingSeconds: number) => void): void {
+  Timeout.callbackFn = callback;
+  Timeout.initialValue = Timeout.customTimeout || sessionTimeoutFromResponse;
+  stopTimer();
+  const seconds = Timeout.initialValue - SESSION_TIMEOUT.TIMER;
+  tickCallback('init()', { sessionTimeoutFromResponse });
+  if (seconds <= 0) {
+    report(Timeout.initialValue);
+    return;
+  }
+  Timeout.sessionSecs = seconds;
+  Timeout.sessionStart = Date.now();
+  Timeout.sessionElapsedSecs = 0;
+  Timeout.sessionTimer = setInterval(tick, SESSION_TIMEOUT.UPDATE_DELAY);
+}
+
+function stopTimer(): void {
+  if (Timeout.sessionTimer !== null) clearInterval(Timeout.sessionTimer);
+  Timeout.sessionTimer = null;
+}
+
+/** Goes by the clock, because a sleeping phone skips ticks. */
+function tick(): void {
+  const { sessionSecs, initialValue, sessionStart } = Timeout;
+  const elapsedSecs = Math.round((Date.now() - (sessionStart ?? Date.now())) / 1000);
+  Timeout.sessionElapsedSecs = elapsedSecs;
+  if (elapsedSecs >= (sessionSecs ?? 0)) report();
+  tickCallback('_tick()', { elapsedSecsTarget: sessionSecs, initialValue, elapsedSecs });
+}
+
+function report(remainingTime = remainingSeconds()): void {
+  tickCallback('_timeOut()', { remainingTime });
+  stopTimer();
+  Timeout.callbackFn?.(remainingTime);
+}
+
+function remainingSeconds(): number {
+  return Timeout.initialValue - Timeout.sessionElapsedSecs;
+}
+
+function setTickCallback(observer: TickObserver): void {
+  Object.assign(Timeout, { _tickCallback: observer });
+}
+
+function tickCallback(label: string, details: object): void {
+  const { _tickCallback: observer } = Timeout;
+  return observer?.(label, details);
+}
+
+/** The session length in a call's result: seconds, null when the server has none, or nothing. */
+export function getTimeoutValue(result: unknown): number | null | undefined {
+  const places = ['tovo.timeout', 'session.tovo.timeout', 'session.session_timeout'];
+  const last = get(result, 'data.session') === undefined ? 'session_timeout' : 'data.session.session_timeout';
+  const values = [...places, last].map(place => get(result, place));
+  return values.find(value => value !== undefined) as number | null | undefined;
+}
+
+/** Restarts the timer from a call's result. Without a session length in it the timer runs on. */
+export function handleTimeoutResponse(result: unknown): Thunk {
+  return dispatch => {
+    const seconds = getTimeoutValue(result);
+    if (seconds === undefined) return;
+    Timeout.init(seconds !== null && seconds > 0 ? seconds : 0, payload => {
+      dispatch({ type: REQUEST.SESSION_TIMED_OUT, payload });
+    });
+  };
 }

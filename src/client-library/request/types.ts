@@ -47,6 +47,8 @@ export interface ServiceDescriptor<Answer = unknown> {
   statePath?: KeyPath;
   /** The member that is kept instead of the whole answer. */
   trimRespProp?: string;
+  /** What the answer may be instead of a record. The location search may always answer with a list. */
+  answers?: 'list' | 'text';
   cancelFn?: CancelFn;
   fullResponse?: boolean;
   timeoutConfig?: TimeoutConfig;

@@ -1,4 +1,3 @@
-// Filled next.
 import type { SessionAnswer, WholeSessionAnswer } from '../records';
 import { get, plain, postQuery } from './entry';
 

@@ -1,4 +1,3 @@
-// Filled next.
 import { plain } from './entry';
 
 /** Answers when the mobile API can be reached. */
