@@ -99,6 +99,8 @@ export interface Reservation {
   prepay_selected: boolean;
   redemption_day_count: number;
   coupons: { code: string; type: string }[];
+  /** Some channels send it beside the details. */
+  contract_number?: string;
   contract_details?: ContractDetails;
   contract_has_additional_benefits: boolean;
   travel_purpose?: TravelPurpose;

@@ -182,7 +182,14 @@ export interface VehicleCategory {
   categories: {
     category_name: string;
     category_code: string;
-    subcategories: { subcategory_name: string }[];
+    category_weight?: number;
+    subcategories: {
+      subcategory_name: string;
+      subcategory_code?: string;
+      subcategory_weight?: number;
+      /** The name in English, whatever the reader's language. */
+      name_en?: string;
+    }[];
   };
 }
 

@@ -1,4 +1,3 @@
-// Filled next.
 import type { Country } from '../records';
 
 /** Which fields an address and a licence have in a country. */
@@ -12,19 +11,32 @@ export interface CountryFieldRules {
   isExpirationDateOptional: boolean;
 }
 
+const SUBDIVISION_TYPES: Record<string, CountryFieldRules['subdivisionType']> = {
+  US: 'state',
+  USA: 'state',
+  CA: 'province',
+  CAN: 'province',
+};
+
 /** The code has two or three letters; "US" when absent. */
-export function getCountryFieldRules(source: {
+export function getCountryFieldRules({
+  countries = [],
+  selectedCountryCode: selected = 'US',
+}: {
   countries?: readonly Country[];
   selectedCountryCode?: string;
-}): CountryFieldRules;
-export function getCountryFieldRules(): CountryFieldRules {
+}): CountryFieldRules {
+  const codeKey = selected.length === 3 ? 'country_iso3_code' : 'country_code';
+  const rules = countries.find(country => country[codeKey] === selected)?.country_content;
+  const issueDate = rules?.license_issue_date;
+  const expiryDate = rules?.license_expiry_date;
   return {
-    enablePostal: false,
-    enableSubdivisions: false,
-    subdivisionType: 'county',
-    showIssueDate: false,
-    showExpirationDate: false,
-    isIssueDateOptional: false,
-    isExpirationDateOptional: false,
+    enablePostal: Boolean(rules?.postal_code_type),
+    enableSubdivisions: Boolean(rules?.enable_country_sub_division),
+    subdivisionType: SUBDIVISION_TYPES[selected] ?? 'county',
+    showIssueDate: issueDate === 'MANDATORY' || issueDate === 'OPTIONAL',
+    showExpirationDate: expiryDate === 'MANDATORY' || expiryDate === 'OPTIONAL',
+    isIssueDateOptional: issueDate === 'OPTIONAL',
+    isExpirationDateOptional: expiryDate === 'OPTIONAL',
   };
 }

@@ -1,7 +1,6 @@
-// Filled next.
-import type * as constants from '../constants';
+import * as constants from '../constants';
 
 /** A plain copy of all constants, as they stand now. */
-export function getNuviConstants(): Partial<typeof constants> {
-  return {};
+export function getNuviConstants(): typeof constants {
+  return JSON.parse(JSON.stringify(constants)) as typeof constants;
 }
