@@ -1,0 +1,67 @@
+/**
+ * What differs from build to build. A variable of the same name replaces a value when the app is bundled; it becomes
+ * part of the app, so nothing here is a secret. The defaults lead nowhere: only the sandbox answers them.
+ */
+import config from '../../app.json';
+import { sandboxOrigin } from './sandbox-origin';
+
+/** The brand's web site in each country; `us` is also the general one. */
+export const BrandSites = {
+  us: site('https://www.kovara.example', '/web/us'),
+  ca: site('https://ca.kovara.example', '/web/ca'),
+  fr: site('https://fr.kovara.example', '/web/fr'),
+  de: site('https://de.kovara.example', '/web/de'),
+  ie: site('https://ie.kovara.example', '/web/ie'),
+  es: site('https://es.kovara.example', '/web/es'),
+  gb: site('https://gb.kovara.example', '/web/gb'),
+} as const;
+
+export const AppSites = {
+  zorvi: site('https://www.zorvi.example', '/web/zorvi'),
+  pellmark: site('https://www.pellmark.example', '/web/pellmark'),
+  privacy: site('https://privacy.kovara.example', '/web/privacy'),
+  privacyPortal: site('https://portal.kovara.example', '/web/portal'),
+  survey: site('https://survey.kovara.example', '/web/survey'),
+  flags: site('https://assets.kovara.example/flags', '/images/flags'),
+  maps: site('https://maps.kovara.example', ''),
+  /** Deals, and the style sheets of the card page. */
+  content: site('https://www.kovara.example', ''),
+  /** The card page reports its result by going there. Nothing answers. */
+  cardResult: site('https://localhost:8080', ''),
+} as const;
+
+/** The servers' addresses, from the name of the environment to the first slash. */
+export const apiOrigins = {
+  mobileApi: (environment: string) => site(`https://${environment}.api.kovara.example`, ''),
+  locationSearch: (environment: string) => site(`https://${environment}.search.kovara.example`, ''),
+  /** The content site of every environment but production. */
+  content: (environment: string) => site(`https://${environment}.content.kovara.example`, ''),
+};
+
+/** Parts of addresses that the operators of those pages give out. */
+export const PageIds = {
+  surveyForm: process.env.EXPO_PUBLIC_SURVEY_FORM ?? 'SV_000000000000000',
+  privacyPortalOwner: process.env.EXPO_PUBLIC_PRIVACY_PORTAL_OWNER ?? '00000000-0000-0000-0000-000000000000',
+  privacyRequestForm: process.env.EXPO_PUBLIC_PRIVACY_REQUEST_FORM ?? '00000000-0000-0000-0000-000000000001',
+  dataDeletionForm: process.env.EXPO_PUBLIC_DATA_DELETION_FORM ?? '00000000-0000-0000-0000-000000000002',
+} as const;
+
+/** What the app shows to services to be known there. */
+export const ServiceKeys = {
+  locationSearch: process.env.EXPO_PUBLIC_SOLR_API_KEY ?? '00000000-0000-0000-0000-000000000000',
+  botProtection: process.env.EXPO_PUBLIC_RECAPTCHA_KEY ?? '6L00000000000000000000000000000000000000',
+  staticMaps: process.env.EXPO_PUBLIC_STATIC_MAPS_KEY ?? '',
+} as const;
+
+/** Names, not secrets: the phone's key store holds the random key of that name. */
+export const CREDENTIAL_STORE_KEY =
+  process.env.EXPO_PUBLIC_CREDENTIAL_STORE_KEY ?? 'kovara-credential-store-key';
+export const CREDENTIAL_ENTRY_KEY =
+  process.env.EXPO_PUBLIC_CREDENTIAL_ENTRY_KEY ?? 'kovara-credential-entry-key';
+
+/** The brand's green, for what is drawn outside the app's own screens. */
+export const brandColor = config.expo.primaryColor;
+
+function site(address: string, inSandbox: string): string {
+  return sandboxOrigin === null ? address : sandboxOrigin + inSandbox;
+}

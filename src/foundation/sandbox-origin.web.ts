@@ -1,0 +1,2 @@
+/** The sandbox serves the web build itself. */
+export const sandboxOrigin: string | null = window.location.origin;
