@@ -8,9 +8,7 @@ const beingWritten = [
   'review',
   'check-in',
   'rentals',
-  'sign-in',
   'account',
-  'home',
 ];
 
 const notYetWritten = new Set(
