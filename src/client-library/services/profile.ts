@@ -71,13 +71,14 @@ function programLogin(endpoint: string) {
   return ({ params }: ServiceArgs = {}) => postBody<SessionAnswer>(endpoint)(params);
 }
 
-interface Modification extends ServiceArgs {
-  payload?: object & { additional_info?: Record<string, unknown> | null };
-}
-
 /** The server wants `additional_info` in every change, and in it what kind of change it is. */
-function modify({ params, payload, opts }: Modification = {}): ServiceDescriptor<WholeSessionAnswer> {
-  const additional_info = { ...payload?.additional_info };
+function modify({
+  params,
+  payload = {},
+  opts,
+}: ServiceArgs & { payload?: object } = {}): ServiceDescriptor<WholeSessionAnswer> {
+  const given: { additional_info?: Record<string, unknown> | null } = payload;
+  const additional_info = { ...given.additional_info };
   if (additional_info.update_profile_mode === undefined && opts?.modes?.update === true) {
     additional_info.update_profile_mode = 'UPDATE';
   }

@@ -10,7 +10,16 @@ import type { ServiceArgs } from '../request/types';
 import { below, type KeyPath } from '../store/key-path';
 import { get, post } from './entry';
 
-type PastTripsArgs = ServiceArgs & { payload?: object & { from_date?: string; to_date?: string } };
+/** By membership, or by name and licence. */
+interface PastTripsSearch {
+  membership_number?: string;
+  last_name?: string | null;
+  driver_license?: string | null;
+  from_date?: string;
+  to_date?: string;
+}
+
+type PastTripsArgs = ServiceArgs & { payload?: PastTripsSearch };
 
 /** Rentals of a member, and bookings looked up by number and name. */
 export const tovoTripsServices = {
