@@ -1,4 +1,3 @@
-// Filled next.
 import type {
   FilterDefinition,
   FilterLabel,
@@ -12,49 +11,58 @@ import type { FilterAction } from '../store/actions';
 type Filter<Type extends FilterAction['type']> = Extract<FilterAction, { type: Type }>;
 
 /** Builds the filters of a list anew, under a name of their own. */
-export function composeFiltersUiShape(source: {
+export function composeFiltersUiShape({
+  items = [],
+  storeKey = '',
+  filters = [],
+  labelFn,
+  segments = [],
+}: {
   items?: readonly object[];
   storeKey?: string;
   filters?: readonly (FilterDefinition | undefined)[];
   labelFn?: FilterLabel;
   segments?: readonly SegmentDefinition[];
-}): Filter<typeof FILTERS.COMPOSE_FILTERS_UI_SHAPE>;
-export function composeFiltersUiShape(): Filter<typeof FILTERS.COMPOSE_FILTERS_UI_SHAPE> {
-  return { type: FILTERS.COMPOSE_FILTERS_UI_SHAPE, items: [], storeKey: '', filters: [], segments: [] };
+}): Filter<typeof FILTERS.COMPOSE_FILTERS_UI_SHAPE> {
+  return { type: FILTERS.COMPOSE_FILTERS_UI_SHAPE, items, storeKey, filters, labelFn, segments };
 }
 
 /** Applies a choice. */
 export function setFiltersUiByKey(
   storeKey: string,
   selections?: readonly FilterSelection[],
-): Filter<typeof FILTERS.SET_FILTERS_UI_VALUES>;
-export function setFiltersUiByKey(): Filter<typeof FILTERS.SET_FILTERS_UI_VALUES> {
-  return { type: FILTERS.SET_FILTERS_UI_VALUES, storeKey: '', filters: [] };
+): Filter<typeof FILTERS.SET_FILTERS_UI_VALUES> {
+  return {
+    type: FILTERS.SET_FILTERS_UI_VALUES,
+    storeKey,
+    filters: Array.isArray(selections) ? selections : [],
+  };
 }
 
 /** Counts what a choice would leave, without applying it. */
 export function setNextFiltersUiByKey(
   storeKey: string,
   selections?: readonly FilterSelection[],
-): Filter<typeof FILTERS.SET_NEXT_FILTERS_UI>;
-export function setNextFiltersUiByKey(): Filter<typeof FILTERS.SET_NEXT_FILTERS_UI> {
-  return { type: FILTERS.SET_NEXT_FILTERS_UI, storeKey: '', filters: [] };
+): Filter<typeof FILTERS.SET_NEXT_FILTERS_UI> {
+  return {
+    type: FILTERS.SET_NEXT_FILTERS_UI,
+    storeKey,
+    filters: Array.isArray(selections) ? selections : [],
+  };
 }
 
 /** Switches between the records of the segments and all records. */
-export function toggleSegmentsUiByKey(storeKey: string): Filter<typeof FILTERS.TOGGLE_SEGMENTS_UI>;
-export function toggleSegmentsUiByKey(): Filter<typeof FILTERS.TOGGLE_SEGMENTS_UI> {
-  return { type: FILTERS.TOGGLE_SEGMENTS_UI, storeKey: '' };
+export function toggleSegmentsUiByKey(storeKey: string): Filter<typeof FILTERS.TOGGLE_SEGMENTS_UI> {
+  return { type: FILTERS.TOGGLE_SEGMENTS_UI, storeKey };
 }
 
 /** Keeps parts of a list under names of their own. */
 export function saveFilteredArrays(
-  items?: readonly object[],
-  storeKey?: string,
-  definitions?: readonly SavedFilterDefinition[],
-): Filter<typeof FILTERS.SAVE_FILTERED_ARRAYS>;
-export function saveFilteredArrays(): Filter<typeof FILTERS.SAVE_FILTERED_ARRAYS> {
-  return { type: FILTERS.SAVE_FILTERED_ARRAYS, items: [], storeKey: '', filters: [] };
+  items: readonly object[] = [],
+  storeKey = '',
+  definitions: readonly SavedFilterDefinition[] = [],
+): Filter<typeof FILTERS.SAVE_FILTERED_ARRAYS> {
+  return { type: FILTERS.SAVE_FILTERED_ARRAYS, items, storeKey, filters: definitions };
 }
 
 /** `inputValue` is kept for the screen and plays no part. */
@@ -64,7 +72,6 @@ export function setSortFilteredItemsByValue(
   isDesc?: boolean,
   isNumber?: boolean,
   inputValue?: string,
-): Filter<typeof FILTERS.SORT_FILTERED_UI_VALUES>;
-export function setSortFilteredItemsByValue(): Filter<typeof FILTERS.SORT_FILTERED_UI_VALUES> {
-  return { type: FILTERS.SORT_FILTERED_UI_VALUES, storeKey: '', sortByKeyPath: '' };
+): Filter<typeof FILTERS.SORT_FILTERED_UI_VALUES> {
+  return { type: FILTERS.SORT_FILTERED_UI_VALUES, storeKey, sortByKeyPath, isDesc, isNumber, inputValue };
 }

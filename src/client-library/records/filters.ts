@@ -43,17 +43,17 @@ export interface FilterOptionGroup {
   groupingAvailable: FilterOption[];
 }
 
-export interface FilterUi {
+export type FilterUi = {
   category: string;
   keyPath: string;
   isVisible: boolean;
   /** The chosen values; null while nothing is chosen. */
   values: unknown;
   radioValue?: unknown;
-  /** Then `available` holds groups. */
-  isGrouped?: true;
-  available: FilterOption[] | FilterOptionGroup[];
-}
+} & (
+  | { isGrouped?: undefined; available: FilterOption[] }
+  | { isGrouped: true; available: FilterOptionGroup[] }
+);
 
 /** A list with its filters. */
 export interface FiltersUiShape<Item = Record<string, unknown>> {

@@ -116,8 +116,8 @@ function readerOf(path: string): (source: unknown) => unknown {
   return keys ? source => getIn(source, keys, undefined) : () => undefined;
 }
 
-/** Values are compared strictly: 1 is not "1". */
-function testOf(values: unknown): (value: unknown) => boolean {
+/** Tells values that are the given one, one of a list, or pass a test. They are compared strictly: 1 is not "1". */
+export function testOf(values: unknown): (value: unknown) => boolean {
   if (typeof values === 'function') return value => Boolean(values(value));
   return Array.isArray(values) ? value => values.includes(value) : value => value === values;
 }
