@@ -179,7 +179,7 @@ export const home: HomeTexts = {
   select_country_navigation_title: 'Land auswählen',
   session_expired: 'Ihre Sitzung ist abgelaufen',
   session_expired_description:
-    'Eine Zeit lang ist nichts passiert, deshalb haben wir den begonnenen Vorgang beendet. Auf der Startseite können Sie neu beginnen.',
+    'Sie waren eine Weile nicht aktiv, deshalb haben wir den begonnenen Vorgang beendet. Auf der Startseite können Sie neu beginnen.',
   settings_about_row_licenses_title: 'Lizenzen Dritter',
   settings_about_row_terms_title: 'Nutzungsbedingungen',
   settings_about_row_version_title: 'Version',

@@ -151,14 +151,14 @@ export const home = {
   privacy_options_right_to_be_forgotten_clear_modal_body_one:
     'The app will stop collecting data about how you use it. Data analytics will be turned off.',
   privacy_options_right_to_be_forgotten_clear_modal_body_two:
-    'Data that we have already received is not deleted by this. To have it deleted, send us a request through the Global Privacy Portal.',
+    'This does not delete data that we have already received. To have it deleted, send us a request through the Global Privacy Portal.',
   privacy_options_right_to_be_forgotten_clear_modal_cancel_cta: 'Cancel',
   privacy_options_right_to_be_forgotten_clear_modal_clear_cta: 'Stop Collecting',
   privacy_options_right_to_be_forgotten_clear_modal_title: 'Stop Collecting Usage Data?',
   privacy_options_right_to_be_forgotten_info_modal_body_one:
     'Ends the collection of analytics and usage data in this app: the pages you view, errors and crashes, recordings of how the screens are used, and surveys.',
   privacy_options_right_to_be_forgotten_info_modal_body_two:
-    'Data that we have already received is not deleted by this. To have it deleted, send us a request through the Global Privacy Portal.',
+    'This does not delete data that we have already received. To have it deleted, send us a request through the Global Privacy Portal.',
   privacy_options_right_to_be_forgotten_info_modal_title: 'Analytics and Usage Data',
   privacy_options_right_to_be_forgotten_setting_title: 'Stop Collecting Analytics and Usage Data',
   privacy_options_section_title_clearing_data: 'CLEARING DATA',
@@ -175,7 +175,7 @@ export const home = {
   select_country_navigation_title: 'Select Country',
   session_expired: 'Your session has expired',
   session_expired_description:
-    'There was no activity for a while, so what you had started has been closed. Go back to the home screen to start again.',
+    'You were away for a while, so we closed what you had started. Go back to the home screen to start again.',
   settings_about_row_licenses_title: 'Third-Party Licences',
   settings_about_row_terms_title: 'Terms of Use',
   settings_about_row_version_title: 'Version',
@@ -189,7 +189,7 @@ export const home = {
   settings_item_text_return_notification: 'Return Reminder',
   settings_notifications_section_title: 'NOTIFICATIONS',
   settings_privacy_allow_targeted_advertising_modal_body:
-    'If you allow this, we and our advertising partners use data on how you use the app to show you ads that match your interests. You can turn it off at any time. To have data deleted that has already been collected, use our #{link}.',
+    'If you allow this, we and our advertising partners use data on how you use the app to show you ads that match your interests. You can turn it off at any time. To have collected data deleted, use our #{link}.',
   settings_privacy_allow_targeted_advertising_modal_body_link_text: 'data deletion form',
   settings_privacy_allow_targeted_advertising_modal_title: 'Targeted Advertising',
   settings_privacy_allow_targeted_advertising_title: 'Allow Targeted Advertising',

@@ -94,7 +94,7 @@ export const home: HomeTexts = {
   location_permission_alert_modal_title: 'Location Services Off',
   location_prompt_description:
     'Turn this feature on and set location access to “Allow all the time.” You’ll get updates just when you need them, such as return instructions when you’re near the drop-off branch.',
-  location_prompt_title: 'Get updates about your rental based on your location',
+  location_prompt_title: 'Get Updates About Your Rental Based on Your Location',
   location_services_always_denied_error:
     'The app can’t see where you are. Allow location access in your phone’s settings to find branches near you.',
   menu_customer_support: 'Help & Customer Support',
@@ -131,7 +131,7 @@ export const home: HomeTexts = {
   notifications_alert_upcoming_title: 'Upcoming Rental',
   notifications_call_branch_button: 'Call Branch',
   notifications_current_rental_alert_message:
-    'Hi #{name}, your rental is almost over. Make sure you return your vehicle at #{time}.',
+    'Hi #{name}, your rental is almost over. Make sure you return your vehicle by #{time}.',
   notifications_rental_assistant_title: 'Arrival Assistance',
   notifications_upcoming_rental_alert_message:
     'See you soon, #{name}! Your vehicle will be ready for pick-up at #{time}.',
@@ -153,14 +153,14 @@ export const home: HomeTexts = {
   privacy_options_right_to_be_forgotten_clear_modal_body_one:
     'The app will stop collecting data about how you use it. Data analytics will be turned off.',
   privacy_options_right_to_be_forgotten_clear_modal_body_two:
-    'Data that we have already received is not deleted by this. To have it deleted, send us a request through the Global Privacy Portal.',
+    'This does not delete data that we have already received. To have it deleted, send us a request through the Global Privacy Portal.',
   privacy_options_right_to_be_forgotten_clear_modal_cancel_cta: 'Cancel',
   privacy_options_right_to_be_forgotten_clear_modal_clear_cta: 'Stop Collecting',
   privacy_options_right_to_be_forgotten_clear_modal_title: 'Stop Collecting Usage Data?',
   privacy_options_right_to_be_forgotten_info_modal_body_one:
     'Ends the collection of analytics and usage data in this app: the pages you view, errors and crashes, recordings of how the screens are used, and surveys.',
   privacy_options_right_to_be_forgotten_info_modal_body_two:
-    'Data that we have already received is not deleted by this. To have it deleted, send us a request through the Global Privacy Portal.',
+    'This does not delete data that we have already received. To have it deleted, send us a request through the Global Privacy Portal.',
   privacy_options_right_to_be_forgotten_info_modal_title: 'Analytics & Usage Data',
   privacy_options_right_to_be_forgotten_setting_title: 'Stop Collecting Analytics & Usage Data',
   privacy_options_section_title_clearing_data: 'CLEARING DATA',
@@ -177,7 +177,7 @@ export const home: HomeTexts = {
   select_country_navigation_title: 'Select Country',
   session_expired: 'Your Session Has Expired',
   session_expired_description:
-    'There was no activity for a while, so what you had started has been closed. Go back to the home screen to start again.',
+    'You were away for a while, so we closed what you had started. Go back to the home screen to start again.',
   settings_about_row_licenses_title: 'Third-Party Licenses',
   settings_about_row_terms_title: 'Terms of Use',
   settings_about_row_version_title: 'Version',
@@ -191,7 +191,7 @@ export const home: HomeTexts = {
   settings_item_text_return_notification: 'Return Reminder',
   settings_notifications_section_title: 'NOTIFICATIONS',
   settings_privacy_allow_targeted_advertising_modal_body:
-    'If you allow this, we and our advertising partners use data on how you use the app to show you ads that match your interests. You can turn it off at any time. To have data deleted that has already been collected, use our #{link}.',
+    'If you allow this, we and our advertising partners use data on how you use the app to show you ads that match your interests. You can turn it off at any time. To have collected data deleted, use our #{link}.',
   settings_privacy_allow_targeted_advertising_modal_body_link_text: 'data deletion form',
   settings_privacy_allow_targeted_advertising_modal_title: 'Targeted Advertising',
   settings_privacy_allow_targeted_advertising_title: 'Allow Targeted Advertising',

@@ -14,7 +14,7 @@ export const home: HomeTexts = {
   app_settings_privacy: 'Confidentialité',
   app_settings_privacy_policy_link: 'Politique de confidentialité',
   app_settings_privacy_policy_screen_title: 'Politique de confidentialité',
-  app_settings_terms: 'Informations légales',
+  app_settings_terms: 'Modalités et politiques',
   apppref_allow: 'Autoriser les notifications',
   apppref_android_location: 'LOCALISATION',
   apppref_join_kovara_plus_copy: 'pour recevoir des notifications sur votre location.',
@@ -23,7 +23,7 @@ export const home: HomeTexts = {
   apppref_signin_link: 'Ouvrez une session.',
   auto_save_contact_modal: 'Enregistrer mes coordonnées',
   auto_save_contact_modal_details:
-    'L’application conserve sur ce téléphone le nom, l’adresse courriel et le numéro de téléphone de votre réservation, et les remplit pour vous la fois suivante. Si vous désactivez cette option, ces données sont effacées du téléphone.',
+    'L’application conserve sur ce téléphone le nom, l’adresse courriel et le numéro de téléphone de votre réservation, et les saisit pour vous la prochaine fois. Si vous désactivez cette option, ces données sont effacées du téléphone.',
   background_location_prominent_disclosure_text:
     'Kovara recueille des données de localisation pour que la fonction Aide à l’arrivée reconnaisse quand vous êtes à proximité des succursales de votre location, même lorsque l’application est fermée ou n’est pas utilisée.',
   background_location_prominent_disclosure_title: 'Utiliser votre position',
@@ -64,10 +64,10 @@ export const home: HomeTexts = {
   dashboard_loyalty_cell_sign_in_title: 'CONNEXION',
   dashboard_loyalty_cell_title: 'Accumulez des points et réservez encore plus vite',
   dashboard_loyalty_prompt_cell_button_title: 'Adhérer',
-  dashboard_loyalty_prompt_cell_details: 'Vous pourriez accumuler des points pour des locations gratuites.',
+  dashboard_loyalty_prompt_cell_details: 'Accumulez des points et profitez de locations gratuites.',
   dashboard_loyalty_prompt_cell_title: 'Pas encore membre de Kovara Plus?',
   dashboard_quickstart_delete_title: 'Effacer l’activité récente',
-  dashboard_search_placeholder: 'Entrez une succursale de prise en charge',
+  dashboard_search_placeholder: 'Succursale de prise en charge',
   dashboard_search_title: 'Réserver',
   dashboard_upcoming_rental_cell_check_in_text:
     'Enregistrez-vous dès maintenant et prenez la route plus vite.',
@@ -85,7 +85,7 @@ export const home: HomeTexts = {
   deals_nolocaldeal: 'Désolés, il n’y a pas d’offre pour votre pays en ce moment.',
   deals_page_title: 'Offres',
   deals_toast: 'Le code promotionnel a été appliqué.',
-  deals_weekendspecial_termsapply: 'Sous réserve de modalités',
+  deals_weekendspecial_termsapply: 'Des modalités s’appliquent',
   force_upgrade_modal_body:
     'Pour que Kovara continue de fonctionner correctement, l’application doit être mise à jour.',
   force_upgrade_modal_cta: 'Mettre à jour',
@@ -202,7 +202,7 @@ export const home: HomeTexts = {
   settings_privacy_clear_data_modal_content:
     'Efface le nom, l’adresse courriel et le numéro de téléphone que l’application a enregistrés sur ce téléphone pour votre prochaine réservation. Vos réservations et votre compte Kovara Plus restent inchangés.',
   settings_privacy_data_collection_modal_content:
-    'Si vous l’autorisez, nous recueillons des données sur votre utilisation de l’application\u00a0: pages consultées, erreurs et arrêts inattendus, enregistrements de l’utilisation des écrans et réponses aux sondages. Elles nous aident à trouver les défauts et à améliorer l’application. Vous pouvez désactiver cette option en tout temps.',
+    'Si vous l’autorisez, nous recueillons des données sur votre utilisation de l’application\u00a0: pages consultées, erreurs et arrêts inattendus, enregistrements de l’utilisation des écrans et réponses aux sondages. Ces données nous aident à trouver les erreurs et à améliorer l’application. Vous pouvez désactiver cette option en tout temps.',
   settings_privacy_data_collection_modal_title: 'Analyse des données',
   settings_privacy_row_clear_data_title: 'Effacer les renseignements personnels',
   settings_privacy_row_save_history_title: 'Enregistrer l’historique',

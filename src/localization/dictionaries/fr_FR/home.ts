@@ -23,7 +23,7 @@ export const home: HomeTexts = {
   apppref_signin_link: 'Connectez-vous.',
   auto_save_contact_modal: 'Enregistrer mes coordonnées',
   auto_save_contact_modal_details:
-    'L’application conserve sur ce téléphone le nom, l’adresse e-mail et le numéro de téléphone de votre réservation, et les remplit pour vous la fois suivante. Si vous désactivez cette option, ces données sont effacées du téléphone.',
+    'L’application conserve sur ce téléphone le nom, l’adresse e-mail et le numéro de téléphone de votre réservation, et les saisit pour vous la prochaine fois. Si vous désactivez cette option, ces données sont effacées du téléphone.',
   background_location_prominent_disclosure_text:
     'Kovara collecte des données de localisation pour que la fonction Aide à l’arrivée reconnaisse quand vous êtes à proximité des agences de votre location, même lorsque l’application est fermée ou n’est pas utilisée.',
   background_location_prominent_disclosure_title: 'Utiliser votre position',
@@ -64,10 +64,10 @@ export const home: HomeTexts = {
   dashboard_loyalty_cell_sign_in_title: 'CONNEXION',
   dashboard_loyalty_cell_title: 'Gagnez des points et réservez encore plus vite',
   dashboard_loyalty_prompt_cell_button_title: 'Adhérer',
-  dashboard_loyalty_prompt_cell_details: 'Vous pourriez gagner des points pour des locations offertes.',
+  dashboard_loyalty_prompt_cell_details: 'Gagnez des points et profitez de locations offertes.',
   dashboard_loyalty_prompt_cell_title: 'Pas encore membre de Kovara Plus\u00a0?',
   dashboard_quickstart_delete_title: 'Effacer l’activité récente',
-  dashboard_search_placeholder: 'Saisissez une agence de départ',
+  dashboard_search_placeholder: 'Agence de départ',
   dashboard_search_title: 'Réserver',
   dashboard_upcoming_rental_cell_check_in_text:
     'Enregistrez-vous dès maintenant et prenez la route plus vite.',
@@ -204,7 +204,7 @@ export const home: HomeTexts = {
   settings_privacy_clear_data_modal_content:
     'Efface le nom, l’adresse e-mail et le numéro de téléphone que l’application a enregistrés sur ce téléphone pour votre prochaine réservation. Vos réservations et votre compte Kovara Plus restent inchangés.',
   settings_privacy_data_collection_modal_content:
-    'Si vous l’autorisez, nous collectons des données sur votre utilisation de l’application\u00a0: pages consultées, erreurs et arrêts inattendus, enregistrements de l’utilisation des écrans et réponses aux enquêtes. Elles nous aident à trouver les défauts et à améliorer l’application. Vous pouvez désactiver cette option à tout moment.',
+    'Si vous l’autorisez, nous collectons des données sur votre utilisation de l’application\u00a0: pages consultées, erreurs et arrêts inattendus, enregistrements de l’utilisation des écrans et réponses aux enquêtes. Ces données nous aident à trouver les erreurs et à améliorer l’application. Vous pouvez désactiver cette option à tout moment.',
   settings_privacy_data_collection_modal_title: 'Analyse des données',
   settings_privacy_row_clear_data_title: 'Effacer les données personnelles',
   settings_privacy_row_save_history_title: 'Enregistrer l’historique',
