@@ -31,7 +31,7 @@ export const home: HomeTexts = {
   call_support_call_center_button_title: 'Kundenservice',
   call_support_modal_title: 'Wen möchten Sie anrufen?',
   call_support_roadside_assistance_button_title: 'Pannenhilfe',
-  clear_saved_res: 'Gespeicherte Reservierungen löschen',
+  clear_saved_res: 'Reservierungen löschen',
   clear_saved_res_modal_content:
     'Die in der App gespeicherten Reservierungen werden von diesem Telefon entfernt. Storniert werden sie dadurch nicht.',
   clear_saved_res_modal_title: 'Gespeicherte Reservierungen löschen?',
@@ -74,7 +74,7 @@ export const home: HomeTexts = {
   dashboard_upcoming_rental_cell_delivery_title: 'Ihre Zustellung',
   dashboard_upcoming_rental_cell_get_directions_title: 'Route anzeigen',
   dashboard_upcoming_rental_cell_pickup_title: 'Ihre Abholung',
-  dashboard_upcoming_rental_cell_title_upcoming: 'Bevorstehende Anmietung',
+  dashboard_upcoming_rental_cell_title_upcoming: 'Nächste Anmietung',
   dashboard_upcoming_rental_cell_view_details_title: 'Anmietung ansehen',
   deals_book_cta: 'Jetzt reservieren',
   deals_nodeal_cta: 'Jetzt reservieren',
@@ -130,7 +130,7 @@ export const home: HomeTexts = {
     'Rückgabe außerhalb der Öffnungszeiten? So geht es an dieser Station.',
   notifications_after_hours_button: 'Zur Anleitung',
   notifications_alert_current_title: 'Aktuelle Anmietung',
-  notifications_alert_upcoming_title: 'Bevorstehende Anmietung',
+  notifications_alert_upcoming_title: 'Nächste Anmietung',
   notifications_call_branch_button: 'Station anrufen',
   notifications_current_rental_alert_message:
     'Hallo #{name}, Ihre Anmietung endet bald. Bitte denken Sie an die Rückgabe um #{time}.',

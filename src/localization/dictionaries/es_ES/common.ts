@@ -32,7 +32,7 @@ export const common: CommonTexts = {
   invalid_city_inline_error: 'La ciudad no es válida',
   invalid_driverlicense_inline_error: 'El número del carné de conducir no es válido',
   invalid_email_error_modal_cta: 'Editar correo',
-  invalid_email_error_modal_title: 'Revise su correo electrónico',
+  invalid_email_error_modal_title: 'Revise la dirección de correo',
   invalid_email_inline_error: 'El correo electrónico no es válido',
   invalid_phone_inline_error: 'El número de teléfono no es válido',
   invalid_streetaddress_inline_error: 'La dirección no es válida',

@@ -131,7 +131,7 @@ export const home: HomeTexts = {
   notifications_after_hours_button: 'Ver instrucciones',
   notifications_alert_current_title: 'Alquiler actual',
   notifications_alert_upcoming_title: 'Próximo alquiler',
-  notifications_call_branch_button: 'Llamar a la oficina',
+  notifications_call_branch_button: 'Llamar',
   notifications_current_rental_alert_message:
     'Hola, #{name}: su alquiler está por terminar. Hora de devolución: #{time}.',
   notifications_rental_assistant_title: 'Asistencia a la llegada',
@@ -203,7 +203,7 @@ export const home: HomeTexts = {
     'Si lo permite, recopilamos datos sobre su uso de la aplicación: las páginas que ve, los errores y cierres inesperados, grabaciones del uso de las pantallas y sus respuestas a las encuestas. Esto nos ayuda a encontrar fallas y a mejorar la aplicación. Puede desactivarlo en cualquier momento.',
   settings_privacy_data_collection_modal_title: 'Análisis de datos',
   settings_privacy_row_clear_data_title: 'Borrar datos personales',
-  settings_privacy_row_save_history_title: 'Guardar historial de búsqueda',
+  settings_privacy_row_save_history_title: 'Guardar búsquedas',
   settings_privacy_save_history_modal_content:
     'La aplicación guarda sus búsquedas recientes en este teléfono para que su próxima reservación sea más rápida. Si desactiva esta opción, las búsquedas ya guardadas siguen en el teléfono, pero dejan de mostrarse.',
   settings_security_row_touch_id_detail_title:

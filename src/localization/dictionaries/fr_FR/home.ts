@@ -32,7 +32,7 @@ export const home: HomeTexts = {
   call_support_call_center_button_title: 'Service client',
   call_support_modal_title: 'Qui souhaitez-vous appeler\u00a0?',
   call_support_roadside_assistance_button_title: 'Assistance routière',
-  clear_saved_res: 'Effacer les réservations enregistrées',
+  clear_saved_res: 'Effacer mes réservations',
   clear_saved_res_modal_content:
     'Les réservations enregistrées dans l’application seront retirées de ce téléphone. Elles ne seront pas annulées.',
   clear_saved_res_modal_title: 'Effacer les réservations enregistrées\u00a0?',
@@ -111,7 +111,7 @@ export const home: HomeTexts = {
   menu_section_my_kovara_plus_unauth: 'KOVARA PLUS',
   menu_section_reservations_location_search: 'RÉSERVATIONS ET AGENCES',
   menu_section_support_tools: 'AIDE ET OUTILS',
-  menu_send_feedback: 'Donner mon avis sur l’application',
+  menu_send_feedback: 'Donner mon avis',
   menu_settings: 'Paramètres',
   menu_start_a_reservation: 'Réserver',
   menu_weekend_special_get_started: 'Voir les détails',
@@ -133,7 +133,7 @@ export const home: HomeTexts = {
   notifications_after_hours_button: 'Consignes de retour',
   notifications_alert_current_title: 'Location en cours',
   notifications_alert_upcoming_title: 'Location à venir',
-  notifications_call_branch_button: 'Appeler l’agence',
+  notifications_call_branch_button: 'Appeler',
   notifications_current_rental_alert_message:
     'Bonjour #{name}, votre location se termine bientôt. Pensez à rendre le véhicule à #{time}.',
   notifications_rental_assistant_title: 'Aide à l’arrivée',
@@ -147,7 +147,7 @@ export const home: HomeTexts = {
   onboarding_scene3_title: 'Réservez plus vite, partez plus facilement',
   onboarding_scene4_title: 'Gagnez des points pour des journées offertes',
   onboarding_welcome: 'BIENVENUE\u00a0!',
-  privacy_options_allow_data_collection_toggle: 'Autoriser l’analyse des données',
+  privacy_options_allow_data_collection_toggle: 'Autoriser l’analyse',
   privacy_options_consumer_health_data_policy_link: 'Données de santé',
   privacy_options_consumer_health_data_policy_screen_title: 'Données de santé',
   privacy_options_global_privacy_portal_link: 'Portail mondial de confidentialité',
@@ -206,7 +206,7 @@ export const home: HomeTexts = {
   settings_privacy_data_collection_modal_content:
     'Si vous l’autorisez, nous collectons des données sur votre utilisation de l’application\u00a0: pages consultées, erreurs et arrêts inattendus, enregistrements de l’utilisation des écrans et réponses aux enquêtes. Ces données nous aident à trouver les erreurs et à améliorer l’application. Vous pouvez désactiver cette option à tout moment.',
   settings_privacy_data_collection_modal_title: 'Analyse des données',
-  settings_privacy_row_clear_data_title: 'Effacer les données personnelles',
+  settings_privacy_row_clear_data_title: 'Effacer mes données',
   settings_privacy_row_save_history_title: 'Enregistrer l’historique',
   settings_privacy_save_history_modal_content:
     'L’application conserve vos recherches récentes sur ce téléphone pour que votre prochaine réservation aille plus vite. Si vous désactivez cette option, les recherches déjà enregistrées restent sur le téléphone, mais ne s’affichent plus.',
