@@ -15,6 +15,7 @@ import {
 } from '../utils/records';
 import type { Item } from './compose-filters';
 import { composeFilters, hasChoice, offerTest } from './compose-filters';
+import { writeAt } from './write';
 
 type Shape = FiltersUiShape<Item>;
 type Filter<Type extends FilterAction['type']> = Extract<FilterAction, { type: Type }>;
@@ -41,18 +42,17 @@ export function filtersReducer(state: State, action: LibraryAction): State {
 
 function compose(state: State, action: Filter<typeof FILTERS.COMPOSE_FILTERS_UI_SHAPE>): State {
   const path = below(STATE.UI.FILTERS, action.storeKey);
-  const previous = readStored(state, path);
   const numbered = action.items.map((item, index) => ({ ...item, sort_id: index }));
-  const items = casteImmutable(numbered, previous?.getIn(['items', 'all'])).toArray();
+  const items = casteImmutable(numbered, state.getIn([...path, 'items', 'all'])).toArray();
   const shape = composeFilters(items, action.filters, action.segments, action.labelFn);
-  return state.setIn(path, casteImmutable(shape, previous));
+  return writeAt(state, path, shape);
 }
 
 /** Without a list under the key there is nothing to change. */
 function changeShape(state: State, storeKey: string, change: (shape: Shape) => Shape): State {
   const path = below(STATE.UI.FILTERS, storeKey);
   const stored = readStored(state, path);
-  return stored ? state.setIn(path, casteImmutable(change(open(stored)), stored)) : state;
+  return stored ? writeAt(state, path, change(open(stored))) : state;
 }
 
 /** The plain form, except for the records of the list. */
@@ -130,8 +130,7 @@ function saveParts(
   if (!storeKey || !isArrayNotEmpty(items)) return state;
   return filters.reduce((next, { oKeyPath, value, storeKey: name }) => {
     const path = below(below(below(STATE.DATA.FILTERS, storeKey), oKeyPath), name);
-    const part = filterObjectsByKeyValues(items, oKeyPath, value);
-    return next.setIn(path, casteImmutable(part, readStored(next, path)));
+    return writeAt(next, path, filterObjectsByKeyValues(items, oKeyPath, value));
   }, state);
 }
 
