@@ -1,4 +1,4 @@
-import { AppSites, BrandSites, PageIds } from '../build-settings';
+import { AppSites, PageIds } from '../build-settings';
 
 export const AppConstants = {
   /** Flags of countries stand below it: "/png/", the country code and ".png". */

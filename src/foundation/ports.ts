@@ -1,0 +1,64 @@
+/**
+ * What the foundation and the state need from the floors above them, which they never import. Each owner fills in its
+ * part when the app starts; until then the defaults do nothing. Read a port when you use it, never while a module
+ * loads.
+ */
+import type { Middleware } from '@/client-library';
+import type { Permission } from '@/platform/permissions';
+import { requestPermission } from '@/platform/permissions';
+import type { ApiError } from './api-errors';
+import type { RouteName, WebViewOption } from './constants';
+
+export interface Destination {
+  pathname: RouteName;
+  params?: Record<string, string | undefined>;
+}
+
+export interface Ports {
+  // Navigation
+  navigateTo: (destination: Destination) => void;
+  navigateReplace: (destination: Destination) => void;
+  navigateToWebView: (
+    uri: string,
+    option: WebViewOption,
+    title?: string,
+    shouldNavigateToDashboard?: boolean,
+    leftIconName?: string,
+  ) => void;
+
+  // Notifications
+  /** Asks the user, after making sure that there is a channel to show them in. */
+  requestNotificationPermission: () => Promise<Permission['status']>;
+  /** Takes back all reminders, shown and scheduled. */
+  cancelAllTriggerNotification: () => void;
+
+  // Analytics
+  /** Sees each action before the reducers do, and reports failed calls. */
+  requestErrorMiddleware: Middleware;
+  /** How that middleware and the request road avoid reporting a failure twice. */
+  analyticsErrorTracker: {
+    /** Whether the call that starts now reports all its messages, not only the first. */
+    multipleErrorsAllowed: (allowed: boolean) => void;
+    readonly wasErrorTracked: boolean;
+    resetTracked: () => void;
+  };
+  trackErrorForAdobe: (error: ApiError) => Promise<void>;
+  setSignInType: (type: 'manual' | 'rememberMe') => void;
+}
+
+export const ports: Ports = {
+  navigateTo: () => {},
+  navigateReplace: () => {},
+  navigateToWebView: () => {},
+  requestNotificationPermission: async () => (await requestPermission('notifications')).status,
+  cancelAllTriggerNotification: () => {},
+  requestErrorMiddleware: () => next => action => next(action),
+  analyticsErrorTracker: { multipleErrorsAllowed: () => {}, wasErrorTracked: false, resetTracked: () => {} },
+  trackErrorForAdobe: async () => {},
+  setSignInType: () => {},
+};
+
+/** For the owners: `fillPorts({ navigateTo })`. */
+export function fillPorts(owned: Partial<Ports>): void {
+  Object.assign(ports, owned);
+}

@@ -1,0 +1,59 @@
+import { isImmutable } from 'immutable';
+import { createSelectorCreator, lruMemoize } from 'reselect';
+import type { KeyPath, NuviState, State, Stored } from '@/client-library';
+import { pathsIn } from '@/client-library/store/key-path';
+import type { AppUiState } from '@/state/app-ui-state';
+
+export { below } from '@/client-library/store/key-path';
+
+export type Selector<Result> = (state: State) => Result;
+
+/**
+ * The way to a value in the state tree: `key('app.dashboard.loading')`. It carries the type of that value. For keys that
+ * are known only at run time, go on with `below`.
+ */
+export const key = pathsIn<NuviState<AppUiState>>();
+
+/**
+ * Makes a selector of several others. Its last result is kept until one of them gives another value, compared by
+ * identity, so that a screen draws again only when what it shows has changed.
+ */
+export const createSelector = createSelectorCreator({
+  memoize: lruMemoize,
+  argsMemoize: lruMemoize,
+  // Some selectors only pass on what they read.
+  devModeChecks: { identityFunctionCheck: 'never' },
+});
+
+/** What stands at a path, as it is stored. The fallback is for a missing key; a stored null stays null. */
+export function valueAt<T>(path: KeyPath<T>): Selector<Stored<T> | undefined>;
+export function valueAt<T, const Fallback>(
+  path: KeyPath<T>,
+  fallback: Fallback,
+): Selector<Stored<T> | Fallback>;
+export function valueAt(path: KeyPath, fallback?: unknown): Selector<unknown> {
+  return state => state.getIn(path, fallback);
+}
+
+/** A plain copy of the record or list at a path; nothing when there is none. */
+export const plainAt = <T>(path: KeyPath<T>): Selector<T | undefined> =>
+  createSelector([valueAt<unknown>(path)], value => toPlain<T>(value));
+
+/** The same for a record; an empty one when there is none. */
+export const recordAt = <T extends object>(path: KeyPath<T>): Selector<Partial<T>> =>
+  createSelector([valueAt<unknown>(path)], value => toPlain<Partial<T>>(value) ?? emptyRecord);
+
+/** The same for a list; an empty one when there is none. */
+export const listAt = <Item>(path: KeyPath<Item[]>): Selector<Item[]> =>
+  createSelector([valueAt<unknown>(path)], value => toPlain<Item[]>(value) ?? emptyList);
+
+/** A plain copy of a persistent record or list; nothing for anything else. */
+export function toPlain<T>(value: { toJS(): T } | null | undefined): T | undefined;
+export function toPlain<T>(value: unknown): T | undefined;
+export function toPlain(value: unknown): unknown {
+  return isImmutable(value) ? value.toJS() : undefined;
+}
+
+// Shared, so that an absent value gives the same object each time.
+const emptyRecord = Object.freeze({});
+const emptyList = Object.freeze([]) as readonly unknown[] as never[];

@@ -1,0 +1,297 @@
+import type {
+  Branch,
+  ClassAvailability,
+  ContractDetails,
+  DealsFeed,
+  ExchangeType,
+  Extra,
+} from '@/client-library/records';
+import type { ModalId, RouteName, ToastId } from '@/foundation/constants';
+import type { TripType } from './constants/action-keys';
+import type { VehicleSortingOption } from './constants/booking';
+
+/**
+ * The app's own part of the state, under the key "app". Null is a value that is known to be none; an optional member is
+ * absent until something writes it.
+ */
+export interface AppUiState {
+  /** The branches of the last search on the map. */
+  spatialLocations: Branch[];
+  reservation: ReservationUiState;
+  location: string;
+  soldOutArea: boolean;
+  locationFilter: LocationFilterUiState;
+  airlineFilter: AirlineFilterUiState;
+  /** Empty when none is visible. */
+  modal: ModalId | '';
+  isShowTermsModalVisible: boolean;
+  toast: ToastId | '';
+  passengerTerms: string;
+  vehicleExtraInfo: ExtraInfo;
+  missingExtras: Extra[];
+  locationExchangeType: ExchangeType;
+  /** The screen whose header button was pressed, until it has reacted. */
+  reservationHeader: { rightButton: RouteName | null };
+  vehicle: { selectedCarCode: string };
+  unavailableLocations: ClassAvailability[];
+  map: MapUiState;
+  phone: { selectedRegionCode: string };
+  checkIn: CheckInUiState;
+  analytics: AnalyticsUiState;
+  profile: { backgroundTimeStamp: string; renderConfirmPassword: boolean };
+  dashboard: DashboardInfo;
+  myRentalDetails: { errorMessage: string };
+  confirmModify: ConfirmModifyUiState;
+  deliveryCollection: DeliveryCollectionUiState;
+  notification: NotificationUiState;
+  deals: DealsUiState;
+  deeplink: DeeplinkUiState;
+  navigation: { source: NavigationSource | null };
+  showRedemptionPoints: boolean;
+  hasSeenRedeemModal: boolean;
+  hasSeenExpiredPointsModal: boolean;
+  enrollment: EnrollmentDraft;
+  /** Where an enrolment began, so that it can lead back. */
+  joinedKPlusFrom: RouteName | '';
+  updatedTermsAndConditionsAccepted: boolean;
+  userShouldAcceptNewTermsAndConditions: boolean;
+  /** The contract of the deal that a booking was started with. */
+  dealSelected?: ContractDetails | null;
+}
+
+/** The field that the date or time picker edits. */
+export type DateTimeField = 'pickupDate' | 'returnDate' | 'pickupTime' | 'returnTime';
+
+/** Where the card of a prepaid booking comes from. */
+export type PrepayCardSource = 'prepay.one_time' | 'prepay.existing_on_profile' | 'prepay.added_to_profile';
+
+export interface ReservationUiState {
+  /** A booking is under way. */
+  isReserviationStart: boolean;
+  // What a booking takes over from the one it was started from:
+  isFromAnotherRes: boolean;
+  shouldIncludeVehicleClass: boolean;
+  shouldIncludeVehicleFilters: boolean;
+  shouldIncludePromo: boolean;
+  shouldIncludeCid: boolean;
+  shouldIncludeBillingNumber: boolean;
+  shouldIncludeDelivery: boolean;
+  shouldIncludeCollection: boolean;
+  shouldIncludeAdditionalInfo: boolean;
+  shouldIncludeContactDetails: boolean;
+  carClassCode: string | null;
+  selectedDateTimeOption: DateTimeField | null;
+  previousSelectedLocation: string;
+  isAfterHoursReturn: boolean;
+  selectedTripType: TripType;
+  isEligibleForAppRating: boolean;
+  isOneWayUnavailable: boolean;
+  vehicleFilter: VehicleFilterUiState;
+  /** The PIN of a protected company account. */
+  cidAuthPin?: string;
+  prepayAnalyticsPaymentMethod?: PrepayCardSource;
+  selectedPaymentInstrumentId?: string;
+  paymentMethodErrorMessage?: string;
+  prepayErrorMessage?: string;
+  prepayTermsAccepted?: boolean;
+}
+
+export interface VehicleFilterUiState {
+  sortingOption: VehicleSortingOption;
+  /** Chosen on the filter screen and not applied yet. */
+  uiSortingOption: VehicleSortingOption;
+  /** True stands for unlimited mileage. */
+  selectedMileageFilters: boolean[];
+}
+
+/** Dates are "YYYY-MM-DD" and times "HH:mm"; empty when none is chosen. */
+export interface LocationFilterUiState {
+  vehicleAvailability: boolean;
+  airportSelected: boolean;
+  portSelected: boolean;
+  railSelected: boolean;
+  citySelected: boolean;
+  truckSelected: boolean;
+  exoticsSelected: boolean;
+  pickupDate: string;
+  returnDate: string;
+  pickupTime: string;
+  returnTime: string;
+}
+
+/** Only `text` ever changes. */
+export interface AirlineFilterUiState {
+  text: string;
+  submittedLabel: string;
+  selectedLabel: string;
+  code: string;
+  inputedNumber: string;
+  submittedNumber: string;
+  hasNoFlight: boolean;
+  hasSubmittedFlight: boolean;
+}
+
+export interface ExtraInfo {
+  name: string;
+  content: string;
+  inconspicuousDisclosure?: string;
+  exclusionPolicyText?: string;
+}
+
+export interface MapUiState {
+  alreadyDisplayedLocationFilterTooltip: boolean;
+  shouldAddOneWayFilter: boolean;
+  shouldTrackState: boolean;
+  shouldByPassOneWayFilter: boolean;
+}
+
+export interface CheckInUiState {
+  isPostOrCheckInStarted: boolean;
+  /** From 1. */
+  lastStep: number;
+  shouldOpenEstimatedTotal: boolean;
+  isYoungRenterFeeAlreadyInReservation: boolean;
+  checkInErrorMessage: string;
+  initiatedByDeeplink: boolean;
+  shouldDismissToDashboard: boolean;
+  blockModifyCancel: boolean;
+}
+
+/** Left by the booking screens for what is measured later. */
+export interface AnalyticsUiState {
+  extraValue: 'MANDATORY' | 'INCLUDED' | 'EQUIPMENT' | 'PROTECTION' | '';
+  oldCarClassCode: string;
+  newCarClassCode: string;
+  searchValue: string;
+  numOfLocations: number;
+  locDisplayedLength: number;
+  locLongName: string;
+}
+
+export interface DashboardInfo {
+  activeRental: { ticketNumber: string };
+  loading: boolean;
+  errorMessage: string;
+  /** The branch of a return that a notification announced. */
+  geofenceReturnLocation: string;
+  showPromotionModal: boolean;
+  touModalNeedsToBeSeen: boolean;
+  asPriosScreen: boolean;
+  firstRender: boolean;
+}
+
+export interface ConfirmModifyUiState {
+  isConfirmModifyStart: boolean;
+  isModifyReturn: boolean;
+  originatedByDeeplink: boolean;
+  /** "YYYY-MM-DD", or empty. */
+  newReturnDate: string;
+  /** "HH:mm", or empty. */
+  newReturnTime: string;
+  displayRedemptionCustomerModal: boolean;
+}
+
+/** One side of a booking that is brought to the renter or fetched there. */
+export interface DeliveryCollectionEntry {
+  address: {
+    street_addresses: string[];
+    city: string;
+    state?: string;
+    postal: string;
+    country_code: string;
+  };
+  comments: string;
+  phone: { phone_number: string; phone_type?: string };
+  type: 'STANDARD' | 'RESTRICTED';
+  restricted_site_id?: string;
+}
+
+export interface DeliveryCollectionUiState {
+  delivery?: DeliveryCollectionEntry | null;
+  collection?: DeliveryCollectionEntry | null;
+  isCollectionSameAsDelivery?: boolean | null;
+}
+
+export type NotificationKind =
+  | 'pickupReminder'
+  | 'returnReminder'
+  | 'cmReturnReminder'
+  | 'geofenceAirportAssistance'
+  | 'geofenceAfterHourReturn';
+
+/** The notification that opened the app. */
+export interface NotificationUiState {
+  isAppOpenFromNotification?: boolean;
+  tripIdentifier?: string;
+  notificationType?: NotificationKind;
+}
+
+/** The deals feed as it came. */
+export type DealsUiState = DealsFeed;
+
+export interface DeeplinkUiState {
+  isDeeplinkTriggered: boolean;
+  isAppOpenFromCMDeeplink: boolean;
+  loading: boolean;
+  /** The link as the app was opened with it. */
+  url?: string;
+  path?: string;
+  token?: string;
+  p1?: string;
+  deepLinkErrorMessage?: string;
+}
+
+/** How the user came to the search for a branch. */
+export type NavigationSource = 'location_input' | 'lookup' | 'change_location' | 'deals';
+
+/** The enrolment form, kept across its steps. Members that were cleared are undefined, and so are not sent. */
+export interface EnrollmentDraft extends EnrollmentLicense, EnrollmentAddress, EnrollmentPersonal {
+  /** Of a known customer who becomes a member. */
+  individual_id?: string;
+}
+
+export interface EnrollmentLicense {
+  first_name?: string;
+  last_name?: string;
+  /** "YYYY-MM-DD", like the other dates. */
+  date_of_birth?: string;
+  drivers_license?: {
+    license_number?: string;
+    country_code?: string;
+    issuing_authority?: string;
+    country_subdivision_code?: string;
+    license_issue_date?: string;
+    license_expiration_date?: string;
+  };
+}
+
+export interface EnrollmentAddress {
+  address?: {
+    street_addresses: string[];
+    city?: string;
+    country_subdivision_code?: string;
+    country_subdivision_name?: string;
+    country_code?: string;
+    postal?: string;
+  };
+}
+
+export interface EnrollmentPersonal {
+  email?: string;
+  phones?: {
+    phone_type?: string;
+    dialing_code?: string;
+    phone_number?: string;
+    country_code?: string;
+    priority?: number;
+  }[];
+  preference?: {
+    email_preference?: { special_offers?: boolean; partner_offers?: boolean; rental_receipts?: boolean };
+    source_code?: string;
+  };
+  terms_and_conditions?: { accept_decline?: unknown };
+  request_origin_channel?: string;
+  preferred_language?: string;
+  contact?: unknown;
+  password?: string;
+}

@@ -1,0 +1,190 @@
+// Filled next.
+import type { RouteName } from '@/foundation/constants';
+import { createSlice, remove, set, setTo } from '@/foundation/create-slice';
+import { key } from '@/foundation/selecting';
+import type { ContractDetails } from '@/client-library/records';
+import type { DateTimeField, DeliveryCollectionEntry } from '../app-ui-state';
+import { ExchangeOptions } from '../constants/booking';
+import { initialAppState } from '../initial-app-state';
+
+/** The choices and flags of a booking that the server does not know. */
+const reservation = createSlice({
+  setSelectedDateTimeOption: set<DateTimeField | null>(key('app.reservation.selectedDateTimeOption')),
+  setPreviousSelectedLocation: set(key('app.reservation.previousSelectedLocation')),
+  clearPreviousSelectedLocation: setTo(key('app.reservation.previousSelectedLocation'), ''),
+  setIsAfterHoursReturn: set(key('app.reservation.isAfterHoursReturn')),
+  setCidAuthPin: set(key('app.reservation.cidAuthPin')),
+  unsetCidAuthPin: remove(key('app.reservation.cidAuthPin')),
+  setReservationTripType: set(key('app.reservation.selectedTripType')),
+  setReservationPrepayAnalyticsPaymentMethod: set(key('app.reservation.prepayAnalyticsPaymentMethod')),
+  unsetReservationPrepayAnalyticsPaymentMethod: remove(key('app.reservation.prepayAnalyticsPaymentMethod')),
+  setIsEligibleForAppRating: set(key('app.reservation.isEligibleForAppRating')),
+  setIsOneWayUnavailable: set(key('app.reservation.isOneWayUnavailable')),
+  setReservationPaymentInstrumentId: set(key('app.reservation.selectedPaymentInstrumentId')),
+  unsetReservationPaymentInstrumentId: remove(key('app.reservation.selectedPaymentInstrumentId')),
+  setResPaymentMethodErrorMessage: set(key('app.reservation.paymentMethodErrorMessage')),
+  setPrepayErrorMessage: set(key('app.reservation.prepayErrorMessage')),
+  unsetPrepayErrorMessage: remove(key('app.reservation.prepayErrorMessage')),
+  setPrepayTermsAccepted: set(key('app.reservation.prepayTermsAccepted')),
+  unsetPrepayTermsAccepted: remove(key('app.reservation.prepayTermsAccepted')),
+  setIsFromAnotherRes: set(key('app.reservation.isFromAnotherRes')),
+  setShouldIncludeVehicleClass: set(key('app.reservation.shouldIncludeVehicleClass')),
+  setShouldIncludeVehicleFilters: set(key('app.reservation.shouldIncludeVehicleFilters')),
+  setShouldIncludePromo: set(key('app.reservation.shouldIncludePromo')),
+  setShouldIncludeCid: set(key('app.reservation.shouldIncludeCid')),
+  setShouldIncludeBillingNumber: set(key('app.reservation.shouldIncludeBillingNumber')),
+  setShouldIncludeDelivery: set(key('app.reservation.shouldIncludeDelivery')),
+  setShouldIncludeCollection: set(key('app.reservation.shouldIncludeCollection')),
+  setShouldIncludeAdditionalInfo: set(key('app.reservation.shouldIncludeAdditionalInfo')),
+  setShouldIncludeContactDetails: set(key('app.reservation.shouldIncludeContactDetails')),
+  setCarClassCode: set<string | null | undefined>(key('app.reservation.carClassCode')),
+  setReservationFlowStart: set(key('app.reservation.isReserviationStart')),
+});
+
+export const {
+  setSelectedDateTimeOption,
+  setPreviousSelectedLocation,
+  clearPreviousSelectedLocation,
+  setIsAfterHoursReturn,
+  setCidAuthPin,
+  unsetCidAuthPin,
+  setReservationTripType,
+  setReservationPrepayAnalyticsPaymentMethod,
+  unsetReservationPrepayAnalyticsPaymentMethod,
+  setIsEligibleForAppRating,
+  setIsOneWayUnavailable,
+  setReservationPaymentInstrumentId,
+  unsetReservationPaymentInstrumentId,
+  setResPaymentMethodErrorMessage,
+  setPrepayErrorMessage,
+  unsetPrepayErrorMessage,
+  setPrepayTermsAccepted,
+  unsetPrepayTermsAccepted,
+  setIsFromAnotherRes,
+  setShouldIncludeVehicleClass,
+  setShouldIncludeVehicleFilters,
+  setShouldIncludePromo,
+  setShouldIncludeCid,
+  setShouldIncludeBillingNumber,
+  setShouldIncludeDelivery,
+  setShouldIncludeCollection,
+  setShouldIncludeAdditionalInfo,
+  setShouldIncludeContactDetails,
+  setCarClassCode,
+  setReservationFlowStart,
+} = reservation.actions;
+export const reservationReducer = reservation.reducers;
+
+const vehicleFilter = createSlice({
+  setSortingOption: set(key('app.reservation.vehicleFilter.sortingOption')),
+  setUISortingOption: set(key('app.reservation.vehicleFilter.uiSortingOption')),
+  setMileageFilters: set(key('app.reservation.vehicleFilter.selectedMileageFilters')),
+});
+
+export const { setSortingOption, setUISortingOption, setMileageFilters } = vehicleFilter.actions;
+export const vehicleFilterReducer = vehicleFilter.reducers;
+
+const vehicle = createSlice({ setSelectedCarCode: set(key('app.vehicle.selectedCarCode')) });
+
+export const { setSelectedCarCode } = vehicle.actions;
+export const vehicleReducer = vehicle.reducers;
+
+const reservationHeader = createSlice({
+  setRightButtonClick: set(key('app.reservationHeader.rightButton')),
+  clearRightButtonClick: setTo<RouteName | null>(key('app.reservationHeader.rightButton'), null),
+});
+
+export const { setRightButtonClick, clearRightButtonClick } = reservationHeader.actions;
+export const reservationHeaderReducer = reservationHeader.reducers;
+
+const extraInfo = createSlice({
+  setExtraInfo: set(key('app.vehicleExtraInfo')),
+  clearExtraInfo: setTo(key('app.vehicleExtraInfo'), initialAppState.vehicleExtraInfo),
+});
+
+export const { setExtraInfo, clearExtraInfo } = extraInfo.actions;
+export const extraInfoReducer = extraInfo.reducers;
+
+const passengerTerms = createSlice({
+  setPassengerTerms: set(key('app.passengerTerms')),
+  resetPassengerTerms: setTo(key('app.passengerTerms'), ''),
+});
+
+export const { setPassengerTerms, resetPassengerTerms } = passengerTerms.actions;
+export const passengerTermsReducer = passengerTerms.reducers;
+
+const missingExtras = createSlice({ clearMissingExtras: setTo(key('app.missingExtras'), []) });
+
+export const { clearMissingExtras } = missingExtras.actions;
+export const clearMissingExtrasReducer = missingExtras.reducers;
+
+const locationExchangeType = createSlice({
+  resetLocationExchangeType: setTo(key('app.locationExchangeType'), ExchangeOptions.pickup),
+});
+
+export const { resetLocationExchangeType } = locationExchangeType.actions;
+export const resetLocExchangeTypeReducer = locationExchangeType.reducers;
+
+const airlineFilter = createSlice({ setAirlineFilter: set(key('app.airlineFilter.text')) });
+
+export const { setAirlineFilter } = airlineFilter.actions;
+export const airlineFilterReducer = airlineFilter.reducers;
+
+const redemptionPoints = createSlice({ setShowRedemptionPoints: set(key('app.showRedemptionPoints')) });
+
+export const { setShowRedemptionPoints } = redemptionPoints.actions;
+export const redemptionPointsReducer = redemptionPoints.reducers;
+
+const redeemModal = createSlice({ setHasSeenRedeemModal: set(key('app.hasSeenRedeemModal')) });
+
+export const { setHasSeenRedeemModal } = redeemModal.actions;
+export const hasSeenRedeemModalReducer = redeemModal.reducers;
+
+const expiredPointsModal = createSlice({
+  setHasSeenExpiredPointsModal: set(key('app.hasSeenExpiredPointsModal')),
+});
+
+export const { setHasSeenExpiredPointsModal } = expiredPointsModal.actions;
+export const hasSeenExpiredPointsModalReducer = expiredPointsModal.reducers;
+
+const deliveryCollection = createSlice({
+  setDelivery: set<DeliveryCollectionEntry | null | undefined>(key('app.deliveryCollection.delivery')),
+  setCollection: set<DeliveryCollectionEntry | null | undefined>(key('app.deliveryCollection.collection')),
+  setIsCollectionSameAsDelivery: set<boolean | null | undefined>(
+    key('app.deliveryCollection.isCollectionSameAsDelivery'),
+  ),
+});
+
+export const { setDelivery, setCollection, setIsCollectionSameAsDelivery } = deliveryCollection.actions;
+export const deliveryCollectionReducer = deliveryCollection.reducers;
+
+/** What screens leave for later analytics. */
+const analytics = createSlice({
+  setExtraValue: set(key('app.analytics.extraValue')),
+  setOldCarClassCode: set(key('app.analytics.oldCarClassCode')),
+  setNewCarClassCode: set(key('app.analytics.newCarClassCode')),
+  setSearchValue: set(key('app.analytics.searchValue')),
+  setNumOfLocations: set(key('app.analytics.numOfLocations')),
+  setLocDisplayedLength: set(key('app.analytics.locDisplayedLength')),
+  setLocLongName: set(key('app.analytics.locLongName')),
+});
+
+export const {
+  setExtraValue,
+  setOldCarClassCode,
+  setNewCarClassCode,
+  setSearchValue,
+  setNumOfLocations,
+  setLocDisplayedLength,
+  setLocLongName,
+} = analytics.actions;
+export const adobeSliceReducer = analytics.reducers;
+
+const deals = createSlice({
+  setDealsEnabled: set(key('app.deals.dealsEnabled')),
+  setDeals: set(key('app.deals')),
+  setDealSelected: set<ContractDetails | null | undefined>(key('app.dealSelected')),
+});
+
+export const { setDealsEnabled, setDeals, setDealSelected } = deals.actions;
+export const dealsReducer = deals.reducers;

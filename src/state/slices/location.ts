@@ -1,0 +1,74 @@
+// Filled next.
+import type { State } from '@/client-library';
+import type { ExchangeType } from '@/client-library/records';
+import type { DateTimeObj } from '@/client-library/utils/day';
+import { day } from '@/client-library/utils/day';
+import { createSlice, set, write } from '@/foundation/create-slice';
+import { key, toPlain } from '@/foundation/selecting';
+import type { LocationFilterUiState, NavigationSource } from '../app-ui-state';
+import { initialAppState } from '../initial-app-state';
+
+const location = createSlice({
+  setFilterLocations: (state: State, changes: Partial<LocationFilterUiState>) => {
+    const filter = toPlain<LocationFilterUiState>(state.getIn(key('app.locationFilter')));
+    return write(state, key('app.locationFilter'), {
+      ...(filter ?? initialAppState.locationFilter),
+      ...changes,
+    });
+  },
+  setSoldOutArea: set(key('app.soldOutArea')),
+  cacheUnavailableLocations: set(key('app.unavailableLocations')),
+});
+
+export const { setFilterLocations, setSoldOutArea, cacheUnavailableLocations } = location.actions;
+export const locationReducer = location.reducers;
+
+const map = createSlice({
+  setAlreadyDisplayedLocationFilterTooltip: set(key('app.map.alreadyDisplayedLocationFilterTooltip')),
+  setOneWayFilter: set(key('app.map.shouldAddOneWayFilter')),
+  setShouldTrackMapState: set(key('app.map.shouldTrackState')),
+  setShouldByPassOneWayFilter: set(key('app.map.shouldByPassOneWayFilter')),
+});
+
+export const {
+  setAlreadyDisplayedLocationFilterTooltip,
+  setOneWayFilter,
+  setShouldTrackMapState,
+  setShouldByPassOneWayFilter,
+} = map.actions;
+export const mapReducer = map.reducers;
+
+/** How the user came to the search for a branch. */
+const navigation = createSlice({
+  setNavigationSource: set<NavigationSource | null>(key('app.navigation.source')),
+});
+
+export const { setNavigationSource } = navigation.actions;
+export const navigationReducer = navigation.reducers;
+
+type Time = DateTimeObj | string | null | undefined;
+
+const locationFilter = createSlice({
+  setSpatialLocations: set(key('app.spatialLocations')),
+  setFilterPickupDate: set(key('app.locationFilter.pickupDate')),
+  setFilterReturnDate: set(key('app.locationFilter.returnDate')),
+  setFilterPickupTime: (state: State, time?: Time) =>
+    write(state, key('app.locationFilter.pickupTime'), timeOf(time)),
+  setFilterReturnTime: (state: State, time?: Time) =>
+    write(state, key('app.locationFilter.returnTime'), timeOf(time)),
+  clearFilterDate: (state: State, side: ExchangeType) =>
+    write(state, key(`app.locationFilter.${side}Date`), ''),
+});
+
+export const {
+  setSpatialLocations,
+  setFilterPickupDate,
+  setFilterReturnDate,
+  setFilterPickupTime,
+  setFilterReturnTime,
+  clearFilterDate,
+} = locationFilter.actions;
+export const locationFilterReducer = locationFilter.reducers;
+
+/** "HH:mm"; empty for anything but a date that exists. */
+const timeOf = (time: Time): string => (day.isDayjs(time) && time.isValid() ? time.format('HH:mm') : '');
