@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { icons, type IconName } from './icons';
 import type { IconDrawingProps } from './types';
 
@@ -8,7 +10,21 @@ export interface IconProps extends IconDrawingProps {
 }
 
 /** An icon of the set, as screens use it. */
-export function Icon({ name, size, ...drawing }: IconProps) {
+export function Icon({ name, size, style, ...drawing }: IconProps) {
   const Drawing = icons[name];
-  return <Drawing width={size} height={size} {...drawing} />;
+  return (
+    <Drawing
+      width={size}
+      height={size}
+      style={[styles.icon, style]}
+      // Without this the general icons hide from screen readers, also those that bring a label.
+      aria-hidden={undefined}
+      {...drawing}
+    />
+  );
 }
+
+const styles = StyleSheet.create({
+  // In the browser a long text beside it would press it flat.
+  icon: { flexShrink: 0 },
+});
