@@ -1,7 +1,8 @@
-// Filled next.
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { TextProps } from '../text';
+import { useAppTheme } from '../../theme';
+import { Text, type TextProps } from '../text';
+import { BulletTextIDs, bulletTextStyles } from './styles';
 
 /** All other inputs go to the text beside the bullet. */
 export interface BulletTextProps extends Omit<TextProps, 'children'> {
@@ -11,6 +12,32 @@ export interface BulletTextProps extends Omit<TextProps, 'children'> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export function BulletText(_props: BulletTextProps) {
-  return null;
+export function BulletText({ children, variant, containerStyle, flexStyle, ...text }: BulletTextProps) {
+  const { component } = useAppTheme();
+  return (
+    <View
+      accessible
+      accessibilityRole="text"
+      accessibilityLabel={children}
+      testID={BulletTextIDs.BulletText_Container}
+      style={[component.container.rowStart, containerStyle]}
+    >
+      <Text
+        accessible={false}
+        variant={variant}
+        flexStyle={bulletTextStyles.bullet}
+        testID={BulletTextIDs.BulletText_Bullet}
+      >
+        •
+      </Text>
+      <Text variant={variant} flexStyle={[styles.content, flexStyle]} {...text}>
+        {children}
+      </Text>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  // A long text wraps within the row.
+  content: { flexShrink: 1 },
+});

@@ -1,5 +1,6 @@
-// Filled next.
 import type { ReactNode } from 'react';
+
+import { Loader } from './Loader';
 
 export interface LoadingContainerProps {
   /** Shows a loader in place of the content. */
@@ -7,6 +8,6 @@ export interface LoadingContainerProps {
   children?: ReactNode;
 }
 
-export function LoadingContainer({ children }: LoadingContainerProps) {
-  return children;
+export function LoadingContainer({ isLoading, children }: LoadingContainerProps) {
+  return isLoading ? <Loader loaderSize="medium" /> : children;
 }
