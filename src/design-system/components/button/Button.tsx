@@ -1,15 +1,21 @@
-// Filled next.
-import type {
-  ColorValue,
-  DimensionValue,
-  GestureResponderEvent,
-  StyleProp,
-  TextStyle,
-  ViewStyle,
+import {
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ColorValue,
+  type DimensionValue,
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
 } from 'react-native';
 
 import type { IconName } from '../../icons';
-import type { LoadingAnimation } from '../loader';
+import { Colors, ComponentStyle, IconSize, textStyles, useAppTheme } from '../../theme';
+import { Icon } from '../icon';
+import { Loader, loadingAnimations, type LoadingAnimation } from '../loader';
+import { Text } from '../text';
+import { ButtonIDs } from './styles';
 
 export interface ButtonProps {
   label?: string;
@@ -50,6 +56,126 @@ export interface ButtonProps {
   testID?: string;
 }
 
-export function Button(_props: ButtonProps) {
-  return null;
+export function Button({
+  label,
+  onPress,
+  onDisabledPress,
+  variant = 'primary',
+  onColor = false,
+  disabled = false,
+  size = 'large',
+  leftIconName,
+  rightIconName,
+  leftIconStyle,
+  loading = false,
+  loadingAnimation,
+  loaderStyle,
+  labelColor,
+  labelStyle,
+  labelDecorationLine = 'none',
+  width,
+  borderRadius,
+  paddingBottom,
+  containerStyle,
+  touchableContainerStyle,
+  accessibilityLabel,
+  accessibilityHint,
+  testID = ButtonIDs.Button,
+}: ButtonProps) {
+  const { component } = useAppTheme();
+  const sheet = component.button;
+
+  const look = `${variant}${onColor ? 'OnColor' : ''}${disabled ? 'Disabled' : ''}` as const;
+  const padding = size === 'medium' && (leftIconName || rightIconName) ? 'mediumWithIcon' : size;
+  const textVariant = size === 'small' ? 'bodySmBold' : 'bodyLgBold';
+  const icon = { color: colors[look], size: size === 'small' ? IconSize.small : IconSize.large };
+  const circle = look === 'primary' || disabled ? 'whiteCircle' : 'greenCircle';
+
+  return (
+    <View testID={ButtonIDs.Container} style={[sheet.wrapper, containerStyle]}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel || label}
+        accessibilityHint={accessibilityHint}
+        accessibilityState={{ disabled }}
+        aria-busy={loading}
+        testID={testID}
+        hitSlop={hitSlop[size]}
+        // As `false` it would hide the disabled state from screen readers.
+        disabled={(disabled && !onDisabledPress) || undefined}
+        onPress={disabled ? onDisabledPress : onPress}
+        style={[
+          sheet.container,
+          sheet[look],
+          sheet[padding],
+          { borderRadius, width, paddingBottom },
+          touchableContainerStyle,
+        ]}
+      >
+        {leftIconName && (
+          <Icon
+            name={leftIconName}
+            {...icon}
+            style={[sheet.iconLeft, leftIconStyle]}
+            testID={ButtonIDs.LeftIcon}
+          />
+        )}
+        {loading ? (
+          <Loader
+            loaderSize="xSmall"
+            animation={loadingAnimation ?? loadingAnimations[circle]}
+            style={[loaderMargins[textVariant], loaderStyle]}
+            testID={ButtonIDs.Loading}
+          />
+        ) : (
+          <Text
+            variant={textVariant}
+            color={labelColor || colors[look]}
+            textAlign="center"
+            textDecorationLine={labelDecorationLine}
+            flexStyle={[component.buttonLabel.default, styles.label, labelStyle]}
+          >
+            {label}
+          </Text>
+        )}
+        {rightIconName && (
+          <Icon name={rightIconName} {...icon} style={sheet.iconRight} testID={ButtonIDs.RightIcon} />
+        )}
+      </TouchableOpacity>
+    </View>
+  );
 }
+
+/** Of the label and the icons. */
+const colors = {
+  primary: Colors.primaryWhite,
+  primaryDisabled: Colors.secondary6,
+  primaryOnColor: Colors.primary1,
+  primaryOnColorDisabled: Colors.secondary4,
+  secondary: Colors.primary1,
+  secondaryDisabled: Colors.secondary5,
+  secondaryOnColor: Colors.primary1,
+  secondaryOnColorDisabled: Colors.secondary5,
+} as const;
+
+/** What the lower buttons lack to a target of 48. */
+const hitSlop = {
+  small: { top: 8, bottom: 8 },
+  medium: { top: 5, bottom: 5 },
+  large: undefined,
+};
+
+const styles = StyleSheet.create({
+  // A long label wraps within the button.
+  label: { flexShrink: 1 },
+});
+
+/** The loader takes the height of the label's line, so that the button keeps its own. */
+const loaderMargins = StyleSheet.create({
+  bodySmBold: {
+    marginVertical: (textStyles.bodySmBold.lineHeight - ComponentStyle.loader.xSmall.height) / 2,
+  },
+  bodyLgBold: {
+    marginVertical: (textStyles.bodyLgBold.lineHeight - ComponentStyle.loader.xSmall.height) / 2,
+  },
+});

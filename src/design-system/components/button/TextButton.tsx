@@ -1,5 +1,15 @@
-// Filled next.
-import type { GestureResponderEvent, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import {
+  Text,
+  TouchableHighlight,
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { Button as KitButton } from 'react-native-paper';
+
+import { Colors, useAppTheme } from '../../theme';
+import { buttonTextColor, styles, textHitSlop, TextButtonTestIds, textVariants } from './styles';
 
 export type TextButtonSize = 'small' | 'medium' | 'large' | 'body' | 'bodySmBold';
 
@@ -26,6 +36,60 @@ export interface TextButtonProps {
   testID?: string;
 }
 
-export function TextButton(_props: TextButtonProps) {
-  return null;
+export function TextButton({
+  title = '',
+  onPress,
+  disabled = false,
+  onColor = false,
+  textSize = 'large',
+  underlined = false,
+  multiline = false,
+  style,
+  labelStyle,
+  contentStyle,
+  accessible = true,
+  testID = TextButtonTestIds.TextButton,
+}: TextButtonProps) {
+  const { component } = useAppTheme();
+  const color = buttonTextColor(onColor, disabled);
+  const label = [
+    styles.noLabelMargin,
+    labelStyle,
+    component.text[textVariants[textSize]],
+    { color, textDecorationLine: underlined ? 'underline' : 'none' } as const,
+  ];
+  const button = {
+    accessible,
+    accessibilityRole: 'button',
+    accessibilityLabel: title,
+    testID,
+    disabled,
+    onPress,
+    hitSlop: textHitSlop,
+  } as const;
+
+  if (multiline) {
+    return (
+      <TouchableHighlight
+        {...button}
+        activeOpacity={1}
+        underlayColor={Colors.greenTransparentShadow}
+        style={[styles.innerContainer, style, styles.touchableStyle]}
+      >
+        <Text style={label}>{title}</Text>
+      </TouchableHighlight>
+    );
+  }
+  return (
+    <KitButton
+      {...button}
+      mode="text"
+      textColor={color}
+      style={[styles.innerContainer, style]}
+      contentStyle={contentStyle}
+      labelStyle={label}
+    >
+      {title}
+    </KitButton>
+  );
 }

@@ -1,8 +1,9 @@
-// Filled next.
-import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import { TouchableOpacity, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { IconName } from '../../icons';
-import type { TextButtonProps } from './TextButton';
+import { Icon, type IconName } from '../../icons';
+import { Spacing } from '../../theme';
+import { buttonTextColor, iconSize, styles, textHitSlop, TextButtonTestIds } from './styles';
+import { TextButton, type TextButtonProps } from './TextButton';
 
 export interface TextButtonWithIconProps
   extends Omit<TextButtonProps, 'multiline' | 'contentStyle' | 'accessible'> {
@@ -22,6 +23,65 @@ export interface TextButtonWithIconProps
   testID?: string;
 }
 
-export function TextButtonWithIcon(_props: TextButtonWithIconProps) {
-  return null;
+export function TextButtonWithIcon({
+  title,
+  onPress,
+  disabled = false,
+  onColor = false,
+  textSize = 'large',
+  underlined = false,
+  leftIconName,
+  rightIconName,
+  leftIconSize = iconSize[textSize],
+  rightIconSize = iconSize[textSize],
+  rightIconColor,
+  leftIconStyle,
+  rightIconStyle,
+  style,
+  labelStyle,
+  testID = TextButtonTestIds.TextButtonWithIcon,
+}: TextButtonWithIconProps) {
+  const color = buttonTextColor(onColor, disabled);
+  const gap = textSize === 'small' ? Spacing.nano : Spacing.quark;
+  return (
+    <TouchableOpacity
+      accessibilityLabel={title}
+      accessibilityState={{ disabled }}
+      testID={testID}
+      hitSlop={textHitSlop}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.container, style]}
+    >
+      {leftIconName && (
+        <Icon
+          name={leftIconName}
+          color={color}
+          size={leftIconSize}
+          style={[{ marginRight: gap }, leftIconStyle]}
+          testID={TextButtonTestIds.TextButtonLeftIcon}
+        />
+      )}
+      {/* In the browser the label is a button of its own and takes the presses on it. */}
+      <TextButton
+        accessible={false}
+        title={title}
+        onPress={onPress}
+        disabled={disabled}
+        onColor={onColor}
+        textSize={textSize}
+        underlined={underlined}
+        labelStyle={labelStyle}
+      />
+      {rightIconName && (
+        <Icon
+          name={rightIconName}
+          color={rightIconColor ?? color}
+          size={rightIconSize}
+          style={[{ marginLeft: gap }, rightIconStyle]}
+          testID={TextButtonTestIds.TextButtonRightIcon}
+        />
+      )}
+    </TouchableOpacity>
+  );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Padding } from '../../theme';
+import { Colors, IconSize, Padding } from '../../theme';
 
 export const ButtonIDs = {
   Container: 'ButtonContainer',
@@ -24,3 +24,29 @@ export const styles = StyleSheet.create({
   noLabelMargin: { marginVertical: 0, marginHorizontal: 0 },
   touchableStyle: { paddingLeft: Padding.xxSmall, paddingRight: Padding.xxSmall },
 });
+
+/** The text style of a text button by its `textSize`. */
+export const textVariants = {
+  small: 'bodySmLink',
+  medium: 'bodyLink',
+  large: 'bodyLgLink',
+  body: 'body',
+  bodySmBold: 'bodySmBold',
+} as const;
+
+/** The icons beside a text button by its `textSize`. */
+export const iconSize = {
+  small: IconSize.small,
+  medium: IconSize.medium,
+  large: IconSize.large,
+  body: IconSize.xSmall,
+  bodySmBold: IconSize.xSmall,
+} as const;
+
+/** What a line of text lacks to a target of 48. */
+export const textHitSlop = { top: 14, bottom: 14 };
+
+export function buttonTextColor(onColor: boolean, disabled: boolean) {
+  if (onColor) return disabled ? Colors.secondary5 : Colors.primaryWhite;
+  return disabled ? Colors.secondary6 : Colors.primary1;
+}
