@@ -15,7 +15,8 @@ export const CheckboxTestID = {
 
 export const checkboxStyles = StyleSheet.create({
   errorText: { marginTop: Spacing.nano, marginLeft: Spacing.nano },
-  textContainer: { flexDirection: 'row' },
+  // Shrinks, so that a long title wraps within the row.
+  textContainer: { flexDirection: 'row', flexShrink: 1 },
   label: { paddingTop: Padding.quark, flexShrink: 1, flexWrap: 'wrap', marginLeft: Spacing.nano },
   textTwo: { paddingTop: Padding.quark, flexShrink: 1, flexWrap: 'wrap' },
   errorContainer: { flexDirection: 'row' },
