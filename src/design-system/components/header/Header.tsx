@@ -1,7 +1,24 @@
-// Filled next.
-import type { GestureResponderEvent, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import {
+  TouchableOpacity,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { IconButtonProps } from '../icon-button';
+import { Colors, IconSize, Spacing } from '../../theme';
+import { IconButton, type IconButtonProps } from '../icon-button';
+import { Text } from '../text';
+import {
+  headerStyles,
+  HeaderTestID,
+  iconColor,
+  LeftIconTestID,
+  RightIconTestID,
+  TitleTestID,
+} from './styles';
 
 export interface HeaderProps {
   title?: string;
@@ -21,6 +38,97 @@ export interface HeaderProps {
   testID?: string;
 }
 
-export function Header(_props: HeaderProps) {
-  return null;
+export function Header({
+  title = '',
+  leftIconProps,
+  rightIconProps,
+  leftIconLabel,
+  rightIconLabel,
+  onPressLeftLabel,
+  onPressRightLabel,
+  headerStyle,
+  titleStyle,
+  testID = HeaderTestID,
+}: HeaderProps) {
+  const insets = useSafeAreaInsets();
+  const sidePadding = (icon?: IconButtonProps) =>
+    icon && title.length > LONG_TITLE ? Spacing.nano : Spacing.xxxSmall;
+
+  return (
+    <View style={[headerStyles.insetArea, { paddingTop: insets.top + Spacing.nano }]}>
+      <View testID={testID} style={[headerStyles.container, headerStyle]}>
+        {(leftIconProps || leftIconLabel) && (
+          <View style={headerStyles.leftElement}>
+            {leftIconProps && <HeaderIcon testID={LeftIconTestID} {...leftIconProps} />}
+            {leftIconLabel && (
+              <HeaderLabel
+                label={leftIconLabel}
+                onPress={onPressLeftLabel}
+                style={headerStyles.leftIconLabel}
+              />
+            )}
+          </View>
+        )}
+        <View
+          style={[
+            headerStyles.titleContainer,
+            { paddingLeft: sidePadding(leftIconProps), paddingRight: sidePadding(rightIconProps) },
+          ]}
+        >
+          <Text
+            variant="bodyLg"
+            color={Colors.primaryWhite}
+            textAlign="center"
+            accessibilityRole="header"
+            testID={TitleTestID}
+            flexStyle={titleStyle}
+          >
+            {title}
+          </Text>
+        </View>
+        {(rightIconProps || rightIconLabel) && (
+          <View style={headerStyles.rightElement}>
+            {rightIconLabel && (
+              <HeaderLabel
+                label={rightIconLabel}
+                onPress={onPressRightLabel}
+                style={headerStyles.rightIconLabel}
+              />
+            )}
+            {rightIconProps && <HeaderIcon testID={RightIconTestID} {...rightIconProps} />}
+          </View>
+        )}
+      </View>
+    </View>
+  );
 }
+
+/** Characters from which the title comes closer to the icons. */
+const LONG_TITLE = 30;
+
+function HeaderIcon({ size, color, ...icon }: IconButtonProps) {
+  return <IconButton {...icon} size={size || IconSize.large} color={color || iconColor} />;
+}
+
+interface HeaderLabelProps {
+  label: string;
+  onPress: HeaderProps['onPressLeftLabel'];
+  style: StyleProp<TextStyle>;
+}
+
+function HeaderLabel({ label, onPress, style }: HeaderLabelProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      hitSlop={labelHitSlop}
+      onPress={onPress}
+    >
+      <Text variant="bodySmBold" color={Colors.primaryWhite} flexStyle={style}>
+        {label}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const labelHitSlop = { top: 16, bottom: 16 };

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Spacing } from '../../theme';
+import { Colors, IconSize, Spacing } from '../../theme';
 
 export const HeaderTestID = 'Header';
 export const TitleTestID = 'Title';
@@ -22,6 +22,8 @@ export const headerStyles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     left: Spacing.xxSmall,
+    // A text without an icon stands as high as one beside an icon.
+    minHeight: IconSize.large,
     flexDirection: 'row',
     alignItems: 'center',
   },
@@ -29,6 +31,7 @@ export const headerStyles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     right: Spacing.xxSmall,
+    minHeight: IconSize.large,
     flexDirection: 'row',
     alignItems: 'center',
   },

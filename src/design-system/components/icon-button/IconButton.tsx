@@ -1,15 +1,15 @@
-// Filled next.
-import type {
-  AccessibilityState,
-  ColorValue,
-  GestureResponderEvent,
-  LayoutChangeEvent,
-  StyleProp,
-  ViewStyle,
+import {
+  TouchableOpacity,
+  type AccessibilityState,
+  type ColorValue,
+  type GestureResponderEvent,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type ViewStyle,
 } from 'react-native';
 
-import type { IconProps } from '../../icons';
-import { Sizes } from '../../theme';
+import { Icon, type IconProps } from '../../icons';
+import { Colors, Sizes } from '../../theme';
 
 export const IconButtonTestID = 'IconButton';
 
@@ -43,6 +43,35 @@ export interface IconButtonProps extends IconProps {
   testID?: string;
 }
 
-export function IconButton(_props: IconButtonProps) {
-  return null;
+export function IconButton({
+  onPress,
+  disabled = false,
+  disabledWithNoStyle = false,
+  onDisabledPress,
+  color = Colors.primary3,
+  viewStyle,
+  buttonAccessibilityLabel,
+  buttonAccessibilityHint,
+  buttonAccessibilityState,
+  testID = IconButtonTestID,
+  onLayout,
+  ...icon
+}: IconButtonProps) {
+  const isDisabled = disabled || disabledWithNoStyle;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={buttonAccessibilityLabel}
+      accessibilityHint={buttonAccessibilityHint}
+      accessibilityState={buttonAccessibilityState}
+      hitSlop={iconButtonHitSlop}
+      disabled={isDisabled && !onDisabledPress}
+      onPress={isDisabled ? onDisabledPress : onPress}
+      onLayout={onLayout}
+      testID={testID}
+      style={[viewStyle, disabled && { backgroundColor: Colors.secondary8 }]}
+    >
+      <Icon {...icon} color={color} />
+    </TouchableOpacity>
+  );
 }
