@@ -1,0 +1,45 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { ScrollView, View } from 'react-native';
+
+import { Header, MenuItem } from '@/design-system';
+import { Colors, ThemeProvider } from '@/design-system/theme';
+
+import { pages } from './pages';
+
+/** Every component in all its states: /gallery lists the pages, /gallery?page=buttons shows one. */
+export function Gallery() {
+  const { page } = useLocalSearchParams<{ page?: string }>();
+  const router = useRouter();
+  const Page = pages[page ?? ''];
+
+  return (
+    <ThemeProvider>
+      <View style={{ flex: 1, backgroundColor: Colors.primaryWhite }}>
+        <Header
+          title={page ?? 'Gallery'}
+          leftIconProps={
+            Page && {
+              name: 'back',
+              buttonAccessibilityLabel: 'Back',
+              onPress: () => router.replace('/gallery'),
+            }
+          }
+        />
+        <ScrollView keyboardShouldPersistTaps="handled">
+          {Page ? (
+            <Page />
+          ) : (
+            Object.keys(pages).map(name => (
+              <MenuItem
+                key={name}
+                title={name}
+                trailingIconName="chevronRight"
+                onPress={() => router.replace(`/gallery?page=${name}`)}
+              />
+            ))
+          )}
+        </ScrollView>
+      </View>
+    </ThemeProvider>
+  );
+}

@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+
+import { Button } from '@/design-system';
+import { Spacing } from '@/design-system/theme';
+
+import { Section } from '../Section';
+
+const variants = ['primary', 'secondary'] as const;
+const surfaces = [false, true];
+const sizes = ['large', 'medium', 'small'] as const;
+
+export function ButtonsPage() {
+  return (
+    <>
+      {surfaces.map(onColor => (
+        <Section key={String(onColor)} title={onColor ? 'On green' : 'On white'} onColor={onColor}>
+          {variants.map(variant => (
+            <View key={variant} style={{ gap: Spacing.nano }}>
+              <Button label="Continue" width="100%" variant={variant} onColor={onColor} />
+              {[{}, { loading: true }].map((state, index) => (
+                <View key={index} style={{ flexDirection: 'row', gap: Spacing.nano }}>
+                  {[false, true].map(disabled => (
+                    <Button
+                      key={String(disabled)}
+                      label={disabled ? 'Disabled' : 'Call us'}
+                      leftIconName="phone1"
+                      width="100%"
+                      containerStyle={{ flex: 1 }}
+                      {...{ variant, onColor, disabled, ...state }}
+                    />
+                  ))}
+                </View>
+              ))}
+            </View>
+          ))}
+        </Section>
+      ))}
+      <Section title="Sizes">
+        {sizes.map(size => (
+          <View key={size} style={{ flexDirection: 'row', gap: Spacing.nano }}>
+            <Button label={size} size={size} width="100%" containerStyle={{ flex: 1 }} />
+            <Button label={size} size={size} rightIconName="add" width="100%" containerStyle={{ flex: 1 }} />
+            <Button label={size} size={size} loading width="100%" containerStyle={{ flex: 1 }} />
+          </View>
+        ))}
+        <Button
+          label="Zahlungsmethode zum Profil hinzufügen und Reservierung abschließen"
+          width="100%"
+          rightIconName="chevronRight"
+        />
+      </Section>
+    </>
+  );
+}

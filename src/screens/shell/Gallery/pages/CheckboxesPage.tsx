@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { Checkbox, Text } from '@/design-system';
+import { Colors } from '@/design-system/theme';
+
+import { Section } from '../Section';
+
+export function CheckboxesPage() {
+  const [isChecked, setIsChecked] = useState(true);
+  return (
+    <>
+      <Section title="Statuses">
+        <Checkbox
+          title="Press me"
+          status={isChecked ? 'checked' : 'unchecked'}
+          onPress={() => setIsChecked(!isChecked)}
+        />
+        <Checkbox title="Unchecked" status="unchecked" />
+        <Checkbox title="Disabled" status="disabled" />
+        <Checkbox title="Error" status="error" errorMessage="Please accept the terms to go on" />
+      </Section>
+      <Section title="With more">
+        <Checkbox title="Locations with Availability" status="checked" rightIconName="car5" />
+        <Checkbox
+          title="I accept the "
+          appendableElement={
+            <Text variant="bodySmLink" color={Colors.primary1} textDecorationLine="underline">
+              rental terms
+            </Text>
+          }
+        />
+        <Checkbox title="Ich möchte Angebote, Neuigkeiten und Informationen über das Treueprogramm per E-Mail erhalten und kann das jederzeit widerrufen." />
+      </Section>
+    </>
+  );
+}

@@ -1,0 +1,20 @@
+import type { ComponentType } from 'react';
+
+import { BarsPage } from './BarsPage';
+import { ButtonsPage } from './ButtonsPage';
+import { CheckboxesPage } from './CheckboxesPage';
+import { IconsPage } from './IconsPage';
+import { LoadersPage } from './LoadersPage';
+import { TextButtonsPage } from './TextButtonsPage';
+import { TextPage } from './TextPage';
+
+/** A page for each family of components, by its name in the address. */
+export const pages: Record<string, ComponentType | undefined> = {
+  bars: BarsPage,
+  buttons: ButtonsPage,
+  checkboxes: CheckboxesPage,
+  icons: IconsPage,
+  loaders: LoadersPage,
+  text: TextPage,
+  'text-buttons': TextButtonsPage,
+};
