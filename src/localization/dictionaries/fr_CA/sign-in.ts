@@ -71,7 +71,7 @@ export const signIn: SignInTexts = {
   enroll_confirmation_bullet_three: 'Accumuler des points grâce à vos locations',
   enroll_confirmation_bullet_two: 'Recevoir des rappels de prise en charge et de retour',
   enroll_confirmation_continue_action: 'C’est parti',
-  enroll_confirmation_intro_text: 'En tant que membre, l’application vous permet de\u00a0:',
+  enroll_confirmation_intro_text: 'L’application vous permet de\u00a0:',
   enroll_confirmation_learn_more: 'Envie d’en savoir plus?',
   enroll_confirmation_member_number: 'Votre numéro de membre\u00a0: #{number}',
   enroll_confirmation_title: 'Bienvenue chez Kovara Plus!',
