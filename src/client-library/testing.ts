@@ -7,6 +7,9 @@ import { CONFIG } from './config/config';
 import { httpClient } from './request/http-client';
 import { Timeout } from './request/session-timer';
 
+// A running countdown would keep the test's process alive.
+const { _stopTimer: stopTimer } = Timeout;
+
 /**
  * A sandbox for tests of calls. Such a test begins with the line "@jest-environment node" in a comment, because jest's
  * phone has no network.
@@ -20,7 +23,7 @@ export async function startSandbox() {
     (await httpClient.request<Answer>({ method, url: `${origin}/sandbox/${path}`, data })).data;
 
   const stop = () => {
-    Timeout._stopTimer();
+    stopTimer();
     Object.assign(CONFIG, { SERVICE_REQUEST_TIMEOUT: undefined }, atStart);
   };
 

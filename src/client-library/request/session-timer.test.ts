@@ -2,6 +2,9 @@ import { makeStore } from '../store/make-store';
 import type { Action, Middleware } from '../store/types';
 import { getTimeoutValue, handleTimeoutResponse, Timeout } from './session-timer';
 
+// Apps get these functions without their record.
+const { setCustomTimeout, setTickCallback, _stopTimer: stopTimer } = Timeout;
+
 const reported = jest.fn();
 const watch: Middleware = () => next => action => {
   reported(action);
@@ -13,8 +16,8 @@ beforeEach(() => {
   reported.mockClear();
 });
 afterEach(() => {
-  Timeout._stopTimer();
-  Timeout.setCustomTimeout(null);
+  stopTimer();
+  setCustomTimeout(null);
 });
 
 const receive = (timeout: number | null) =>
@@ -29,7 +32,6 @@ test.each([
   ['the server does not know', null, null, 0, 0],
   ['is wrong', -5, null, 0, 0],
 ])('reports once, five minutes before the end that %s', (_, timeout, custom, seconds, left) => {
-  const { setCustomTimeout } = Timeout;
   setCustomTimeout(custom);
   receive(timeout);
   if (seconds > 0) {
@@ -54,7 +56,6 @@ test('starts afresh with each answer that has a session length', () => {
 });
 
 test('goes by the clock when the phone slept', () => {
-  const { setTickCallback } = Timeout;
   const ticks: string[] = [];
   setTickCallback(label => ticks.push(label));
   receive(1200);
