@@ -1,0 +1,85 @@
+import type { StoredRecord } from '@/client-library';
+import type { Money, PaymentLine, PaymentLines } from '@/client-library/records';
+import type { TextKey } from '@/localization';
+import { tx } from '@/localization';
+import { DetailCharges, Payers } from '../constants/booking';
+import { getTimeUnitKey } from './time-unit-key';
+
+/** The lines of a price by who pays them. Each is a list with one list for each of seven categories, or empty. */
+export interface BillSplit {
+  billTo: PaymentLine[][];
+  renter: PaymentLine[][];
+}
+
+/** What the label of a line needs. */
+export type ChargeLine = Partial<Omit<PaymentLine, 'rate_type' | 'rate_quantity'>> & {
+  description: string;
+  /** Any unit of the server. */
+  rate_type?: string;
+  rate_quantity?: number | string;
+};
+
+const splitCategories = [
+  DetailCharges.vehicleRate,
+  DetailCharges.coverage,
+  DetailCharges.equipment,
+  DetailCharges.savings,
+  DetailCharges.kplusRedemptionSavings,
+  DetailCharges.tax,
+  DetailCharges.fee,
+] as const;
+
+const ratesWithUnits: readonly unknown[] = ['WEEKLY', 'DAILY', 'REFUELING'];
+
+const sectionTitles: Readonly<Record<string, TextKey>> = {
+  [DetailCharges.vehicleRate]: 'on_rent_vehicle_subtitle',
+  [DetailCharges.coverage]: 'on_rent_protection_products_subtitle',
+  [DetailCharges.equipment]: 'on_rent_extras_subtitle',
+  [DetailCharges.savings]: 'on_rent_adjustments_subtitle',
+  [DetailCharges.tax]: 'payment_taxes_fees_subtitle',
+};
+
+/** "Compact car 3 Days @ £20.00/ Day"; only the description where there is no such rate. */
+export function generateChargeItemLabel(line: ChargeLine): string {
+  const { description, category, rate_type, rate_quantity, rate_amount_view, total_amount_payment } = line;
+  const isTaxOrFee = category === DetailCharges.tax || category === DetailCharges.fee;
+  if (isTaxOrFee || !rate_type || !rate_quantity || !ratesWithUnits.includes(rate_type)) return description;
+
+  const quantity = Number(rate_quantity);
+  const units = tx(getTimeUnitKey(quantity, rate_type));
+  const unit = tx(getTimeUnitKey(1, rate_type));
+  const amount = rate_amount_view?.formatted_amount || total_amount_payment?.formatted_amount || '';
+  const symbol = rate_amount_view?.symbol || total_amount_payment?.symbol || '';
+  return `${description} ${quantity} ${units} @ ${symbol}${amount}/ ${unit}`;
+}
+
+/** The title of a section of charges; empty when it has none. */
+export const getEstimatedChargesSectionTitle = (category: string): TextKey | '' =>
+  sectionTitles[category] ?? '';
+
+/** Parts the lines of a price between the renter and the company that pays the rest. */
+export function immutableSplitCorporateBill(lines: StoredRecord<PaymentLines> | null | undefined): BillSplit {
+  if (!lines) return { billTo: [], renter: [] };
+  const plain: Partial<PaymentLines> = lines.toJS();
+  const paidBy = (payer: PaymentLine['payer']) =>
+    splitCategories.map(category => (plain[category] ?? []).filter(line => line.payer === payer));
+  return { billTo: paidBy(Payers.billTo), renter: paidBy(Payers.renter) };
+}
+
+/** "-£9.50"; empty without an amount that can be read. */
+export function immutableFormatPrice(money: StoredRecord<Money> | null | undefined): string {
+  const { symbol, amount }: Partial<Money> = money?.toJS() ?? {};
+  if (amount && typeof amount !== 'string') return '';
+  const text = `${symbol ?? ''}${amount ?? ''}`;
+  return Number.parseFloat(amount ?? '') < 0 ? `-${text.replace('-', '')}` : text;
+}
+
+/** Both ends of a rental, or the one place where it begins and ends. */
+export function getRentalLocationName(
+  { locationName, returnLocationName }: { locationName: string; returnLocationName: string },
+  separator: string,
+): string {
+  return locationName === returnLocationName
+    ? locationName
+    : `${locationName} ${separator} ${returnLocationName}`;
+}
