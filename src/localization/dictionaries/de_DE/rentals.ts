@@ -18,7 +18,7 @@ export const rentals: RentalsTexts = {
   call_customer_support: 'Kundenservice anrufen',
   call_to_modify_return_location:
     'Sie möchten das Fahrzeug an einer anderen Station zurückgeben? Rufen Sie uns an.',
-  check_your_email_subtitle: 'Wir haben Ihnen einen Link per E-Mail gesendet',
+  check_your_email_subtitle: 'Link per E-Mail gesendet',
   check_your_email_title: 'Prüfen Sie Ihre E-Mails',
   check_your_email_title_description:
     'Öffnen Sie ihn, um Ihre Anmietung zu sehen. Wir haben ihn gesendet an:',
@@ -27,7 +27,7 @@ export const rentals: RentalsTexts = {
   check_your_email_troubleshoot_description:
     'Es kann einige Minuten dauern. Sehen Sie auch im Spam-Ordner nach.',
   check_your_email_troubleshoot_header: 'Keine E-Mail erhalten?',
-  check_your_messages_subtitle: 'Wir haben Ihnen einen Link per SMS gesendet',
+  check_your_messages_subtitle: 'Link per SMS gesendet',
   check_your_messages_title: 'Prüfen Sie Ihre SMS',
   check_your_messages_title_description:
     'Öffnen Sie ihn, um Ihre Anmietung zu sehen. Wir haben ihn gesendet an:',

@@ -17,7 +17,7 @@ export const rentals: RentalsTexts = {
   age_to_label: 'a',
   call_customer_support: 'Llamar a atención al cliente',
   call_to_modify_return_location: 'Para devolver el vehículo en otra oficina, llámenos.',
-  check_your_email_subtitle: 'Le hemos enviado un enlace por correo',
+  check_your_email_subtitle: 'Enlace enviado por correo',
   check_your_email_title: 'Revise su correo',
   check_your_email_title_description: 'Ábralo para ver su alquiler. Lo hemos enviado a:',
   check_your_email_title_description_confirm:
@@ -25,7 +25,7 @@ export const rentals: RentalsTexts = {
   check_your_email_troubleshoot_description:
     'Puede tardar unos minutos en llegar. Mire también en la carpeta de correo no deseado.',
   check_your_email_troubleshoot_header: '¿No ha recibido el correo?',
-  check_your_messages_subtitle: 'Le hemos enviado un enlace por SMS',
+  check_your_messages_subtitle: 'Enlace enviado por SMS',
   check_your_messages_title: 'Revise sus SMS',
   check_your_messages_title_description: 'Ábralo para ver su alquiler. Lo hemos enviado a:',
   check_your_messages_title_description_confirm:

@@ -17,7 +17,7 @@ export const rentals: RentalsTexts = {
   age_to_label: 'a',
   call_customer_support: 'Llamar a servicio al cliente',
   call_to_modify_return_location: 'Para devolver el vehículo en otra oficina, llámenos.',
-  check_your_email_subtitle: 'Le enviamos un enlace por correo',
+  check_your_email_subtitle: 'Enlace enviado por correo',
   check_your_email_title: 'Revise su correo',
   check_your_email_title_description: 'Ábralo para ver su alquiler. Lo enviamos a:',
   check_your_email_title_description_confirm:
@@ -25,7 +25,7 @@ export const rentals: RentalsTexts = {
   check_your_email_troubleshoot_description:
     'Puede tardar unos minutos en llegar. Revise también la carpeta de correo no deseado.',
   check_your_email_troubleshoot_header: '¿No recibió el correo?',
-  check_your_messages_subtitle: 'Le enviamos un enlace por mensaje de texto',
+  check_your_messages_subtitle: 'Enlace enviado por mensaje',
   check_your_messages_title: 'Revise sus mensajes',
   check_your_messages_title_description: 'Ábralo para ver su alquiler. Lo enviamos a:',
   check_your_messages_title_description_confirm:

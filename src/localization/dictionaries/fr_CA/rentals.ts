@@ -17,22 +17,22 @@ export const rentals: RentalsTexts = {
   age_to_label: 'vers',
   call_customer_support: 'Appeler le service à la clientèle',
   call_to_modify_return_location: 'Pour rapporter le véhicule à une autre succursale, appelez-nous.',
-  check_your_email_subtitle: 'Nous vous avons envoyé un lien par courriel',
+  check_your_email_subtitle: 'Lien envoyé par courriel',
   check_your_email_title: 'Consultez vos courriels',
   check_your_email_title_description: 'Ouvrez-le pour voir votre location. Nous l’avons envoyé à\u00a0:',
   check_your_email_title_description_confirm:
     'Ouvrez-le pour confirmer ou modifier votre retour. Nous l’avons envoyé à\u00a0:',
   check_your_email_troubleshoot_description:
     'Il peut mettre quelques minutes à arriver. Vérifiez aussi votre dossier de pourriels.',
-  check_your_email_troubleshoot_header: 'Vous n’avez pas reçu le courriel?',
-  check_your_messages_subtitle: 'Nous vous avons envoyé un lien par message texte',
+  check_your_email_troubleshoot_header: 'Courriel non reçu?',
+  check_your_messages_subtitle: 'Lien envoyé par message texte',
   check_your_messages_title: 'Consultez vos messages',
   check_your_messages_title_description: 'Ouvrez-le pour voir votre location. Nous l’avons envoyé au\u00a0:',
   check_your_messages_title_description_confirm:
     'Ouvrez-le pour confirmer ou modifier votre retour. Nous l’avons envoyé au\u00a0:',
   check_your_messages_troubleshoot_description:
     'Il peut mettre quelques minutes à arriver. Vérifiez que votre téléphone capte le réseau.',
-  check_your_messages_troubleshoot_header: 'Vous n’avez pas reçu le message texte?',
+  check_your_messages_troubleshoot_header: 'Message texte non reçu?',
   company_charges_disclaimer:
     '#{companyname} a indiqué prendre en charge les coûts de votre location estimés ci-dessous.',
   company_estimated_charges: 'Frais estimés pour #{companyname}',
