@@ -5,7 +5,9 @@ import { CONFIG } from '../config/config';
 import { STATE } from '../constants';
 import type { ServiceMessage, SessionAnswer, TaxesAnswer } from '../records';
 import { get, post } from '../services/entry';
+import { tovoReservationsServices } from '../services/reservations';
 import { tovoSessionServices } from '../services/session';
+import { solrServices } from '../services/solr';
 import type { BatchAction } from '../store/actions';
 import type { KeyPath } from '../store/key-path';
 import { below } from '../store/key-path';
@@ -123,6 +125,23 @@ test.each([
   expect([read(STATE.SESSION), read(STATE.TOVO.CONTENT.TAXES)]).toEqual(before);
   expect(read(STATE.MESSAGES.TOVO)).toEqual(result.messages);
   expect(read(STATE.FETCHING.TOVO)).toBe(false);
+});
+
+test('a list and a text are good answers to the calls that ask for them', async () => {
+  const server = await serve(({ url }, response) =>
+    response.end(url?.includes('ics') ? 'BEGIN' : '[{"id":"a"}]'),
+  );
+  CONFIG.TOVO_ORIGIN_URL = `${server.origin}/`;
+  CONFIG.SOLR_ORIGIN_URL = `${server.origin}/search/`;
+  const { fetchAnotherReservationFields, getReservationICSFile } = tovoReservationsServices;
+  const { FIELDS } = STATE.TOVO.RESERVATION.START_ANOTHER_RESERVATION;
+
+  expect(await store.dispatch(request({ service: fetchAnotherReservationFields }))).toEqual([{ id: 'a' }]);
+  expect(read(FIELDS)).toEqual([{ id: 'a' }]);
+  expect(await store.dispatch(request({ service: getReservationICSFile }))).toBe('BEGIN');
+  const branches = { service: solrServices.country, data: { endpoint: { country: 'GB' } } };
+  expect(await store.dispatch(request(branches))).toEqual([{ id: 'a' }]);
+  server.close();
 });
 
 test('a session of the wrong form leaves the old one', async () => {

@@ -22,8 +22,8 @@ export function segment(value: PathValue): string {
   return value ? `/${encodePart(value)}` : '';
 }
 
-/** Where an answer is kept, and which member of it. */
-type Kept = Pick<ServiceDescriptor, 'statePath' | 'trimRespProp'>;
+/** Where an answer is kept, which member of it, and what it is when it is no record. */
+type Kept = Pick<ServiceDescriptor, 'statePath' | 'trimRespProp' | 'answers'>;
 
 // The usual calls of the mobile API. Tables build the others on them. A query is copied, because the HTTP call may add
 // to it and callers may pass constants.

@@ -146,6 +146,7 @@ export const tovoReservationsServices = {
     get(path`reservations/${args.endpoint?.confirmationNumber}/details`)(args),
   fetchAnotherReservationFields: plain<AnotherReservationField[]>('GET', 'startAnotherReservation/fields', {
     statePath: STATE.TOVO.RESERVATION.START_ANOTHER_RESERVATION.FIELDS,
+    answers: 'list',
   }),
   startAnotherReservation: ({ payload }: { payload?: object } = {}) =>
     postBody<SessionAnswer>('startAnotherReservation/selections')(payload),
@@ -156,7 +157,7 @@ export const tovoReservationsServices = {
 /** Without a query of its own the call has none at all. */
 function calendarFile(endpoint: string) {
   return ({ params }: ServiceArgs = {}): ServiceDescriptor => ({
-    ...plain('GET', endpoint)(),
+    ...plain('GET', endpoint, { answers: 'text' })(),
     ...(params && { params: { ...params } }),
   });
 }
