@@ -2,6 +2,10 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// Where a debug build on a phone finds the sandbox: the emulator's name for this machine, unless told otherwise. Only
+// settings with Expo's prefix reach the app.
+process.env.EXPO_PUBLIC_SANDBOX_ORIGIN = process.env.SANDBOX_ORIGIN ?? 'http://10.0.2.2:8081';
+
 // While developing, the sandbox answers on the bundler's own port: page and back end share one origin.
 config.server.enhanceMiddleware = bundler => {
   const { createSandbox } = require('tsx/cjs/api').require('./sandbox/index.ts', __filename);

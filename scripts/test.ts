@@ -2,6 +2,7 @@
 import { spawn } from 'node:child_process';
 
 import { webBuild } from '../journeys/harness/web-build';
+import { exportApp } from './export-app';
 
 interface Step {
   name: string;
@@ -25,7 +26,7 @@ const ROWS: Step[][] = [
     { name: 'Lint', run: 'oxlint' },
     { name: 'Formatting', run: 'prettier --check --log-level warn .' },
     { name: 'Web build', run: webBuild },
-    { name: 'Android bundle', run: 'expo export --platform android --output-dir .cache/android' },
+    { name: 'Android bundle', run: () => exportApp(['android'], '.cache/android') },
   ],
   [
     {
@@ -75,7 +76,7 @@ function runCommand(command: string): Promise<{ ok: boolean; output: string }> {
   return new Promise(resolve => {
     const child = spawn(command, {
       shell: true,
-      env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+      env: { ...process.env, CI: '1' },
       stdio: ['ignore', 'pipe', 'pipe'],
     });
     let output = '';

@@ -1,7 +1,8 @@
-import { spawn } from 'node:child_process';
 import { existsSync, readdirSync, statSync } from 'node:fs';
 import { mkdir, mkdtemp, rename, rm } from 'node:fs/promises';
 import { join } from 'node:path';
+
+import { exportApp } from '../../scripts/export-app';
 
 const ROOT = join(__dirname, '../..');
 const BUILDS = join(ROOT, '.cache/web');
@@ -25,7 +26,7 @@ export async function webBuild(): Promise<string> {
   await mkdir(BUILDS, { recursive: true });
   const aside = await mkdtemp(join(BUILDS, 'building-'));
   try {
-    await exportWeb(aside);
+    await exportApp(['web'], aside);
     await rename(aside, folder).catch(error => {
       if (!existsSync(folder)) throw error;
     });
@@ -34,24 +35,6 @@ export async function webBuild(): Promise<string> {
   }
   await removeOldBuilds();
   return folder;
-}
-
-function exportWeb(folder: string): Promise<void> {
-  const expo = join(ROOT, 'node_modules/expo/bin/cli');
-  const child = spawn(process.execPath, [expo, 'export', '--platform', 'web', '--output-dir', folder], {
-    cwd: ROOT,
-    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-    stdio: ['ignore', 'pipe', 'pipe'],
-  });
-  let output = '';
-  child.stdout.on('data', chunk => (output += chunk));
-  child.stderr.on('data', chunk => (output += chunk));
-  return new Promise((resolve, reject) => {
-    child.on('error', reject);
-    child.on('close', code =>
-      code === 0 ? resolve() : reject(new Error(`The web build failed.\n${output}`)),
-    );
-  });
 }
 
 async function removeOldBuilds(): Promise<void> {
