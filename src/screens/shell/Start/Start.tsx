@@ -1,5 +1,6 @@
 import { Image, Text, View } from 'react-native';
 
+import { images } from '@/design-system/theme';
 import { getColorScheme, getVersion } from '@/platform/app';
 
 import { darkColors, lightColors, styles } from './styles';
@@ -10,7 +11,7 @@ export function Start() {
   return (
     <View style={[styles.page, { backgroundColor: colors.page }]}>
       <Image
-        source={require('../../../../assets/app/splash.png')}
+        source={images.decorativeKWhite}
         style={styles.road}
         tintColor={colors.road}
         accessible={false}

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors } from '@/design-system/theme/colors';
-import { textStyles } from '@/design-system/theme/text-styles';
+import { Colors, textStyles } from '@/design-system/theme';
 
 export const lightColors = { page: Colors.primary1, road: Colors.primary2 };
 export const darkColors = { page: Colors.primaryBlack, road: Colors.primary2 };

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { TextButton, TextButtonWithIcon } from '@/design-system';
@@ -8,6 +9,8 @@ import { Section } from '../Section';
 const textSizes = ['large', 'medium', 'small', 'body', 'bodySmBold'] as const;
 
 export function TextButtonsPage() {
+  const [presses, setPresses] = useState(0);
+  const press = () => setPresses(count => count + 1);
   return (
     <>
       {[false, true].map(onColor => (
@@ -18,6 +21,7 @@ export function TextButtonsPage() {
               <TextButton title="Disabled" textSize={textSize} onColor={onColor} disabled />
               <TextButtonWithIcon
                 title="Edit"
+                onPress={press}
                 textSize={textSize}
                 onColor={onColor}
                 leftIconName="edit1"
@@ -27,9 +31,10 @@ export function TextButtonsPage() {
           ))}
         </Section>
       ))}
-      <Section title="Several lines">
+      <Section title={`Several lines, pressed: ${presses}`}>
         <TextButton
           multiline
+          onPress={press}
           underlined
           textSize="medium"
           style={{ paddingVertical: Spacing.nano }}
