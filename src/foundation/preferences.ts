@@ -1,0 +1,92 @@
+// Filled next.
+import type { NotificationPermission } from './device';
+import { Permissions } from './device';
+import { getStorageBoolean, getStorageString, setStorageBoolean, setStorageString } from './storage';
+import { unfilled } from './unfilled';
+
+export { getPreferredLocale, setPreferredLocale } from './preferred-locale';
+export type { PreferredLocale } from './preferred-locale';
+
+export const isSavedSearchHistoryEnabled = (): boolean => getStorageBoolean('saveSearchHistory') ?? true;
+
+export const shouldShowNotificationPrompt = (): boolean =>
+  getStorageBoolean('shouldShowNotificationPrompt') ?? true;
+export const setShouldShowNotificationPrompt = (value: boolean): void =>
+  setStorageBoolean('shouldShowNotificationPrompt', value);
+
+/** What the user answered when asked about notifications. */
+export const getNotificationPermissionStatus = (): NotificationPermission => {
+  const stored = getStorageString('notificationPermissionStatus');
+  return Object.values(Permissions).find(status => status === stored) ?? Permissions.unknown;
+};
+export const setNotificationPermissionStatus = (status: NotificationPermission): void =>
+  setStorageString('notificationPermissionStatus', status);
+export const isNotificationAllowed = (): boolean => getNotificationPermissionStatus() === Permissions.granted;
+
+export const isPickupReminderEnabled = (): boolean => getStorageBoolean('pickupReminderEnabled') ?? false;
+export const setPickupReminderEnabled = (value: boolean): void =>
+  setStorageBoolean('pickupReminderEnabled', value);
+export const isArrivalAssistanceEnabled = (): boolean =>
+  getStorageBoolean('arrivalAssistanceEnabled') ?? false;
+export const setArrivalAssistanceEnabled = (value: boolean): void =>
+  setStorageBoolean('arrivalAssistanceEnabled', value);
+export const isReturnReminderEnabled = (): boolean => getStorageBoolean('returnReminderEnabled') ?? false;
+export const setReturnReminderEnabled = (value: boolean): void =>
+  setStorageBoolean('returnReminderEnabled', value);
+
+/** The tier that was last shown; empty when none was. */
+export const getLoyaltyTier = (): string => getStorageString('loyaltyTier');
+export const setLoyaltyTier = (tier: string): void => setStorageString('loyaltyTier', tier);
+export const clearLoyaltyTier = (): void => setStorageString('loyaltyTier', '');
+
+export const isFirstTimeInRewardsAndBenefits = (): boolean =>
+  getStorageBoolean('firstTimeInRewardsAndBenefits') ?? true;
+export const setFirstTimeInRewardsAndBenefits = (value: boolean): void =>
+  setStorageBoolean('firstTimeInRewardsAndBenefits', value);
+export const clearFirstTimeInRewardsAndBenefits = (): void =>
+  setStorageBoolean('firstTimeInRewardsAndBenefits', true);
+
+/** When the app left the foreground with the profile open; empty when it did not. */
+export const getBackgroundedTimeStamp = (): string => getStorageString('backgroundedTimeStamp');
+export const setBackgroundedTimeStamp = (time: string): void =>
+  setStorageString('backgroundedTimeStamp', time);
+export const clearBackgroundedTimeStamp = (): void => setStorageString('backgroundedTimeStamp', '');
+
+export const getPromotionModalStatus = (): string => getStorageString('promotionModalStatus');
+export const setPromotionModalStatus = (status: string): void =>
+  setStorageString('promotionModalStatus', status);
+
+/** Only a development build can switch it off. */
+export const isFirebaseAnalyticsEnabled: () => boolean = unfilled();
+export const setFirebaseAnalyticEnabled = (value: boolean): void =>
+  setStorageBoolean('firebaseTrackingEnabled', value);
+
+/** The renter's details from the last booking. All members are empty when none are kept. */
+export interface RenterDetails {
+  emailAddress: string;
+  firstName: string;
+  lastName: string;
+  phone: string;
+  /** Of the phone. */
+  regionCode: string;
+  phoneType: string;
+}
+
+export const getRenterDetails: () => RenterDetails = unfilled();
+export const setRenterDetails: (details: RenterDetails) => void = unfilled();
+export const clearRenterDetails = (): void => setStorageString('savedRenterDetails', '');
+
+/** A cookie of the mobile API. Members beside these are kept unread. */
+export interface Cookie {
+  name: string;
+  value: string;
+  domain?: string;
+  path?: string;
+  expires?: Date;
+  /** In seconds. */
+  maxAge?: number;
+}
+
+/** Null until the first one is stored; from then on a list, which may be empty. */
+export const readPersistentCookie: () => Cookie[] | null = unfilled();
+export const storePersistentCookie: (cookies: readonly Cookie[]) => void = unfilled();
