@@ -145,9 +145,10 @@ test('a list and a text are good answers to the calls that ask for them', async 
 });
 
 test('a session of the wrong form leaves the old one', async () => {
-  await sandbox.plan({ method: 'GET', path: 'content/taxes', body: { session: 'expired' } });
+  const body = { session: 'expired', messages: null };
+  await sandbox.plan({ method: 'GET', path: 'content/taxes', body });
   const before = read(STATE.SESSION);
-  await askTaxes();
+  expect(await askTaxes(allow)).toEqual(body);
   expect(read(STATE.SESSION)).toEqual(before);
 });
 

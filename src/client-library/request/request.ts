@@ -95,8 +95,8 @@ async function perform(call: Call, dispatch: Dispatch): Promise<unknown> {
   }
   if (call.serviceType === REQUEST.TOVO) dispatch(handleTimeoutResponse(result));
   const { fetchingKey, opts } = call;
-  if (opts.addFetchingKeyInResponse && types(result).isObject)
-    Object.assign(result as object, { fetchingKey });
+  const isNamed = opts.addFetchingKeyInResponse && types(result).isObject;
+  if (isNamed) Object.assign(result as object, { fetchingKey });
   return result;
 }
 
@@ -122,29 +122,25 @@ function unusable(answer: unknown, { origin, endpoint }: ServiceDescriptor): Req
 
 function takeAnswer(answer: AnswerRecord, call: Call, dispatch: Dispatch): void {
   const { descriptor, serviceType, opts } = call;
-  const { updateSessionOnResp = true, allowWarnPriorityErrors } = opts;
+  const { updateSessionOnResp = true, allowWarnPriorityErrors = false } = opts;
+  const isForUser = hasSession(serviceType);
   const actions: RequestAction[] = [];
-  let isRefusal = isArrayNotEmpty(answer.messages);
 
-  if (hasSession(serviceType)) {
-    const session = updateSessionOnResp && sessionOf(answer);
-    if (session) actions.push({ type: REQUEST.UPDATE_SESSION, session, serviceType });
-    if (isArrayNotEmpty(answer.messages)) {
-      answer.messages = readMessages(answer.messages);
-      const isAccepted =
-        allowWarnPriorityErrors && answer.messages.every(({ priority }) => priority === 'WARN');
-      isRefusal = answer.messages.length > 0 && !isAccepted;
-    }
-  }
+  const session = isForUser && updateSessionOnResp ? sessionOf(answer) : undefined;
+  if (session) actions.push({ type: REQUEST.UPDATE_SESSION, session, serviceType });
 
-  if (isRefusal) actions.push(refused(answer.messages, call));
+  if (isForUser && isArrayNotEmpty(answer.messages)) answer.messages = readMessages(answer.messages);
+  const messages = isArrayNotEmpty(answer.messages) ? answer.messages : [];
+  const isAccepted =
+    isForUser && allowWarnPriorityErrors && messages.every(({ priority }) => priority === 'WARN');
+  if (messages.length > 0 && !isAccepted) actions.push(refused(messages, call));
   else if (descriptor.statePath) actions.push(succeeded(answer, call));
 
   const [first, ...others] = actions;
   if (first) dispatch(others.length > 0 ? batchActions(...actions) : first);
 }
 
-function refused(messages: ServiceMessage[] | undefined, call: Call): RequestAction {
+function refused(messages: ServiceMessage[], call: Call): RequestAction {
   const { origin, data } = call.descriptor;
   const reqUrl = origin + call.fetchingKey;
   return { type: REQUEST.REQUEST_ERROR, reqUrl, payload: data, ...nameOf(call), messages };
