@@ -1,6 +1,7 @@
 import {
+  Pressable,
   StyleSheet,
-  TouchableOpacity,
+  useWindowDimensions,
   View,
   type ColorValue,
   type DimensionValue,
@@ -11,7 +12,7 @@ import {
 } from 'react-native';
 
 import type { IconName } from '../../icons';
-import { Colors, ComponentStyle, IconSize, textStyles, useAppTheme } from '../../theme';
+import { Colors, IconSize, textStyles, useAppTheme } from '../../theme';
 import { Icon } from '../icon';
 import { Loader, loadingAnimations, type LoadingAnimation } from '../loader';
 import { Text } from '../text';
@@ -83,17 +84,22 @@ export function Button({
   testID = ButtonIDs.Button,
 }: ButtonProps) {
   const { component } = useAppTheme();
+  const { fontScale } = useWindowDimensions();
   const sheet = component.button;
 
   const look = `${variant}${onColor ? 'OnColor' : ''}${disabled ? 'Disabled' : ''}` as const;
   const padding = size === 'medium' && (leftIconName || rightIconName) ? 'mediumWithIcon' : size;
   const textVariant = size === 'small' ? 'bodySmBold' : 'bodyLgBold';
   const icon = { color: colors[look], size: size === 'small' ? IconSize.small : IconSize.large };
+  // The loader takes the height of the label's line, so that the button keeps its own.
+  const lineHeight = textStyles[textVariant].lineHeight * fontScale;
+  const loaderMargin = (lineHeight - component.loader.xSmall.height) / 2;
   const circle = look === 'primary' || disabled ? 'whiteCircle' : 'greenCircle';
 
   return (
     <View testID={ButtonIDs.Container} style={[sheet.wrapper, containerStyle]}>
-      <TouchableOpacity
+      {/* An opacity touchable would take no presses while it tells screen readers that it is disabled. */}
+      <Pressable
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel || label}
         accessibilityHint={accessibilityHint}
@@ -101,15 +107,15 @@ export function Button({
         aria-busy={loading}
         testID={testID}
         hitSlop={hitSlop[size]}
-        // As `false` it would hide the disabled state from screen readers.
         disabled={(disabled && !onDisabledPress) || undefined}
         onPress={disabled ? onDisabledPress : onPress}
-        style={[
+        style={({ pressed }) => [
           sheet.container,
           sheet[look],
           sheet[padding],
           { borderRadius, width, paddingBottom },
           touchableContainerStyle,
+          pressed && styles.pressed,
         ]}
       >
         {leftIconName && (
@@ -124,7 +130,7 @@ export function Button({
           <Loader
             loaderSize="xSmall"
             animation={loadingAnimation ?? loadingAnimations[circle]}
-            style={[loaderMargins[textVariant], loaderStyle]}
+            style={[{ marginVertical: loaderMargin }, loaderStyle]}
             testID={ButtonIDs.Loading}
           />
         ) : (
@@ -141,7 +147,7 @@ export function Button({
         {rightIconName && (
           <Icon name={rightIconName} {...icon} style={sheet.iconRight} testID={ButtonIDs.RightIcon} />
         )}
-      </TouchableOpacity>
+      </Pressable>
     </View>
   );
 }
@@ -168,14 +174,6 @@ const hitSlop = {
 const styles = StyleSheet.create({
   // A long label wraps within the button.
   label: { flexShrink: 1 },
-});
-
-/** The loader takes the height of the label's line, so that the button keeps its own. */
-const loaderMargins = StyleSheet.create({
-  bodySmBold: {
-    marginVertical: (textStyles.bodySmBold.lineHeight - ComponentStyle.loader.xSmall.height) / 2,
-  },
-  bodyLgBold: {
-    marginVertical: (textStyles.bodyLgBold.lineHeight - ComponentStyle.loader.xSmall.height) / 2,
-  },
+  // As the touchables of the framework do it.
+  pressed: { opacity: 0.2 },
 });
