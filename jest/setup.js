@@ -99,6 +99,10 @@ jest.mock('expo-local-authentication', () => ({
 }));
 
 // Views that only a phone can draw.
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('react-native-webview', () => {
   const { View } = require('react-native');

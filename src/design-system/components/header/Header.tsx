@@ -124,7 +124,13 @@ function HeaderLabel({ label, onPress, style }: HeaderLabelProps) {
       hitSlop={labelHitSlop}
       onPress={onPress}
     >
-      <Text variant="bodySmBold" color={Colors.primaryWhite} flexStyle={style}>
+      <Text
+        variant="bodySmBold"
+        color={Colors.primaryWhite}
+        // Larger still, it would lie on the title.
+        maxFontSizeMultiplier={1.5}
+        flexStyle={style}
+      >
         {label}
       </Text>
     </TouchableOpacity>

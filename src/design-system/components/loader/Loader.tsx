@@ -53,7 +53,10 @@ const styles = StyleSheet.create({
 
 const animations = css.create({
   turning: {
-    animationName: { to: { transform: [{ rotate: '360deg' }] } },
+    animationName: {
+      from: { transform: [{ rotate: '0deg' }] },
+      to: { transform: [{ rotate: '360deg' }] },
+    },
     animationDuration: '900ms',
     animationTimingFunction: 'linear',
     animationIterationCount: 'infinite',
