@@ -1,4 +1,3 @@
-// Filled next.
 export const locations = {
   after_hours_return_eligible_description:
     'Please review our #{policy} for instructions on how to return your rental outside our regular business hours.',
@@ -55,13 +54,13 @@ export const locations = {
   location_filter_port_of_call_title: 'Port of Call',
   location_filter_rail_station_title: 'Train Station',
   location_filter_truck_title: 'Van Hire',
-  location_search_ariports: 'airport',
+  location_search_ariports: 'AIRPORTS',
   location_search_cities: 'CITIES/AREAS',
   location_search_countries: 'COUNTRIES',
-  location_search_exotics: 'exotics',
-  location_search_ports: 'port4',
-  location_search_trains: 'train',
-  location_search_truck_rental: '',
+  location_search_exotics: 'EXOTICS',
+  location_search_ports: 'PORTS',
+  location_search_trains: 'TRAIN STATIONS',
+  location_search_truck_rental: 'VAN HIRE',
   locations_clear_section_title: 'Clear',
   locations_favorites_header_title: 'FAVOURITES',
   locations_filter_banner_title: 'Filtered:',
@@ -78,7 +77,7 @@ export const locations = {
   locations_empty_query_call_title: 'Call us',
   locations_empty_query_nearby_title: 'Use my current location',
   locations_empty_query_subtitle: 'Try searching using only a town/city name, postcode or airport code.',
-  locations_empty_query_title: '',
+  locations_empty_query_title: 'Sorry, we couldn\'t find any locations matching "#{query}."',
   locations_map_after_hours_about_button: '(about?)',
   locations_map_after_hours_return_label: 'After-Hours Return #{about}',
   locations_map_any_day_label: 'Any Day',
@@ -96,8 +95,8 @@ export const locations = {
   mapview_one_way_not_eligible_error: 'Not eligible with your pick-up location.',
   mapview_one_way_not_eligible_find_return_location_error:
     'Find a return location that allows one-way rentals with your pick-up location.',
-  mapview_one_way_not_supported_yellow_tooltip: '',
-  mapview_one_way_return_not_supported_yellow_tooltip: '',
+  mapview_one_way_not_supported_yellow_tooltip: 'One-way rental not supported.',
+  mapview_one_way_return_not_supported_yellow_tooltip: 'One-way rental not supported.',
   mapview_pickup_date_time: 'Pick-up:',
   mapview_pickup_location_error:
     "Sorry, we couldn't find any pick-up locations that match your search criteria. #{search_link} or adjust your filters.",
@@ -130,13 +129,13 @@ export const locations = {
   return_filter_date_time_required_modal_body_close_cta: 'Close',
   return_filter_date_time_required_modal_title: 'Dates and Times Required',
   return_location_filter_title: 'Return Location Filters',
-  return_time_after_hours_return_eligible: '',
+  return_time_after_hours_return_eligible: 'After-Hours Return Available',
   sold_out_area_message_body:
     'There are no available vehicles nearby this area. Try adjusting your date of travel or move the map to see other available areas.',
   sold_out_area_message_title: 'No Available Vehicles',
   terminal_directions_title: 'Directions from Terminal',
-  truck_location_vehicle_no_redemption_auth: '',
-  truck_location_vehicle_no_redemption_unauth: '',
+  truck_location_vehicle_no_redemption_auth: "Points can't be redeemed for van hire.",
+  truck_location_vehicle_no_redemption_unauth: "Kovara Plus points can't be redeemed for van hire.",
   truck_locations_section_show_less: 'Show less',
   truck_locations_section_show_more: 'Show more',
 };
