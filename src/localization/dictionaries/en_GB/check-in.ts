@@ -96,7 +96,7 @@ export const checkIn = {
   check_in_confirmation_rental_tile_pick_up_requested: 'PICK UP REQUESTED',
   check_in_confirmation_rental_tile_rental_agreement_title: 'Hire agreement #:',
   check_in_confirmation_rental_tile_title: 'Hire details',
-  check_in_confirmation_text_top: 'Your vehicle will be waiting for you. Here is what happens next.',
+  check_in_confirmation_text_top: 'We look forward to seeing you. Here is what happens next.',
   check_in_confirmation_title: "You're checked-in!",
   check_in_country_of_origin_field_label: 'Issuing country*',
   check_in_country_of_residence_required_error_message: 'Country is required',
@@ -184,7 +184,7 @@ export const checkIn = {
   check_in_payment_details_nav_title: 'Payment details',
   check_in_payment_details_screen_title: 'Review your payment details',
   check_in_payment_est_loyalty_redeem_disclosure:
-    'Your points pay for the free days only. Other charges are paid by card.',
+    'Your points pay for the free days. You pay all other charges.',
   check_in_payment_est_total: 'Estimated total',
   check_in_payment_est_total_cell_corp_bill_text1:
     'Your hire fees have been #{paid_by_account} Based on your selections, you will pay:',
@@ -218,7 +218,7 @@ export const checkIn = {
   check_in_payment_pay_info_modal_add_pay_cta: 'Add payment method',
   check_in_payment_pay_info_modal_corp_gb_ie_text:
     'Add a payment method now, or show us your card at pick-up.',
-  check_in_payment_pay_info_modal_provide_in_person_cta: 'Show at pick-up',
+  check_in_payment_pay_info_modal_provide_in_person_cta: 'Show card at pick-up',
   check_in_payment_pay_info_modal_title: 'Payment information',
   check_in_payment_pay_info_text1: 'Good to know before pick-up:',
   check_in_payment_pay_info_text2: 'Check out our #{policy} for additional details.',
