@@ -30,7 +30,7 @@ export function BulletText({ children, variant, containerStyle, flexStyle, ...te
       >
         •
       </Text>
-      <Text variant={variant} flexStyle={[styles.content, flexStyle]} {...text}>
+      <Text accessible={false} variant={variant} flexStyle={[styles.content, flexStyle]} {...text}>
         {children}
       </Text>
     </View>

@@ -135,6 +135,7 @@ export function Button({
           />
         ) : (
           <Text
+            accessible={false}
             variant={textVariant}
             color={labelColor || colors[look]}
             textAlign="center"

@@ -125,6 +125,7 @@ function HeaderLabel({ label, onPress, style }: HeaderLabelProps) {
       onPress={onPress}
     >
       <Text
+        accessible={false}
         variant="bodySmBold"
         color={Colors.primaryWhite}
         // Larger still, it would lie on the title.

@@ -68,6 +68,7 @@ export function MenuItem({
         {leadingIconName && <Icon name={leadingIconName} {...icon} style={sheet.leftIcon} />}
         <View style={menuItemStyles.titleContainer}>
           <Text
+            accessible={false}
             variant={variant}
             color={textColor ?? color}
             flexStyle={[sheet.text, titleFlexStyle]}
@@ -76,7 +77,7 @@ export function MenuItem({
             {title}
           </Text>
           {description && (
-            <Text variant={variant} color={color} testID={DescriptionTestID}>
+            <Text accessible={false} variant={variant} color={color} testID={DescriptionTestID}>
               {description}
             </Text>
           )}
