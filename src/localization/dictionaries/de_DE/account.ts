@@ -50,7 +50,7 @@ export const account: AccountTexts = {
   common_error_tovo_reset_password_token_missing:
     'Mit Ihrer Sitzung stimmt etwas nicht. Öffnen Sie den Link in der E-Mail zum Zurücksetzen des Passworts noch einmal.',
   customer_settings_call_section_header: 'ANRUFEN',
-  customer_settings_more_options_section_header_prefix: 'WEITERE MÖGLICHKEITEN',
+  customer_settings_more_options_section_header_prefix: 'WEITERE HILFE',
   customer_support_disabilities_details:
     'Für angepasste Fahrzeuge, Zusatzausstattung und andere Fragen zur Barrierefreiheit',
   customer_support_header_prefix: 'Wie können wir Ihnen helfen?',
@@ -66,7 +66,7 @@ export const account: AccountTexts = {
   my_profile_dnr_text:
     'Zu Ihrem Konto gibt es eine offene Frage. Bis sie geklärt ist, können wir Ihnen leider kein Fahrzeug vermieten. Bitte melden Sie sich bei uns, wir helfen Ihnen weiter.',
   points_redemption_modal_message:
-    'Wenn Sie mit Punkten gebucht und das Fahrzeug früher zurückgegeben haben, werden Ihnen nicht genutzte Punkte nicht automatisch gutgeschrieben. Bitte wenden Sie sich an den Kovara Plus-Mitgliederservice, sobald Sie Ihren endgültigen Beleg erhalten haben.',
+    'Sie haben mit Punkten reserviert und das Fahrzeug früher zurückgegeben? Nicht genutzte Punkte werden nicht automatisch gutgeschrieben. Bitte wenden Sie sich dafür an den Kovara Plus-Mitgliederservice, sobald Sie Ihren endgültigen Beleg haben.',
   points_redemption_modal_title: 'Frühere Rückgabe?',
   profile_add_credit_card_button: 'Kreditkarte hinzufügen',
   profile_address_header: 'Adresse',
@@ -85,7 +85,7 @@ export const account: AccountTexts = {
   profile_edit_account_no_account_title:
     'Ihr Travel-Manager kann Ihrem Kovara Plus-Profil ein Firmenkonto hinzufügen.',
   profile_edit_account_title: 'Firmenkonto',
-  profile_edit_action_title: 'Bearbeiten',
+  profile_edit_action_title: 'Ändern',
   profile_edit_alternate_phone: 'Weitere Telefonnummer',
   profile_edit_city_title: 'Ort*',
   profile_edit_email_title: 'E-Mail-Adresse*',
@@ -132,7 +132,7 @@ export const account: AccountTexts = {
   profile_payment_options_billing_edit_title: 'Nummer bearbeiten',
   profile_payment_options_billing_edit_warn:
     'Die Abrechnungsnummer lässt sich nicht ändern. Bitte wenden Sie sich dafür an den Administrator Ihres Firmenkontos.',
-  profile_payment_options_billing_nick_title: 'BEZEICHNUNG',
+  profile_payment_options_billing_nick_title: 'NAME',
   profile_payment_options_billing_number_title: 'ABRECHNUNGSNUMMER',
   profile_payment_options_credit_card_edit_title: 'Kreditkarte bearbeiten',
   profile_payment_options_delete_action_text: 'Löschen',
@@ -210,7 +210,7 @@ export const account: AccountTexts = {
   rewardsandbenefits_loyalty_name: 'Name',
   rewardsandbenefits_loyalty_tier: 'Status',
   rewardsandbenefits_view_wallet: 'In Wallet ansehen',
-  user_payment_card_add_nickname: 'Bezeichnung hinzufügen',
+  user_payment_card_add_nickname: 'Name vergeben',
   user_payment_card_expiration_date: 'Ablaufdatum: #{date}',
   user_payment_card_name_american_express: 'American Express',
   user_payment_card_name_discover: 'Discover',
@@ -223,6 +223,6 @@ export const account: AccountTexts = {
   user_phone_type_home: 'Privat',
   user_phone_type_kplus: 'Kovara Plus-Mitgliederservice',
   user_phone_type_mobile: 'Mobil',
-  user_phone_type_other: 'Sonstige',
-  user_phone_type_work: 'Geschäftlich',
+  user_phone_type_other: 'Andere',
+  user_phone_type_work: 'Arbeit',
 };

@@ -24,7 +24,7 @@ export const locations: LocationsTexts = {
   filter_details_title: 'Filter',
   filter_details_vehicle_availability_section_title: 'VERFÜGBARKEIT',
   filter_reset_button_title: 'Zurücksetzen',
-  filter_view_navigation_title: 'Abholstationen filtern',
+  filter_view_navigation_title: 'Abholung filtern',
   info_modal_velmora_details: 'Unsere Partner haben aber Stationen in der Nähe:',
   info_modal_velmora_title: 'In dieser Gegend gibt es leider noch keine Kovara-Station.',
   location_brand_pellmark: 'Pellmark Car Rental',
@@ -41,7 +41,7 @@ export const locations: LocationsTexts = {
   location_details_open_all_day: 'RUND UM DIE UHR',
   location_details_pickup_body:
     'Sollen wir Sie zur Station bringen? Reservieren Sie zuerst Ihr Fahrzeug und rufen Sie dann die Station an. Diesen Service gibt es nicht überall; es gelten die Bedingungen vor Ort.',
-  location_details_pickup_header: 'MÖCHTEN SIE ABGEHOLT WERDEN?',
+  location_details_pickup_header: 'SOLLEN WIR SIE ABHOLEN?',
   location_details_pickup_title: 'Wir holen Sie ab',
   location_details_policies_header: 'BEDINGUNGEN DER STATION',
   location_details_select_location_title: 'Station wählen',
@@ -82,7 +82,7 @@ export const locations: LocationsTexts = {
   locations_empty_query_subtitle:
     'Suchen Sie nur nach einem Ort, einer Postleitzahl oder einem Flughafencode.',
   locations_empty_query_title: 'Zu „#{query}“ haben wir leider keine Station gefunden.',
-  locations_map_after_hours_about_button: '(mehr dazu)',
+  locations_map_after_hours_about_button: '(Details)',
   locations_map_after_hours_return_label: 'Rückgabe außerhalb der Öffnungszeiten #{about}',
   locations_map_any_day_label: 'Beliebiger Tag',
   locations_map_any_time_label: 'Beliebige Zeit',
@@ -132,7 +132,7 @@ export const locations: LocationsTexts = {
     'Bitte wählen Sie Datum und Uhrzeit für Abholung und Rückgabe. Dann zeigen wir Ihnen die Stationen, die zu Ihrer Abholstation passen.',
   return_filter_date_time_required_modal_body_close_cta: 'Schließen',
   return_filter_date_time_required_modal_title: 'Datum und Uhrzeit fehlen',
-  return_location_filter_title: 'Rückgabestationen filtern',
+  return_location_filter_title: 'Rückgabe filtern',
   return_time_after_hours_return_eligible: 'Außerhalb der Öffnungszeiten möglich',
   sold_out_area_message_body:
     'In dieser Gegend ist kein Fahrzeug mehr frei. Ändern Sie Ihr Reisedatum oder verschieben Sie die Karte, um in anderen Gegenden zu suchen.',

@@ -24,14 +24,14 @@ export const account: AccountTexts = {
   about_k_p_tier_bonus_points: 'Points bonus*',
   about_k_p_tier_gold_title: 'Gold',
   about_k_p_tier_platinum_title: 'Platinum',
-  about_k_p_tier_plus_free: 'Gratuit',
+  about_k_p_tier_plus_free: 'Gratuite',
   about_k_p_tier_plus_membership: 'Adhésion',
   about_k_p_tier_plus_title: 'Plus',
   about_k_p_tier_reach_title: 'Locations éligibles requises*\u00a0:',
   about_k_p_tier_silver_title: 'Silver',
   about_k_p_tier_upgrade_plural: 'Surclassements offerts par an',
   about_k_p_tiers_detail_first_line: 'Plus vous louez,',
-  about_k_p_tiers_detail_second_line: 'plus vous êtes récompensé.',
+  about_k_p_tiers_detail_second_line: 'plus vous gagnez de récompenses.',
   about_k_p_tiers_title: 'Comment fonctionnent les statuts',
   about_k_p_transfer_points_detail:
     'Partagez vos points avec un autre membre. Il suffit d’appeler le Service Membres Kovara Plus.',
@@ -45,7 +45,7 @@ export const account: AccountTexts = {
   about_points_title: 'Vos points',
   add_card_navigation_title: 'Ajouter une carte de crédit',
   add_payment_error_text:
-    'L’autorisation de votre carte de crédit a échoué. Vous n’avez pas été débité. Veuillez saisir de nouveau les informations de la carte.',
+    'L’autorisation de votre carte de crédit a échoué. Aucun montant n’a été débité. Veuillez saisir de nouveau les informations de la carte.',
   common_error_tovo_reset_password_token_missing:
     'Votre session a rencontré un problème. Ouvrez de nouveau le lien de l’e-mail de réinitialisation du mot de passe.',
   customer_settings_call_section_header: 'NOUS APPELER',
@@ -75,12 +75,12 @@ export const account: AccountTexts = {
   profile_navigation_title: 'Mon profil',
   profile_phone_header: 'Téléphone',
   profile_preferred_label: 'Par défaut',
-  profile_unique_email_required: 'Ajoutez une adresse e-mail que vous êtes seul à utiliser',
+  profile_unique_email_required: 'Ajoutez une adresse e-mail rien qu’à vous',
   profile_delete_account_cancel_button: 'Garder mon compte',
   profile_delete_account_continue_button: 'Ouvrir le formulaire',
   profile_delete_account_detail:
     'Si vous supprimez votre compte Kovara Plus, vous perdez vos points, votre statut et vos avantages. Ils ne pourront pas être rétablis.\\n\\nPour continuer, remplissez le formulaire sur notre site.',
-  profile_delete_account_title: 'Vous voulez supprimer votre compte\u00a0?',
+  profile_delete_account_title: 'Vous souhaitez supprimer votre compte\u00a0?',
   profile_edit_account_no_account_title:
     'Pour ajouter un compte à votre profil Kovara Plus, contactez le responsable voyages de votre entreprise.',
   profile_edit_account_title: 'Compte entreprise',
@@ -168,7 +168,8 @@ export const account: AccountTexts = {
   rewards_about_tier_title: 'Les avantages par statut',
   rewards_banner_next_tier: 'PROCHAIN STATUT',
   rewards_benefits_user_points: '#{points} points',
-  rewards_first_benefit_description: 'Plus vous louez, plus votre statut monte et plus vous êtes récompensé',
+  rewards_first_benefit_description:
+    'Plus vous louez, plus votre statut monte, plus vous gagnez de récompenses',
   rewards_join_now_title: 'Adhérez maintenant, en quelques minutes',
   rewards_legal_points_long_info:
     '*Seules les locations éligibles rapportent des points et comptent pour votre statut. Les points bonus s’ajoutent aux points gagnés lors d’une location éligible. Les surclassements offerts dépendent des disponibilités et ne sont pas proposés dans toutes les catégories de véhicule ni dans toutes les agences. Pour en savoir plus, consultez les #{terms}.',
