@@ -9,8 +9,10 @@ export const texts: Partial<Record<keyof typeof american, string>> = {
     'Are you sure you want to clear your recent history? (Your favourite locations will not be removed.)',
   dashboard_history_cell_disabled_details:
     'For quicker reservations, turn your history tracking on to see your recent activity, like past searches and rentals or favourite locations.',
+  delete_quickstart_favorite_title: 'Favourite Removed',
   delivery_collection_postal_field_title: 'Postal Code*',
   enrollment_postal_code_required_error_message: 'Postal code is required',
+  info_modal_travel_purpose_title: 'Are you travelling for business or leisure?',
   invalid_zipcode_inline_error: 'Postal code is invalid',
   location_details_favorited_title: 'Remove Favourite',
   location_details_not_favorited_title: 'Add to Favourites',
@@ -21,6 +23,7 @@ export const texts: Partial<Record<keyof typeof american, string>> = {
   locations_empty_query_subtitle: 'Try searching using only a city name, postal code, or airport code.',
   locations_favorites_header_title: 'FAVOURITES',
   profile_edit_member_info_general_subdivision_title: 'Province/State*',
+  quickstart_favorite_type: 'Favourite Location',
   reservation_cancel_call_prompt_message:
     'We’re sorry, but this reservation can’t be cancelled. Please call us for assistance.',
   reservation_cancel_success_message: 'Reservation Successfully Cancelled',
