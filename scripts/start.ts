@@ -13,11 +13,11 @@ async function start(): Promise<void> {
   }
 
   console.log('Building the app …');
-  // With CI set the bundler would not watch the files.
+  // With CI set the bundler would not watch the files. "Headless" spares it a debugger for phones, which it would download.
   const { CI: _, ...env } = process.env;
   const expo = join(__dirname, '../node_modules/expo/bin/cli');
   const bundler = spawn(process.execPath, [expo, 'start', '--port', String(PORT)], {
-    env: { ...env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: { ...env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_UNSTABLE_HEADLESS: '1' },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
 

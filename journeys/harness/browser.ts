@@ -20,7 +20,7 @@ export async function launchBrowser(): Promise<Browser> {
       // As root, in a container for example, Chromium has no sandbox of its own.
       return await chromium.launch({ ...(await way()), args: ['--no-sandbox'] });
     } catch (error) {
-      failures.push(firstLines(error));
+      failures.push(inShort(error as Error));
     }
   }
   throw new Error(
@@ -51,6 +51,8 @@ async function unpackChromium(): Promise<string> {
   return program;
 }
 
-function firstLines(error: unknown): string {
-  return String(error).split('\n').slice(0, 4).join('\n');
+/** What the browser itself said or, when it said nothing, what kept it from starting. */
+function inShort({ message }: Error): string {
+  const said = /\[err\] (.*)/.exec(message)?.[1];
+  return `- ${said ?? message.split('\n')[0]}`;
 }

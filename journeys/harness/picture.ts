@@ -52,4 +52,7 @@ async function takePicture(): Promise<void> {
   console.log([path, ...errors].join('\n'));
 }
 
-void takePicture();
+takePicture().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

@@ -27,13 +27,15 @@ async function work(): Promise<void> {
     const failure = await walk(journey, browser, origin, picture);
     report({ ms: Date.now() - start, failure });
   });
-  process.on('disconnect', () => void browser.close().finally(() => process.exit()));
   report('ready');
 }
 
 function report(report: Report): void {
-  process.send?.(report);
+  if (process.connected) process.send?.(report);
 }
+
+// The browser ends with its process.
+process.on('disconnect', () => process.exit());
 
 work().catch((error: Error) => {
   report({ hindrance: error.message });
