@@ -1,6 +1,7 @@
 import { Map } from 'immutable';
 import type { Middleware } from 'redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import { watchCleaning } from '../actions/reservations/legs';
 import { CONFIG } from '../config/config';
 import { STATE } from '../constants';
 import { CAR_AND_DRIVER_DEFAULTS, DEFAULT_STATE } from '../constants/state-tree';
@@ -30,7 +31,7 @@ export function makeStore(
   // An action with a type of the library's comes from its own action creators, so it has the form that they give it.
   const own = [cleanReducer, filtersReducer, nuviStateReducer, requestReducer] as Reducer[];
   setReducers([...(Array.isArray(reducers) ? reducers : []), ...own]);
-  const chain = applyMiddleware(runThunks, ...[middleware].flat());
+  const chain = applyMiddleware(runThunks, watchCleaning, ...[middleware].flat());
   return createStore(reduceState, tree, composeEnhancer(chain)) as Store;
 }
 

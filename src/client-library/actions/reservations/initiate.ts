@@ -1,4 +1,3 @@
-// Filled next.
 import { STATE } from '../../constants';
 import type {
   ContractAnswer,
@@ -7,43 +6,25 @@ import type {
   ResInitiateRecord,
   SessionAnswer,
 } from '../../records';
+import { isSuccess } from '../../request/is-success';
+import { request } from '../../request/request';
 import type { QueryParams, RequestOpts, RequestResult } from '../../request/types';
+import { tovoReservationsServices } from '../../services/reservations';
 import type { CleanFlags } from '../../store/actions';
 import { below } from '../../store/key-path';
+import { readPlain } from '../../store/state';
 import type { Thunk } from '../../store/types';
-import { pendingSlice, pendingThunk } from '../pending';
+import { getAdditionalInfoSetOpts, getAdditionalInfoUnsetPath } from '../../utils/additional-information';
+import { formatTimeStamp } from '../../utils/time-stamp';
+import { cleanNonSessionReservationState } from '../clean';
+import { deleteNuviState, setNuviState } from '../nuvi-state';
 import type { Nullable, SliceClearer } from '../slice';
+import { makeSlice, member, write } from '../slice';
+import { setSolrHoursInitialDate } from '../solr';
+import { initiatePaths } from './initiate-paths';
+import { clearLocations, legsOf, setLocation } from './initiate-location';
 
-const at = <Member extends keyof ResInitiateRecord>(member: Member) =>
-  below(STATE.UI.RESERVATIONS.INITIATE, member);
-
-export const initiatePaths = {
-  additional_information: at('additional_information'),
-  booking_agent: at('booking_agent'),
-  bundle_profile: at('bundle_profile'),
-  car_class: at('car_class_code'),
-  car_classes: at('car_class_codes'),
-  contract: at('contract_number'),
-  coupons: at('coupons'),
-  iata_number: at('iata_number'),
-  one_way_rental: at('one_way_rental'),
-  partner_reward_program_code: at('partner_reward_program_code'),
-  partner_reward_program_member_id: at('partner_reward_program_member_id'),
-  partner_reward_program_name: at('partner_reward_program_name'),
-  pickup_location: at('pickup_location'),
-  pickup_location_id: at('pickup_location_id'),
-  pickup_time: at('pickup_time'),
-  preferred_car_class_codes: at('preferred_car_class_codes'),
-  preferred_car_category_code: at('preferred_car_category_code'),
-  product_code: at('product_code'),
-  renter_age: at('renter_age'),
-  renter_age_label: at('renter_age_label'),
-  return_location: at('return_location'),
-  return_location_id: at('return_location_id'),
-  return_time: at('return_time'),
-  travel_purpose: at('travel_purpose'),
-  update_profile_with_partner_rewards: at('update_profile_with_partner_rewards'),
-};
+const { INITIATE } = STATE.UI.RESERVATIONS;
 
 interface HalfOfStamp {
   timestamp?: string;
@@ -80,6 +61,10 @@ interface InitiateValues
   preferred_car_category_code: { code_category?: string };
 }
 
+interface LocationValue {
+  location: { location: RentalLocation; exchangeType?: ExchangeType };
+}
+
 type SameNamed<Member extends keyof ResInitiateRecord> = { [M in Member]: Pick<ResInitiateRecord, M> };
 
 interface InitiateUnsetArgs
@@ -99,17 +84,87 @@ interface InitiateState {
     /** Merges: empty members stay as they are. Completes when the locations are set. */
     (type?: null, value?: Nullable<ResInitiateRecord>): Thunk<Promise<unknown>>;
     /** Loads what the booking needs of the location first. Both legs without an exchange type. */
-    (
-      type: 'location',
-      value: { location: RentalLocation; exchangeType?: ExchangeType },
-    ): Thunk<Promise<unknown>>;
+    (type: 'location', value: LocationValue['location']): Thunk<Promise<unknown>>;
     <Type extends keyof InitiateValues>(type: Type, value: InitiateValues[Type]): Thunk;
   };
   unset: SliceClearer<InitiateUnsetArgs>;
 }
 
 /** What a booking starts from. */
-export const initiateState: InitiateState = pendingSlice;
+export const initiateState = makeSlice<
+  Nullable<ResInitiateRecord>,
+  InitiateValues & LocationValue,
+  InitiateUnsetArgs
+>({
+  setWhole: merge,
+  clearWhole: () => dispatch => {
+    dispatch(clearLocations());
+    dispatch(setNuviState(INITIATE, {}));
+  },
+  members: {
+    additional_information: {
+      set:
+        ({ additional_information: info }) =>
+        (dispatch, getState) => {
+          const basePath = initiatePaths.additional_information;
+          const { path, value } = getAdditionalInfoSetOpts({ info, state: getState(), basePath });
+          dispatch(setNuviState(path, value));
+        },
+      unset:
+        ({ id }) =>
+        (dispatch, getState) => {
+          const basePath = initiatePaths.additional_information;
+          const path = getAdditionalInfoUnsetPath({ id, state: getState(), basePath });
+          if (path) dispatch(deleteNuviState(path));
+        },
+    },
+    booking_agent: member(initiatePaths.booking_agent, 'booking_agent'),
+    bundle_profile: member(initiatePaths.bundle_profile, 'bundle_profile'),
+    car_class: member(initiatePaths.car_class, 'code'),
+    car_classes: member(initiatePaths.car_classes, 'codes'),
+    contract: member(initiatePaths.contract, 'contract_number'),
+    coupon: {
+      set: ({ code }) => write(setNuviState(initiatePaths.coupons, [code])),
+      unset: ({ index = 0 }) => write(deleteNuviState(below(initiatePaths.coupons, index))),
+    },
+    date: halfOfStamp('date'),
+    iata_number: member(initiatePaths.iata_number, 'iata_number'),
+    location: {
+      set: ({ location, exchangeType }) => setLocation(location, exchangeType),
+      unset: ({ exchangeType }) => clearLocations(exchangeType),
+    },
+    partner_reward_program_code: member(
+      initiatePaths.partner_reward_program_code,
+      'partner_reward_program_code',
+    ),
+    partner_reward_program_member_id: member(
+      initiatePaths.partner_reward_program_member_id,
+      'partner_reward_program_member_id',
+    ),
+    partner_reward_program_name: member(
+      initiatePaths.partner_reward_program_name,
+      'partner_reward_program_name',
+    ),
+    preferred_car_category_code: member(initiatePaths.preferred_car_category_code, 'code_category'),
+    preferred_car_class_codes: member(initiatePaths.preferred_car_class_codes, 'code_classes'),
+    product_code: member(initiatePaths.product_code, 'product_code'),
+    renter_age: member(initiatePaths.renter_age, 'renter_age'),
+    renter_age_label: member(initiatePaths.renter_age_label, 'renter_age_label'),
+    solr_hours_initial_date: {
+      set: ({ solr_hours_initial_date }) => write(setSolrHoursInitialDate(solr_hours_initial_date)),
+    },
+    time: halfOfStamp('time'),
+    timestamp: {
+      set: ({ timestamp, exchangeType }) => write(setNuviState(timeOf(exchangeType), timestamp)),
+      unset: ({ exchangeType }) => write(...legsOf(exchangeType).map(leg => deleteNuviState(timeOf(leg)))),
+    },
+    travel_purpose: member(initiatePaths.travel_purpose, 'travel_purpose'),
+    update_profile_with_partner_rewards: member(
+      initiatePaths.update_profile_with_partner_rewards,
+      'update_profile_with_partner_rewards',
+    ),
+  },
+}) as InitiateState;
 
 /**
  * Starts or prices a booking with what is filled in. After a success the rest of the booking is put back, except where
@@ -119,7 +174,84 @@ export function initiate(
   flags?: CleanFlags,
   data?: { params?: QueryParams; payload?: object },
   opts?: RequestOpts,
-): Thunk<Promise<RequestResult<SessionAnswer>>>;
-export function initiate() {
-  return pendingThunk;
+): Thunk<Promise<RequestResult<SessionAnswer>>> {
+  return async (dispatch, getState) => {
+    const payload = { ...readPlain(getState(), INITIATE), ...data?.payload };
+    const result = await dispatch(
+      request({ service: tovoReservationsServices.initiate, data: { params: data?.params, payload }, opts }),
+    );
+    if (isSuccess(result)) {
+      dispatch(cleanNonSessionReservationState({ cleanInitiateState: false, ...flags }));
+    }
+    return result;
+  };
+}
+
+const timeOf = (leg: ExchangeType) => initiatePaths[`${leg}_time`];
+
+/** The date or the time of a leg. What is left of a stamp without both is removed. */
+function halfOfStamp(part: 'date' | 'time') {
+  return {
+    set:
+      ({ timestamp, exchangeType }: HalfOfStamp): Thunk =>
+      (dispatch, getState) => {
+        const path = timeOf(exchangeType);
+        const { ts } = formatTimeStamp({ state: getState(), path, part, ts: timestamp });
+        dispatch(setNuviState(path, ts));
+      },
+    unset:
+      ({ exchangeType }: { exchangeType?: ExchangeType }): Thunk =>
+      (dispatch, getState) => {
+        const actions = legsOf(exchangeType).flatMap(leg => {
+          const path = timeOf(leg);
+          const { ts, isNewTs } = formatTimeStamp({ state: getState(), path, part });
+          if (!isNewTs) return [];
+          return ts === 'T' ? deleteNuviState(path) : setNuviState(path, ts);
+        });
+        dispatch(write(...actions));
+      },
+  };
+}
+
+/** What a whole record brings along besides its locations. */
+const MERGED = [
+  'additional_information',
+  'booking_agent',
+  'pickup_time',
+  'return_time',
+  'renter_age',
+  'renter_age_label',
+  'contract_number',
+  'coupons',
+  'product_code',
+  'car_class_code',
+  'car_class_codes',
+  'bundle_profile',
+  'partner_reward_program_code',
+  'partner_reward_program_member_id',
+  'partner_reward_program_name',
+  'preferred_car_class_codes',
+  'preferred_car_category_code',
+  'update_profile_with_partner_rewards',
+  'iata_number',
+] as const;
+
+function merge(record: Nullable<ResInitiateRecord> = {}): Thunk<Promise<unknown>> {
+  return async dispatch => {
+    const given = MERGED.filter(name => isGiven(name, record[name]));
+    dispatch(write(...given.map(name => setNuviState(below(INITIATE, name), record[name]))));
+
+    const { one_way_rental, pickup_location, return_location } = record;
+    if (!one_way_rental) return pickup_location ? dispatch(setLocation(pickup_location)) : record;
+    dispatch(setNuviState(initiatePaths.one_way_rental, one_way_rental));
+    return Promise.all([
+      pickup_location && dispatch(setLocation(pickup_location, 'pickup')),
+      return_location && dispatch(setLocation(return_location, 'return')),
+    ]);
+  };
+}
+
+function isGiven(name: (typeof MERGED)[number], value: unknown): boolean {
+  if (name === 'additional_information') return Array.isArray(value);
+  return name === 'update_profile_with_partner_rewards' ? value != null : Boolean(value);
 }
