@@ -178,7 +178,7 @@ export const booking: BookingTexts = {
   redemption_line_item_title: 'Gutschrift für Punkte',
   redemption_max_redeemable_days_reached_toast: 'Mehr Miettage können Sie nicht einlösen.',
   redemption_navigation_title: 'Punkte einlösen',
-  redemption_price_subtitle_after_points: 'nach Punkten',
+  redemption_price_subtitle_after_points: 'nach Abzug der Punkte',
   redemption_remove_point_button_title: 'Punkte entfernen',
   redemption_total_cell_title: 'Gesamtpreis ohne Punkte',
   redemption_credit_cell_subtitle: 'Gilt nur für den Grundpreis',
@@ -195,7 +195,7 @@ export const booking: BookingTexts = {
   redemption_header_points_header: 'Ihre Punkte',
   redemption_header_points_hide_label: 'Punkte ausblenden',
   redemption_header_points_show_label: 'Punkte anzeigen',
-  redemption_modal_modify_dates_cta: 'Daten ändern',
+  redemption_modal_modify_dates_cta: 'Mietdatum ändern',
   redemption_modal_pay_in_currency_cta: 'In #{currency} zahlen',
   redemption_modal_points_expire_message:
     'Ändern Sie Ihr Rückgabedatum, um Ihre Punkte zu nutzen, bevor sie am #{date} verfallen',
@@ -208,7 +208,7 @@ export const booking: BookingTexts = {
   redemption_points_per_day: 'Punkte pro Tag',
   redemption_points_suspended_modal_call_us_cta: 'Anrufen',
   redemption_points_suspended_modal_message:
-    'Ihr Kovara Plus-Konto ist gesperrt oder inaktiv. Rufen Sie uns an, wir helfen Ihnen weiter. Oder zahlen Sie diese Anmietung ohne Punkte.',
+    'Ihr Kovara Plus-Konto ist gesperrt oder inaktiv. Rufen Sie uns an, wir helfen Ihnen weiter. Oder bezahlen Sie diese Anmietung ohne Punkte.',
   redemption_points_suspended_modal_title: 'Punkte nicht einlösbar',
   redemption_points_value_title: 'Eingelöste Punkte',
   redemption_redeem_point_button_title: 'Punkte einlösen',
@@ -250,7 +250,7 @@ export const booking: BookingTexts = {
   reservation_extras_RAP_short_description:
     'Hilfe bei Pannen, wo angeboten Tag und Nacht: bei verlorenen Schlüsseln, Reifenpannen und mehr.',
   reservation_extras_SLP_long_description:
-    'Der zusätzliche Haftpflichtschutz (SLP) ist freiwillig. Fügen Sie ihn jetzt oder bei der Abholung hinzu. Er deckt Haftpflichtansprüche Dritter gegen Sie und alle berechtigten Fahrer bis 300.000\u00a0$. Die vollständigen Bedingungen erhalten Sie bei der Abholung.',
+    'Der zusätzliche Haftpflichtschutz (SLP) ist freiwillig. Fügen Sie ihn jetzt oder bei der Abholung hinzu. Er deckt Haftpflichtansprüche Dritter gegen Sie und alle berechtigten Fahrer bis zu 300.000\u00a0$. Die vollständigen Bedingungen erhalten Sie bei der Abholung.',
   reservation_extras_SLP_short_description:
     'Schützt alle berechtigten Fahrer vor Ansprüchen Dritter, bis insgesamt 300.000\u00a0$.',
   reservation_extras_equipment_header: 'Zusatzausstattung',

@@ -180,7 +180,7 @@ export const review: ReviewTexts = {
   price_section_title_rental: 'Anmietung',
   price_section_title_rental_cost: 'MIETPREIS',
   rates_taxes_fees_disclaimer_LAC:
-    'Der Gesamtpreis ist eine Schätzung. Er enthält die heute bekannten Steuern, Gebühren und Zuschläge; sie können sich bis zum Mietbeginn ändern. Extras, die Sie an der Station dazubuchen, kommen hinzu. Außerhalb der USA, Kanadas, Großbritanniens, Irlands, Frankreichs, Deutschlands und Spaniens kann die Station einen zusätzlichen kostenpflichtigen Schutz verlangen, wenn Sie keine Haftpflichtdeckung nachweisen.',
+    'Der Gesamtpreis ist eine Schätzung. Er enthält die heute bekannten Steuern, Gebühren und Zuschläge; sie können sich bis zum Mietbeginn ändern. Extras, die Sie an der Station dazubuchen, kommen hinzu. Außerhalb der USA, Kanadas, des Vereinigten Königreichs, Irlands, Frankreichs, Deutschlands und Spaniens kann die Station einen zusätzlichen kostenpflichtigen Schutz verlangen, wenn Sie keine Haftpflichtdeckung nachweisen.',
   rates_taxes_fees_disclaimer_regular:
     'Der Gesamtpreis ist eine Schätzung. Er enthält die heute bekannten Steuern, Gebühren und Zuschläge; sie können sich bis zum Mietbeginn ändern. Extras, die Sie an der Station dazubuchen, kommen hinzu.',
   rental_checklist_driver_license: 'Bringen Sie Ihren Führerschein mit. Die Station muss das Original sehen.',
@@ -330,7 +330,7 @@ export const review: ReviewTexts = {
   review_prepay_policies: 'Bedingungen für Vorauszahlung',
   review_prepay_policies_read: 'Gelesen und akzeptiert: #{policies}',
   review_reservation_upgrade_button_text: 'Jetzt upgraden',
-  review_reservation_upgrade_success: 'Ihr Fahrzeug wurde upgegradet.',
+  review_reservation_upgrade_success: 'Ihr Upgrade ist reserviert.',
   review_travel_purpose_segmented_control_first_title: 'Ja',
   review_travel_purpose_segmented_control_second_title: 'Nein',
   save_and_go_back_cta: 'Speichern und zurück',

@@ -85,7 +85,7 @@ export const booking = {
   currency_conversion_details_modal_header: 'Currency conversion details',
   currently_dont_allow_points_unsupported:
     'Sorry, but points redemption is not currently supported at your selected location.',
-  currently_dont_allow_points_unsupported_title: "Points Can't Be Redeemed Here",
+  currently_dont_allow_points_unsupported_title: "Points can't be redeemed here",
   date_select_invalid_pickup_date: 'Pick-up date is after return (#{date}). Continuing will clear return.',
   date_select_invalid_return_date: 'Return date is before pick-up (#{date}). Continuing will clear pick-up.',
   date_select_section_title: 'Select date',
@@ -116,7 +116,7 @@ export const booking = {
   extras_on_request_modal_continue_cta: 'Continue',
   extras_on_request_modal_description:
     "We have only a few of these. After you book, we'll contact you to confirm that one is available.",
-  extras_on_request_modal_title: 'Limited Inventory',
+  extras_on_request_modal_title: 'Limited inventory',
   extras_protections_continue_to_equipment_cta: 'Continue to Equipment',
   extras_protections_details_view_exclusions_link: 'Exclusions',
   extras_protections_disclaimer_section_description:
@@ -143,7 +143,7 @@ export const booking = {
   on_request_vehicle_modal_body:
     "We have only a few vehicles of this class. After you book, we'll contact you to confirm that one is available.",
   on_request_vehicle_modal_cta_change: 'Change Selection',
-  on_request_vehicle_modal_title: 'Limited Inventory',
+  on_request_vehicle_modal_title: 'Limited inventory',
   on_request_vehicle_tag: 'Limited inventory',
   one_way_modal_bullet1: 'Some pick-up locations may not allow for a different return location.',
   one_way_modal_bullet2: 'Booking from one country to a return location in another may not be allowed.',
@@ -184,7 +184,7 @@ export const booking = {
   redemption_expiration_learn_more_modal_message:
     'You can redeem points on rentals that end before the points expire. If you return the vehicle later, change your return date to use them in time.',
   redemption_expiration_learn_more_modal_sub_heading: 'Use them in time',
-  redemption_expiration_learn_more_modal_title: 'Your Points Expire Soon',
+  redemption_expiration_learn_more_modal_title: 'Your points expire soon',
   redemption_free_days_subtitle: '#{number_of_days} free days',
   redemption_free_days_title: 'Enough points for',
   redemption_future_expiration_banner: 'Your points expire on #{date}.',
@@ -206,7 +206,7 @@ export const booking = {
   redemption_points_suspended_modal_call_us_cta: 'Call Us',
   redemption_points_suspended_modal_message:
     "Your Kovara Plus account is suspended or inactive. Call us and we'll help you, or pay for this rental without points.",
-  redemption_points_suspended_modal_title: "Your Points Can't Be Redeemed",
+  redemption_points_suspended_modal_title: "Your points can't be redeemed",
   redemption_points_value_title: 'Points redeemed',
   redemption_redeem_point_button_title: 'Redeem Points',
   redemption_redeem_points: 'Redeem Points',
@@ -214,7 +214,7 @@ export const booking = {
   redemption_redeem_points_modal_close_cta: 'Close',
   redemption_redeem_points_modal_message:
     'You have #{points} #{brandname} to redeem on this rental. Select #{redeempoints} to use your member rewards now.',
-  redemption_redeem_points_modal_sub_title: 'You Have Points to Redeem',
+  redemption_redeem_points_modal_sub_title: 'You have points to redeem',
   redemption_redeem_points_modal_veh_class_cta: 'Redeem Points',
   remove_account: 'Remove Account',
   reservation_age_field_title: "RENTER'S AGE",
@@ -226,7 +226,7 @@ export const booking = {
   reservation_calendar_pickup_return_time_header: 'Pick-Up & Return Times',
   reservation_call_for_availability_prompt_call_message:
     "This vehicle class can't be booked online. Call us and we'll check whether one is available.",
-  reservation_call_for_availability_prompt_call_title: 'Call for Availability',
+  reservation_call_for_availability_prompt_call_title: 'Call for availability',
   reservation_car_class_details_button_title: 'More Details',
   reservation_car_class_make_model_title: '#{make_model} or similar*',
   reservation_car_class_previous_selection: 'Keep Current Selection',

@@ -4,7 +4,7 @@ export const review = {
   account_on_profile_restart: 'Restart Reservation',
   account_on_profile_restart_message:
     'Do you want to use the #{CID} account associated with your profile? If so, you will need to restart your reservation.',
-  account_on_profile_title: 'Account on Your Profile',
+  account_on_profile_title: 'Account on your profile',
   additional_info_add_information_button: 'Add Your Information',
   additional_info_add_your_prefix_text: 'Add your',
   additional_info_header_optional: '(Optional)',
@@ -345,7 +345,7 @@ export const review = {
   save_locally_save_in_reservations: 'Save in My Rentals',
   save_locally_save_to_retrieve:
     "Would you like to save this reservation in the app? You'll then find it under My Rentals.",
-  save_locally_saved_reservations: 'Saved Reservations',
+  save_locally_saved_reservations: 'Saved reservations',
   save_locally_vantors_members: 'Kovara Plus members',
   save_res_locally_content: 'Save Reservation in the App',
   save_res_locally_modal_close_button: 'Close',

@@ -37,7 +37,7 @@ export const booking: BookingTexts = {
   account_vehicle_class_modal_title: 'Vehicle Class(es) Not Available with this Account',
   car_class_cell_negotiated_rate_title: 'CUSTOM RATE',
   car_class_cell_promotional_rate_title: 'PROMOTIONAL RATE',
-  car_class_currency_code_differs_title: 'Prices displayed in: #{currency_code}',
+  car_class_currency_code_differs_title: 'Prices Displayed in: #{currency_code}',
   car_class_details_estimated_total: 'Estimated Total',
   car_class_details_transparency_total_new: 'You will pay in your destination’s currency',
   car_class_details_whats_included_text: 'WHAT’S INCLUDED',
@@ -45,17 +45,17 @@ export const booking: BookingTexts = {
   car_class_mileage_unlimited: 'Unlimited Mileage',
   car_extras_waived_extra_pricing_info: 'No Charge',
   car_select_applied_filter_total: 'and #{total} more',
-  car_select_filter_drive_type: 'Drive type',
-  car_select_filter_fuel_type: 'Fuel type',
+  car_select_filter_drive_type: 'Drive Type',
+  car_select_filter_fuel_type: 'Fuel Type',
   car_select_filter_mileage: 'Mileage',
-  car_select_filter_number_of_passengers: 'Number of passengers',
+  car_select_filter_number_of_passengers: 'Number of Passengers',
   car_select_filter_sort_featured: 'Featured',
   car_select_filter_sort_header: 'SORT',
   car_select_filter_sort_high: 'Price: High to Low',
   car_select_filter_sort_low: 'Price: Low to High',
   car_select_filter_sub_header: 'FILTER',
   car_select_filter_total_from: 'Total From:',
-  car_select_filter_vehicle_type: 'Vehicle type',
+  car_select_filter_vehicle_type: 'Vehicle Type',
   class_details_fees_learn_more: 'Learn More About Taxes & Fees',
   class_details_fees_title: 'Taxes & Fees',
   class_details_make_model_annotation:
@@ -74,7 +74,7 @@ export const booking: BookingTexts = {
   class_select_filter_apply_filters_button_title_suffix: '(#{vehicles} Vehicles)',
   class_select_filter_screen_title: 'Vehicle Filters',
   class_select_filter_transmission: 'Transmission',
-  class_select_make_model_footnote_title: '*Or comparable model with similar features',
+  class_select_make_model_footnote_title: '*or comparable model with similar features',
   class_select_recommended_title: 'Recommended for You',
   class_select_source_currency_footnote_title: 'Converted prices are estimates.',
   currency_conversion_details_modal_body_NA_domain:
@@ -140,7 +140,7 @@ export const booking: BookingTexts = {
   kovara_corporate_account_number_use_toggle_title: 'Use Account:',
   no_vehicle_classes_avail_body:
     'We are sorry, the vehicle class you selected is not available at this location. You can view availability at nearby locations or proceed and see other available vehicle classes at your selected location.',
-  no_vehicle_classes_avail_title: 'Vehicle Class Not Available at this Location',
+  no_vehicle_classes_avail_title: 'Vehicle Class Not Available at This Location',
   no_vehicle_classes_avail_view_nearby: 'View Availability Nearby',
   on_request_vehicle_modal_body:
     'We have only a few vehicles of this class. After you reserve, we’ll contact you to confirm that one is available.',
@@ -238,11 +238,11 @@ export const booking: BookingTexts = {
   reservation_code_input_placeholder: 'Add Promotion or Corporate Account Number',
   reservation_code_input_title: 'Add Promotion or Corporate Account Number',
   reservation_extras_CDW_long_Desc:
-    'Damage Waiver (DW) is optional; add it now or when you collect the car. With DW you are not charged for damage to, loss of or theft of the rental vehicle, provided that you keep to the DW terms of your rental agreement.',
+    'Damage Waiver (DW) is optional; add it now or when you pick up the car. With DW you are not charged for damage to, loss of or theft of the rental vehicle, provided that you keep to the DW terms of your rental agreement.',
   reservation_extras_CDW_short_description:
-    'Optional cover for damage to the rental car. Check first what your own motor insurance or credit card already covers.',
+    'Optional coverage for damage to the rental car. Check first what your own auto insurance or credit card already covers.',
   reservation_extras_PEC_long_description:
-    'Personal Effects Coverage (PEC) is optional; add it now or when you collect the car. It insures your belongings and those of your passengers, on top of any other insurance. The full policy is available at pick-up.',
+    'Personal Effects Coverage (PEC) is optional; add it now or when you pick up the car. It insures your belongings and those of your passengers, on top of any other insurance. The full policy is available at pick-up.',
   reservation_extras_PEC_short_description: 'Covers your belongings in the car.',
   reservation_extras_RAP_long_description:
     'Roadside Assistance Protection (RAP) is optional; add it now or when you pick up the car. Where available it covers, day and night: lost keys, flat tires, lockouts, jump starts and a delivery of up to 3 gallons of fuel.',

@@ -79,7 +79,7 @@ export const review: ReviewTexts = {
   delivery_collection_delivery_details_section_title: 'DELIVERY DETAILS',
   delivery_collection_header_charges_title: 'Extra charges may apply.',
   delivery_collection_header_details_title:
-    'We can bring the vehicle to you and collect it when you’re done.',
+    'We can bring the vehicle to you and pick it up when you’re done.',
   delivery_collection_header_title: 'Delivery & Collection',
   delivery_collection_i_want_collected_title: 'I want my rental collected.',
   delivery_collection_i_want_delivered_title: 'I want my rental delivered.',

@@ -14,7 +14,7 @@ export const review: ReviewTexts = {
   additional_info_section_title: 'RENSEIGNEMENTS SUPPLÉMENTAIRES',
   additional_information_instructions_message:
     'Pour continuer, entrez les renseignements demandés pour votre compte d’entreprise.',
-  additional_information_navigation_title: 'Renseignements supplémentaires',
+  additional_information_navigation_title: 'Autres renseignements',
   additional_information_submit_button_title: 'Envoyer',
   associated_reservation_ok: 'Enregistrer',
   autocomm_sms_contact_information_copy:
@@ -27,7 +27,7 @@ export const review: ReviewTexts = {
   calendar_event_title: 'Votre location de voiture Kovara - #{number}',
   cancel_button_title_key: 'Abandonner',
   choose_your_rate_modal_title: 'Options de paiement',
-  choose_your_rate_navigation_title: 'Choisir une option de paiement',
+  choose_your_rate_navigation_title: 'Option de paiement',
   choose_your_rate_pay_later_title: 'Payer plus tard',
   choose_your_rate_pay_now_title: 'Payer maintenant',
   choose_your_rate_redeem_not_enough_points_subtitle: 'Pas assez de points pour une journée gratuite',
@@ -53,7 +53,7 @@ export const review: ReviewTexts = {
   confirmation_header_calendar_button_title: 'Ajouter au calendrier',
   confirmation_header_calendar_toast_success: 'Ajouté au calendrier',
   confirmation_header_confirmation_number_title: 'NUMÉRO DE CONFIRMATION',
-  confirmation_header_title_checked_in: 'Vous êtes enregistré!',
+  confirmation_header_title_checked_in: 'Enregistrement terminé!',
   confirmation_header_title_first_line: 'Tout est prêt',
   confirmation_header_title_first_line_check_in_eligible: 'C’est le moment de vous enregistrer!',
   confirmation_limited_advance_notice_banner_description:
@@ -96,7 +96,7 @@ export const review: ReviewTexts = {
   flight_details_airline_title: 'Compagnie aérienne',
   flight_details_flight_number_title: 'Numéro de vol',
   flight_details_help_description:
-    'Indiquez votre vol\u00a0: nous saurons ainsi si vous atterrissez en avance ou en retard.',
+    'Indiquez votre vol\u00a0: nous saurons ainsi à quelle heure vous atterrissez.',
   flight_details_help_description_multi_terminal:
     'Cet aéroport compte plusieurs aérogares. Indiquez votre vol\u00a0: nous saurons ainsi où et quand vous atterrissez.',
   flight_details_no_flight: 'Je n’ai pas de vol',
@@ -169,7 +169,7 @@ export const review: ReviewTexts = {
     'Vous payez au comptoir, dans la devise de votre destination, à la prise en charge. Annulation possible en tout temps.',
   payment_options_modal_info_pay_later_title: 'Payer plus tard',
   payment_options_modal_info_prepay_description:
-    'Votre carte de crédit est débitée à la réservation. Annulez jusqu’à 3 jours avant le début de la location pour être intégralement remboursé.',
+    'Votre carte de crédit est débitée à la réservation. Remboursement intégral en cas d’annulation jusqu’à 3 jours avant le début de la location.',
   payment_options_modal_info_prepay_title: 'Payer maintenant',
   payment_taxes_fees_subtitle: 'Taxes et frais',
   prepayment_terms_conditional_modal_subtitle: 'Acceptez les modalités pour continuer.',
@@ -326,8 +326,8 @@ export const review: ReviewTexts = {
   review_payment_options_billing_entry_dropdown_title: 'Ajouter un numéro de facturation',
   review_payment_options_billing_entry_hint: 'Numéro de facturation',
   review_payment_options_billing_subtitle:
-    'Je suis autorisé à utiliser la facturation et je souhaite facturer cette location à #{account_name}.',
-  review_payment_options_billing_title: 'Utiliser la facturation',
+    'J’ai l’autorisation d’utiliser la facturation et je souhaite facturer cette location à #{account_name}.',
+  review_payment_options_billing_title: 'Facturer à l’entreprise',
   review_payment_options_payment_subtitle: 'Votre carte de crédit ne sera débitée qu’à la prise en charge.',
   review_payment_options_payment_title: 'Payer sur place',
   review_prepay_policies: 'Modalités du paiement immédiat',
@@ -360,7 +360,7 @@ export const review: ReviewTexts = {
   select_payment_method_add_to_profile: 'Ajouter un mode de paiement au profil',
   select_payment_method_expired_text: 'Expirée',
   select_payment_method_navigation_title: 'Mode de paiement',
-  select_payment_method_one_time_payment: 'Nouveau mode de paiement, une seule fois',
+  select_payment_method_one_time_payment: 'Nouveau mode de paiement, cette fois seulement',
   start_another_res_additional_info_cta: 'Renseignements supplémentaires',
   start_another_res_all_reservation_info_cta: 'Tous les renseignements de la réservation',
   start_another_res_billing_number_cta: 'Numéro de facturation',

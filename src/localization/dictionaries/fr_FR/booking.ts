@@ -45,7 +45,7 @@ export const booking: BookingTexts = {
   car_class_mileage_unlimited: 'Kilométrage illimité',
   car_extras_waived_extra_pricing_info: 'Gratuit',
   car_select_applied_filter_total: 'et #{total} de plus',
-  car_select_filter_drive_type: 'Type de transmission',
+  car_select_filter_drive_type: 'Roues motrices',
   car_select_filter_fuel_type: 'Type de carburant',
   car_select_filter_mileage: 'Kilométrage',
   car_select_filter_number_of_passengers: 'Nombre de passagers',
@@ -78,11 +78,11 @@ export const booking: BookingTexts = {
   class_select_recommended_title: 'Recommandé pour vous',
   class_select_source_currency_footnote_title: 'Les prix convertis sont des estimations.',
   currency_conversion_details_modal_body_NA_domain:
-    'Les prix dans votre devise sont donnés à titre indicatif. Vous serez débité dans la devise de votre destination. Le montant figurant sur votre relevé bancaire peut donc être différent.',
+    'Les prix dans votre devise sont donnés à titre indicatif. Le débit se fera dans la devise de votre destination. Le montant figurant sur votre relevé bancaire peut donc être différent.',
   currency_conversion_details_modal_body_prepay_reliable:
-    'Si vous payez maintenant, vous êtes débité dans la devise locale. Si vous payez plus tard, vous voyez le montant dans la devise de votre destination et une estimation dans la vôtre. Vous êtes alors débité dans la devise de votre destination.',
+    'Si vous payez maintenant, le débit se fait dans la devise locale. Si vous payez plus tard, vous voyez le montant dans la devise de votre destination et une estimation dans la vôtre. Le débit se fait alors dans la devise de votre destination.',
   currency_conversion_details_modal_body_prepay_volatile:
-    'Si vous payez maintenant, vous êtes débité dans la devise locale. Si vous payez plus tard, vous êtes débité dans la devise de votre destination. Le montant dans votre devise est une estimation et varie avec le taux de change.',
+    'Si vous payez maintenant, le débit se fait dans la devise locale. Si vous payez plus tard, il se fait dans la devise de votre destination. Le montant dans votre devise est une estimation et varie avec le taux de change.',
   currency_conversion_details_modal_close: 'Fermer',
   currency_conversion_details_modal_header: 'Détails de la conversion',
   currently_dont_allow_points_unsupported:
@@ -121,11 +121,11 @@ export const booking: BookingTexts = {
   extras_on_request_modal_description:
     'Nous en avons peu. Après la réservation, nous vous contacterons pour confirmer la disponibilité.',
   extras_on_request_modal_title: 'Quantité limitée',
-  extras_protections_continue_to_equipment_cta: 'Continuer\u00a0: équipements',
+  extras_protections_continue_to_equipment_cta: 'Choisir les équipements',
   extras_protections_details_view_exclusions_link: 'Exclusions',
   extras_protections_disclaimer_section_description:
     'Vous pouvez aussi ajouter une protection au comptoir, au départ de la location.',
-  extras_protections_disclaimer_section_title: 'Pas encore décidé\u00a0?',
+  extras_protections_disclaimer_section_title: 'Vous hésitez encore\u00a0?',
   extras_protections_modify_link: 'Modifier',
   extras_protections_no_selections_message: 'Aucune protection choisie',
   extras_protections_page_level_disclosure_text:
@@ -225,8 +225,8 @@ export const booking: BookingTexts = {
   reservation_promotion_applied: 'Promotion appliquée\u00a0:',
   reservation_calendar_closed_dates: 'FERMÉ',
   reservation_calendar_continue: 'Continuer',
-  reservation_calendar_pickup_return_date_header: 'Dates de départ et de retour',
-  reservation_calendar_pickup_return_time_header: 'Heures de départ et de retour',
+  reservation_calendar_pickup_return_date_header: 'Dates de la location',
+  reservation_calendar_pickup_return_time_header: 'Heures de la location',
   reservation_call_for_availability_prompt_call_message:
     'Cette catégorie ne peut pas être réservée en ligne. Appelez-nous et nous vérifierons la disponibilité.',
   reservation_call_for_availability_prompt_call_title: 'Disponibilité par téléphone',
@@ -280,14 +280,14 @@ export const booking: BookingTexts = {
   reservation_return_date_cell_title: 'RETOUR',
   reservation_return_date_toast: 'Choisissez une date de retour pour continuer.',
   reservation_return_time_toast: 'Choisissez une heure de retour pour continuer.',
-  reservation_scheduler_pickup_date_callout: 'Choisir la date de départ',
-  reservation_scheduler_pickup_time_callout: 'Choisir l’heure de départ',
-  reservation_scheduler_return_date_callout: 'Choisir la date de retour',
-  reservation_scheduler_return_time_callout: 'Choisir l’heure de retour',
+  reservation_scheduler_pickup_date_callout: 'Date de départ',
+  reservation_scheduler_pickup_time_callout: 'Heure de départ',
+  reservation_scheduler_return_date_callout: 'Date de retour',
+  reservation_scheduler_return_time_callout: 'Heure de retour',
   reservation_upgrade_current_selection: 'Votre sélection',
   reservation_upgrade_header: 'Surclassement\u00a0: #{name}',
   reservation_upgrade_subtitle: 'pour seulement #{difference} de plus (#{total} au total)',
-  reservation_upgraded_header: 'Vous voilà surclassé\u00a0!',
+  reservation_upgraded_header: 'Surclassement confirmé\u00a0!',
   reservation_upgraded_subtitle: 'Votre réservation comprend désormais la nouvelle catégorie de véhicule.',
   select_date_time_availability_filter:
     'Choisissez les dates et heures de départ et de retour pour afficher seulement les agences qui ont des véhicules disponibles.',
@@ -305,7 +305,7 @@ export const booking: BookingTexts = {
     'Choisissez les catégories de véhicule que vous préférez. Nous vérifierons leur disponibilité aux dates et heures de votre location. Les résultats en comprendront au moins une.',
   vehicle_class_ldt: 'Filtrer par catégorie',
   vehicle_class_modal_title: 'Filtrer par catégorie',
-  vehicle_extras_no_extras_continue_cta: 'Continuer et vérifier',
+  vehicle_extras_no_extras_continue_cta: 'Passer au récapitulatif',
   vehicle_extras_no_extras_description:
     'Les options ne sont pas disponibles en ligne pour cette agence ou cette catégorie de véhicule. Renseignez-vous sur les équipements, les protections, etc. au départ de la location.',
   vehicle_extras_no_extras_screen_title: 'Les options ne peuvent pas être ajoutées en ligne pour le moment.',

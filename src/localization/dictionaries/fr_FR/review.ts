@@ -27,7 +27,7 @@ export const review: ReviewTexts = {
   calendar_event_title: 'Votre location de voiture Kovara - #{number}',
   cancel_button_title_key: 'Abandonner',
   choose_your_rate_modal_title: 'Options de paiement',
-  choose_your_rate_navigation_title: 'Choisir une option de paiement',
+  choose_your_rate_navigation_title: 'Option de paiement',
   choose_your_rate_pay_later_title: 'Payer plus tard',
   choose_your_rate_pay_now_title: 'Payer maintenant',
   choose_your_rate_redeem_not_enough_points_subtitle: 'Pas assez de points pour une journée offerte',
@@ -53,7 +53,7 @@ export const review: ReviewTexts = {
   confirmation_header_calendar_button_title: 'Ajouter au calendrier',
   confirmation_header_calendar_toast_success: 'Ajouté au calendrier',
   confirmation_header_confirmation_number_title: 'NUMÉRO DE CONFIRMATION',
-  confirmation_header_title_checked_in: 'Vous êtes enregistré\u00a0!',
+  confirmation_header_title_checked_in: 'Enregistrement terminé\u00a0!',
   confirmation_header_title_first_line: 'Tout est prêt',
   confirmation_header_title_first_line_check_in_eligible: 'C’est le moment de vous enregistrer\u00a0!',
   confirmation_limited_advance_notice_banner_description:
@@ -96,7 +96,7 @@ export const review: ReviewTexts = {
   flight_details_airline_title: 'Compagnie aérienne',
   flight_details_flight_number_title: 'Numéro de vol',
   flight_details_help_description:
-    'Indiquez votre vol\u00a0: nous saurons ainsi si vous atterrissez en avance ou en retard.',
+    'Indiquez votre vol\u00a0: nous saurons ainsi à quelle heure vous atterrissez.',
   flight_details_help_description_multi_terminal:
     'Cet aéroport compte plusieurs terminaux. Indiquez votre vol\u00a0: nous saurons ainsi où et quand vous atterrissez.',
   flight_details_no_flight: 'Je n’ai pas de vol',
@@ -169,7 +169,7 @@ export const review: ReviewTexts = {
     'Vous payez au comptoir, dans la devise de votre destination, au départ de la location. Annulation possible à tout moment.',
   payment_options_modal_info_pay_later_title: 'Payer plus tard',
   payment_options_modal_info_prepay_description:
-    'Votre carte de crédit est débitée à la réservation. Annulez jusqu’à 3 jours avant le début de la location pour être intégralement remboursé.',
+    'Votre carte de crédit est débitée à la réservation. Remboursement intégral en cas d’annulation jusqu’à 3 jours avant le début de la location.',
   payment_options_modal_info_prepay_title: 'Payer maintenant',
   payment_taxes_fees_subtitle: 'Taxes et frais',
   prepayment_terms_conditional_modal_subtitle: 'Acceptez les conditions pour continuer.',
@@ -241,7 +241,7 @@ export const review: ReviewTexts = {
   reservation_confirmation_modify_title: 'Modifier la réservation',
   reservation_confirmation_navigation_title: 'Réservation confirmée',
   reservation_confirmation_payment_billing_title: 'Utiliser le numéro de facturation',
-  reservation_confirmation_payment_method_section_title: 'MODE DE PAIEMENT',
+  reservation_confirmation_payment_method_section_title: 'MOYEN DE PAIEMENT',
   reservation_confirmation_payment_pick_up_title: 'Payer au comptoir au départ',
   reservation_confirmation_prepay_payment_title: 'Carte de crédit débitée',
   reservation_confirmation_return_home_action_title: 'Retour à l’accueil',
@@ -263,7 +263,7 @@ export const review: ReviewTexts = {
   reservation_driver_info_phone_title: 'Numéro de téléphone*',
   reservation_driver_info_signin: 'Connectez-vous pour réserver plus vite et gagner des points.',
   reservation_driver_info_title: 'INFORMATIONS DU CONDUCTEUR',
-  reservation_driver_info_toast: 'Vous êtes connecté.',
+  reservation_driver_info_toast: 'Connexion réussie.',
   reservation_driver_info_uk_identity_message:
     'Pour les locations au Royaume-Uni, nous pouvons utiliser vos informations pour vérifier votre identité.',
   reservation_flight_details_add_button_title: 'Ajouter un vol',
@@ -301,7 +301,7 @@ export const review: ReviewTexts = {
   reservations_modify_review_book_button_subtitle:
     'Débité sur\u00a0: #{card_type} se terminant par #{card_last_digits}',
   reservations_modify_review_book_button_title: 'MODIFIER LA RÉSERVATION',
-  reservations_review_add_payment_button_title: 'Ajouter un mode de paiement',
+  reservations_review_add_payment_button_title: 'Ajouter un moyen de paiement',
   reservations_review_book_button_billing_subtitle: 'Facturer à #{account}',
   reservations_review_book_button_subtitle: 'Payer au départ',
   reservations_review_book_button_title: 'Réserver',
@@ -326,8 +326,8 @@ export const review: ReviewTexts = {
   review_payment_options_billing_entry_dropdown_title: 'Ajouter un numéro de facturation',
   review_payment_options_billing_entry_hint: 'Numéro de facturation',
   review_payment_options_billing_subtitle:
-    'Je suis autorisé à utiliser la facturation et je souhaite facturer cette location à #{account_name}.',
-  review_payment_options_billing_title: 'Utiliser la facturation',
+    'J’ai l’autorisation d’utiliser la facturation et je souhaite facturer cette location à #{account_name}.',
+  review_payment_options_billing_title: 'Facturer à l’entreprise',
   review_payment_options_payment_subtitle:
     'Votre carte de crédit ne sera débitée qu’au départ de la location.',
   review_payment_options_payment_title: 'Payer au départ',
@@ -343,7 +343,7 @@ export const review: ReviewTexts = {
   save_locally_dont_ask_again: 'Ne plus me demander',
   save_locally_privacy_options: 'Enregistrer les réservations',
   save_locally_privacy_options_details:
-    'Vos réservations se trouvent dans votre compte. Vous les voyez sur tous vos appareils dès que vous êtes connecté.',
+    'Vos réservations se trouvent dans votre compte. Vous les voyez sur tous vos appareils dès que vous vous connectez.',
   save_locally_privacy_options_subtitle:
     'Si vous réservez sans compte, l’application peut conserver vos réservations sur ce téléphone. Vous les retrouvez alors dans «\u00a0Mes locations\u00a0» sans saisir votre nom ni le numéro de confirmation. Si vous désactivez cette option, les réservations déjà enregistrées restent sur le téléphone.',
   save_locally_save_in_app_header: 'Enregistrer la réservation',
@@ -358,10 +358,10 @@ export const review: ReviewTexts = {
   save_res_locally_modal_close_button: 'Fermer',
   save_res_locally_title: 'Gardez votre réservation à portée de main',
   select_payment_continue: 'Continuer',
-  select_payment_method_add_to_profile: 'Ajouter un mode de paiement au profil',
+  select_payment_method_add_to_profile: 'Ajouter un moyen de paiement au profil',
   select_payment_method_expired_text: 'Expirée',
-  select_payment_method_navigation_title: 'Mode de paiement',
-  select_payment_method_one_time_payment: 'Nouveau mode de paiement, une seule fois',
+  select_payment_method_navigation_title: 'Moyen de paiement',
+  select_payment_method_one_time_payment: 'Nouveau moyen de paiement, cette fois seulement',
   start_another_res_additional_info_cta: 'Informations complémentaires',
   start_another_res_all_reservation_info_cta: 'Toutes les informations de la réservation',
   start_another_res_billing_number_cta: 'Numéro de facturation',
