@@ -208,10 +208,3 @@ export const LocationTypesForMapPin = {
   EXOTICS: 'EXC',
   TRUCK: 'TRUCK',
 } as const;
-
-export const locationDetailsTestIds = {
-  locationDetailsSection: 'locationDetailsSection',
-  locationDetailsStaticMap: 'locationDetailsStaticMap',
-  locationDetailsMapPin: 'locationDetailsMapPin',
-  locationDetailsNeedPickUp: 'locationDetailsNeedPickUp',
-} as const;

@@ -1,0 +1,36 @@
+import { Map } from 'immutable';
+import type { State } from '@/client-library';
+import { casteImmutable } from '@/client-library/store/caste-immutable';
+import { remove, set } from './create-slice';
+import { key, listAt, plainAt, recordAt, valueAt } from './selecting';
+
+const filter = key('app.locationFilter');
+const state: State = casteImmutable({
+  app: { locationFilter: { pickupDate: '2025-01-05' }, navigation: { source: null }, modal: '' },
+});
+
+test('A record stays the same object until something in it changes', () => {
+  const select = recordAt(filter);
+  const before = select(state);
+  expect(before).toEqual({ pickupDate: '2025-01-05' });
+  expect(select(set(key('app.modal'))(state, 'debug'))).toBe(before);
+  expect(select(set(key('app.locationFilter.pickupDate'))(state, ''))).toEqual({ pickupDate: '' });
+});
+
+test('What is absent gives the same empty value each time', () => {
+  const [record, list] = [recordAt(key('app.enrollment')), listAt(key('app.missingExtras'))];
+  expect([record(state), list(state), plainAt(filter)(Map())]).toEqual([{}, [], undefined]);
+  expect(record(state)).toBe(record(Map()));
+  expect(list(state)).toBe(list(Map()));
+});
+
+test('A fallback is for a missing key, not for a stored null', () => {
+  const source = valueAt(key('app.navigation.source'), 'lookup');
+  expect(source(state)).toBe(null);
+  expect(source(Map())).toBe('lookup');
+});
+
+test('Storing what is there already, or removing what is not, leaves the tree the very same object', () => {
+  expect(set(filter)(state, { pickupDate: '2025-01-05' } as never)).toBe(state);
+  expect(remove(key('app.reservation.cidAuthPin'))(state)).toBe(state);
+});
