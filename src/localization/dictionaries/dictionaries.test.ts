@@ -2,7 +2,7 @@ import { languageTags, loadBuiltInDictionary, type LanguageTag, type TextKey } f
 import { ownPlaceholders, placeholders } from './placeholders';
 
 // Areas whose texts are still being written. Whoever has written one takes its line out.
-const beingWritten = ['check-in'];
+const beingWritten: string[] = [];
 
 const notYetWritten = new Set(
   beingWritten

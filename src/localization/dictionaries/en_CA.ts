@@ -2,6 +2,10 @@ import type { texts as american } from './en_US';
 
 /** Where Canada writes otherwise than the United States. */
 export const texts: Partial<Record<keyof typeof american, string>> = {
+  check_in_postal_code_format_error_message: 'Please enter a valid postal code',
+  check_in_postal_code_required_error_message: 'Postal code is required',
+  check_in_rental_contract_esign_terms_title: 'Acknowledgement of the Entire Contract',
+  check_in_state_is_required_error_message: 'Province or issuing authority is required',
   clear_saved_res_modal_content:
     'The reservations saved in the app will be removed from this phone. They are not cancelled.',
   confirmation_reservation_was_canceled: 'Your reservation has been cancelled.',
@@ -22,6 +26,8 @@ export const texts: Partial<Record<keyof typeof american, string>> = {
     'Are you sure you want to clear your recent history? (Your favourite locations will not be removed.)',
   locations_empty_query_subtitle: 'Try searching using only a city name, postal code, or airport code.',
   locations_favorites_header_title: 'FAVOURITES',
+  pcc_cancel_redemption_res_modal_message:
+    'We’re sorry, but this reservation can’t be cancelled online. Please call us for assistance.',
   profile_edit_member_info_general_subdivision_title: 'Province/State*',
   quickstart_favorite_type: 'Favourite Location',
   reservation_cancel_call_prompt_message:
