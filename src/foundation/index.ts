@@ -43,7 +43,7 @@ export {
   toggleModal,
   toggleToast,
 } from './app-slices';
-export { brandColor, ServiceKeys } from './build-settings';
+export { AppSites, brandColor, BrandSites, ServiceKeys } from './build-settings';
 export { createSlice } from './create-slice';
 export { globalDispatch, globalState } from './global-store';
 export { fillPorts } from './ports';
