@@ -29,10 +29,10 @@ export const checkIn: CheckInTexts = {
   check_in_passport_expiration_date_error_banner_bullet: 'Fecha de vencimiento del pasaporte',
   check_in_phone_number_required_error_message: 'Ingrese su número de teléfono',
   check_in_protection_section_title: 'Protecciones',
-  check_in_servicing_branch_title: 'Oficina que lo atiende',
+  check_in_servicing_branch_title: 'Su oficina',
   check_in_state_is_required_error_message: 'Elija el estado o la autoridad emisora',
   check_in_taxes_fees_section_title: 'Impuestos y cargos',
-  check_in_total_authorized_cell_title: 'Total que se autorizará después del registro previo',
+  check_in_total_authorized_cell_title: 'Total que se autorizará tras el registro previo',
   check_in_vehicle_section_title: 'Vehículo',
   check_in_view_confirmation_cta: 'VER CONFIRMACIÓN DEL REGISTRO',
   check_in_choose_extras_screen_title: 'Confirme sus extras',
@@ -53,7 +53,7 @@ export const checkIn: CheckInTexts = {
   check_in_confirm_arrival_time_text2_paragraph1: 'un máximo de 4 horas',
   check_in_confirm_arrival_time_text3_paragraph1: 'con respecto a la hora prevista.',
   check_in_confirm_collection_instructions1_text:
-    'Espérenos en la dirección que nos dio. Desde ahí lo llevaremos a la oficina.',
+    'Espérenos en la dirección que nos dio. Desde ahí iremos juntos a la oficina.',
   check_in_confirm_collection_instructions1_title: 'Pasamos por usted',
   check_in_confirm_collection_instructions2_text:
     'Traiga su licencia de conducir y una tarjeta de pago a su nombre. Las revisaremos en la oficina y le daremos las llaves.',
@@ -79,7 +79,7 @@ export const checkIn: CheckInTexts = {
     'Traiga su licencia de conducir y una tarjeta de pago a su nombre.',
   check_in_confirm_secure_instructions1_title: 'Tenga listos sus documentos',
   check_in_confirm_secure_instructions2_text:
-    'Vaya directo al estacionamiento de Kovara. Nuestro equipo lo acompañará a su vehículo.',
+    'Vaya directo al estacionamiento de Kovara. Nuestro equipo le mostrará su vehículo.',
   check_in_confirm_secure_instructions2_title: 'Evite el mostrador',
   check_in_confirm_secure_instructions3_text: 'Ahí revisaremos su licencia de conducir y podrá salir.',
   check_in_confirm_secure_instructions3_title: 'Vaya a la salida',
@@ -103,7 +103,7 @@ export const checkIn: CheckInTexts = {
   check_in_confirmation_rental_tile_pick_up_requested: 'RECOGIDA SOLICITADA',
   check_in_confirmation_rental_tile_rental_agreement_title: 'Contrato de alquiler núm.:',
   check_in_confirmation_rental_tile_title: 'Detalles del alquiler',
-  check_in_confirmation_text_top: 'Lo esperamos. Estos son los próximos pasos.',
+  check_in_confirmation_text_top: 'Nos vemos pronto. Estos son los próximos pasos.',
   check_in_confirmation_title: '¡Registro previo listo!',
   check_in_country_of_origin_field_label: 'País emisor*',
   check_in_country_of_residence_required_error_message: 'Elija un país',
@@ -283,7 +283,7 @@ export const checkIn: CheckInTexts = {
   check_in_search_for_a_profile_nav_title: 'Buscar un perfil',
   check_in_search_for_a_profile_screen_title: 'Buscar un perfil',
   check_in_search_for_a_profile_text_paragraph:
-    'Ingrese los datos de su licencia de conducir y, si ya lo conocemos, completaremos el resto. ¿Es miembro?',
+    'Ingrese los datos de su licencia de conducir y, si ya tenemos su perfil, completaremos el resto. ¿Es miembro?',
   check_in_search_for_a_profile_text_paragraph_sign_in_cta: 'Inicie sesión.',
   check_in_start_bullet_1: 'Confirme los detalles de su llegada',
   check_in_start_bullet_2: 'Elija sus extras y protecciones',

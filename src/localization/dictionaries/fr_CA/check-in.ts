@@ -62,7 +62,7 @@ export const checkIn: CheckInTexts = {
   check_in_confirm_delivery_instructions1_text: 'Soyez à l’adresse de livraison à l’heure convenue.',
   check_in_confirm_delivery_instructions1_title: 'Nous vous livrons le véhicule',
   check_in_confirm_delivery_instructions2_text:
-    'Présentez votre permis de conduire et une carte de paiement à votre nom. Nous vous remettrons les clés, et vous pourrez partir.',
+    'Présentez votre permis de conduire et une carte de paiement à votre nom. Nous vous remettrons les clés, et vous pourrez prendre la route.',
   check_in_confirm_delivery_instructions2_title: 'Préparez vos documents',
   check_in_confirm_delivery_nav_title: 'Confirmer la livraison',
   check_in_confirm_delivery_screen_title: 'Confirmez les détails de la livraison',
@@ -83,7 +83,7 @@ export const checkIn: CheckInTexts = {
     'Rendez-vous directement au stationnement de Kovara. Notre équipe vous accompagnera jusqu’à votre véhicule.',
   check_in_confirm_secure_instructions2_title: 'Évitez le comptoir',
   check_in_confirm_secure_instructions3_text:
-    'Nous y vérifierons votre permis de conduire, et vous pourrez partir.',
+    'Nous y vérifierons votre permis de conduire, et vous pourrez prendre la route.',
   check_in_confirm_secure_instructions3_title: 'Roulez jusqu’à la sortie',
   check_in_confirm_unsecure_instructions1_text:
     'Ayez avec vous votre permis de conduire et une carte de paiement à votre nom.',
@@ -94,7 +94,7 @@ export const checkIn: CheckInTexts = {
   check_in_confirmation_get_directions: 'Itinéraire',
   check_in_confirmation_instructions_title: 'Déroulement de la prise en charge',
   check_in_confirmation_make_change_text:
-    'Appelez le service à la clientèle au #{phone}. Nous sommes là pour vous aider!',
+    'Appelez au #{phone} pour joindre le service à la clientèle. Nous sommes là pour vous aider!',
   check_in_confirmation_make_change_title: 'Besoin de changer quelque chose?',
   check_in_confirmation_nav_title: 'Enregistrement terminé',
   check_in_confirmation_navigation_details: 'Accès à la succursale',

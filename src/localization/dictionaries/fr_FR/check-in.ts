@@ -62,7 +62,7 @@ export const checkIn: CheckInTexts = {
   check_in_confirm_delivery_instructions1_text: 'Soyez à l’adresse de livraison à l’heure convenue.',
   check_in_confirm_delivery_instructions1_title: 'Nous vous livrons le véhicule',
   check_in_confirm_delivery_instructions2_text:
-    'Présentez votre permis de conduire et une carte de paiement à votre nom. Nous vous remettrons les clés, et en route.',
+    'Présentez votre permis de conduire et une carte de paiement à votre nom. Nous vous remettrons les clés, et vous pourrez prendre la route.',
   check_in_confirm_delivery_instructions2_title: 'Préparez vos documents',
   check_in_confirm_delivery_nav_title: 'Confirmer la livraison',
   check_in_confirm_delivery_screen_title: 'Confirmez les détails de la livraison',
@@ -82,7 +82,8 @@ export const checkIn: CheckInTexts = {
   check_in_confirm_secure_instructions2_text:
     'Rendez-vous directement au parking Kovara. Notre équipe vous accompagnera jusqu’à votre véhicule.',
   check_in_confirm_secure_instructions2_title: 'Évitez le comptoir',
-  check_in_confirm_secure_instructions3_text: 'Nous y vérifierons votre permis de conduire, et en route.',
+  check_in_confirm_secure_instructions3_text:
+    'Nous y vérifierons votre permis de conduire, et vous pourrez prendre la route.',
   check_in_confirm_secure_instructions3_title: 'Roulez jusqu’à la sortie',
   check_in_confirm_unsecure_instructions1_text:
     'Munissez-vous de votre permis de conduire et d’une carte de paiement à votre nom.',
@@ -93,7 +94,7 @@ export const checkIn: CheckInTexts = {
   check_in_confirmation_get_directions: 'Itinéraire',
   check_in_confirmation_instructions_title: 'Comment se passe le départ',
   check_in_confirmation_make_change_text:
-    'Appelez le service client au #{phone}. Nous sommes là pour vous aider\u00a0!',
+    'Appelez le #{phone} pour joindre le service client. Nous sommes là pour vous aider\u00a0!',
   check_in_confirmation_make_change_title: 'Besoin de changer quelque chose\u00a0?',
   check_in_confirmation_nav_title: 'Enregistrement terminé',
   check_in_confirmation_navigation_details: 'Accès à l’agence',
