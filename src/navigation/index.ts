@@ -1,0 +1,7 @@
+// Filled next.
+import { ports, type Destination } from '@/foundation/ports';
+
+/** Opens a route. */
+export function navigateTo(destination: Destination): void {
+  ports.navigateTo(destination);
+}
