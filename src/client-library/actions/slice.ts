@@ -87,6 +87,18 @@ export function member<T, Name extends string>(
   };
 }
 
+/** Rows for members whose type, name and value's name are the same. */
+export function members<Paths extends Record<string, KeyPath>>(paths: Paths): MembersAt<Paths> {
+  const rows = Object.entries(paths).map(([name, path]) => [name, member(path, name)]);
+  return Object.fromEntries(rows) as MembersAt<Paths>;
+}
+
+type MembersAt<Paths> = {
+  [Name in keyof Paths & string]: Member<{ [Key in Name]?: HeldAt<Paths[Name]> | null }, unknown>;
+};
+
+type HeldAt<Path> = Path extends KeyPath<infer T> ? T : never;
+
 /** Writes what belongs together as one change. */
 export function write(...actions: Action[]): Thunk {
   return dispatch => {

@@ -58,5 +58,5 @@ export function getVehicleSelectLabelByCode(
   return filters.flatMap(filter => filter.filter_values).find(value => value.code === code)?.description;
 }
 
-/** Asked each time, since an app may move the session. */
-const reservationPath = (): KeyPath<Reservation> => below(below(STATE.SESSION, 'prax'), 'reservation');
+/** Where the booking stands. Asked each time, since an app may move the session. */
+export const reservationPath = (): KeyPath<Reservation> => below(below(STATE.SESSION, 'prax'), 'reservation');

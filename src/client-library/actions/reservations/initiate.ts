@@ -14,15 +14,16 @@ import type { CleanFlags } from '../../store/actions';
 import { below } from '../../store/key-path';
 import { readPlain } from '../../store/state';
 import type { Thunk } from '../../store/types';
-import { getAdditionalInfoSetOpts, getAdditionalInfoUnsetPath } from '../../utils/additional-information';
 import { formatTimeStamp } from '../../utils/time-stamp';
 import { cleanNonSessionReservationState } from '../clean';
 import { deleteNuviState, setNuviState } from '../nuvi-state';
 import type { Nullable, SliceClearer } from '../slice';
-import { makeSlice, member, write } from '../slice';
+import { makeSlice, member, members, write } from '../slice';
 import { setSolrHoursInitialDate } from '../solr';
-import { initiatePaths } from './initiate-paths';
+import { contractAnswers } from './contract-answers';
 import { clearLocations, legsOf, setLocation } from './initiate-location';
+import { initiatePaths } from './initiate-paths';
+import { BOTH_LEGS, claimLegs } from './legs';
 
 const { INITIATE } = STATE.UI.RESERVATIONS;
 
@@ -98,28 +99,24 @@ export const initiateState = makeSlice<
 >({
   setWhole: merge,
   clearWhole: () => dispatch => {
-    dispatch(clearLocations());
+    claimLegs(BOTH_LEGS);
     dispatch(setNuviState(INITIATE, {}));
   },
   members: {
-    additional_information: {
-      set:
-        ({ additional_information: info }) =>
-        (dispatch, getState) => {
-          const basePath = initiatePaths.additional_information;
-          const { path, value } = getAdditionalInfoSetOpts({ info, state: getState(), basePath });
-          dispatch(setNuviState(path, value));
-        },
-      unset:
-        ({ id }) =>
-        (dispatch, getState) => {
-          const basePath = initiatePaths.additional_information;
-          const path = getAdditionalInfoUnsetPath({ id, state: getState(), basePath });
-          if (path) dispatch(deleteNuviState(path));
-        },
-    },
-    booking_agent: member(initiatePaths.booking_agent, 'booking_agent'),
-    bundle_profile: member(initiatePaths.bundle_profile, 'bundle_profile'),
+    ...members({
+      booking_agent: initiatePaths.booking_agent,
+      bundle_profile: initiatePaths.bundle_profile,
+      iata_number: initiatePaths.iata_number,
+      partner_reward_program_code: initiatePaths.partner_reward_program_code,
+      partner_reward_program_member_id: initiatePaths.partner_reward_program_member_id,
+      partner_reward_program_name: initiatePaths.partner_reward_program_name,
+      product_code: initiatePaths.product_code,
+      renter_age: initiatePaths.renter_age,
+      renter_age_label: initiatePaths.renter_age_label,
+      travel_purpose: initiatePaths.travel_purpose,
+      update_profile_with_partner_rewards: initiatePaths.update_profile_with_partner_rewards,
+    }),
+    additional_information: contractAnswers(initiatePaths.additional_information),
     car_class: member(initiatePaths.car_class, 'code'),
     car_classes: member(initiatePaths.car_classes, 'codes'),
     contract: member(initiatePaths.contract, 'contract_number'),
@@ -128,28 +125,12 @@ export const initiateState = makeSlice<
       unset: ({ index = 0 }) => write(deleteNuviState(below(initiatePaths.coupons, index))),
     },
     date: halfOfStamp('date'),
-    iata_number: member(initiatePaths.iata_number, 'iata_number'),
     location: {
       set: ({ location, exchangeType }) => setLocation(location, exchangeType),
       unset: ({ exchangeType }) => clearLocations(exchangeType),
     },
-    partner_reward_program_code: member(
-      initiatePaths.partner_reward_program_code,
-      'partner_reward_program_code',
-    ),
-    partner_reward_program_member_id: member(
-      initiatePaths.partner_reward_program_member_id,
-      'partner_reward_program_member_id',
-    ),
-    partner_reward_program_name: member(
-      initiatePaths.partner_reward_program_name,
-      'partner_reward_program_name',
-    ),
     preferred_car_category_code: member(initiatePaths.preferred_car_category_code, 'code_category'),
     preferred_car_class_codes: member(initiatePaths.preferred_car_class_codes, 'code_classes'),
-    product_code: member(initiatePaths.product_code, 'product_code'),
-    renter_age: member(initiatePaths.renter_age, 'renter_age'),
-    renter_age_label: member(initiatePaths.renter_age_label, 'renter_age_label'),
     solr_hours_initial_date: {
       set: ({ solr_hours_initial_date }) => write(setSolrHoursInitialDate(solr_hours_initial_date)),
     },
@@ -158,11 +139,6 @@ export const initiateState = makeSlice<
       set: ({ timestamp, exchangeType }) => write(setNuviState(timeOf(exchangeType), timestamp)),
       unset: ({ exchangeType }) => write(...legsOf(exchangeType).map(leg => deleteNuviState(timeOf(leg)))),
     },
-    travel_purpose: member(initiatePaths.travel_purpose, 'travel_purpose'),
-    update_profile_with_partner_rewards: member(
-      initiatePaths.update_profile_with_partner_rewards,
-      'update_profile_with_partner_rewards',
-    ),
   },
 }) as InitiateState;
 
