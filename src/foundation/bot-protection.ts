@@ -1,6 +1,8 @@
-// Filled next.
+import { getBotProtectionToken, startBotProtection } from '@/platform/bot-protection';
+import type { ApiError } from './api-errors';
 import { ServiceKeys } from './build-settings';
-import { unfilled } from './unfilled';
+import { ErrorCode } from './constants/error-codes';
+import { kmLog, LogType } from './log';
 
 /** The calls that need a proof that a person makes them. */
 export const ReCaptchaActions = {
@@ -13,9 +15,41 @@ export type ReCaptchaAction = keyof typeof ReCaptchaActions;
 
 export const getSiteKey = (): string => ServiceKeys.botProtection;
 
+let isStarted = false;
+
 /** Whether the service started. */
-export const initReCaptcha: (timeoutMs?: number) => Promise<boolean> = unfilled();
+export async function initReCaptcha(timeoutMs?: number): Promise<boolean> {
+  const siteKey = getSiteKey();
+  if (!siteKey) {
+    kmLog(LogType.ReCaptcha, 'No reCaptcha key provided. Unable to init');
+    return false;
+  }
+  try {
+    await startBotProtection(siteKey, timeoutMs);
+    isStarted = true;
+    return true;
+  } catch (error) {
+    kmLog(LogType.ReCaptcha, `reCaptcha init failed: ${textOf(error)}`);
+    return false;
+  }
+}
 
 /** A new token for one call. Rejects with an `ApiError`. */
-export const executeReCaptchaAction: (action: ReCaptchaAction, timeoutMs?: number) => Promise<string> =
-  unfilled();
+export async function executeReCaptchaAction(action: ReCaptchaAction, timeoutMs?: number): Promise<string> {
+  try {
+    // The start may have failed for want of a network, which is back by now.
+    if (!isStarted && !(await initReCaptcha(timeoutMs))) throw new Error('not started');
+    return await getBotProtectionToken(action, timeoutMs);
+  } catch (error) {
+    kmLog(LogType.ReCaptcha, `reCaptcha invalid action: ${textOf(error)}`);
+    throw unprotected;
+  }
+}
+
+const unprotected: ApiError = {
+  code: ErrorCode.APP.RECAPTCHA_ERROR,
+  message: 'Unable to generate Recpatcha token',
+  name: ErrorCode.APP.RECAPTCHA_ERROR,
+};
+
+const textOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));

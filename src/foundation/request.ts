@@ -1,9 +1,30 @@
-// Filled next.
 import type { Answered, RequestFailure, RequestOpts, RequestResult, Service, Thunk } from '@/client-library';
+import type { ServiceMessage } from '@/client-library/records';
+import { request as makeRequest } from '@/client-library/request/request';
+import type { CancelFn } from '@/client-library/request/types';
+import { services } from '@/client-library/services';
+import { tx } from '@/localization';
+import { showDialog } from '@/platform/dialogs';
 import type { NetworkState } from '@/platform/network';
+import { readNetworkState } from '@/platform/network';
+import { getStorePageUrl } from '@/platform/store-review';
+import type { ApiError, NetworkFailure } from './api-errors';
+import { getRequestError, hasRequestError } from './api-errors';
+import { showModal } from './app-slices';
 import type { ReCaptchaAction } from './bot-protection';
+import { executeReCaptchaAction, getSiteKey } from './bot-protection';
 import type { CancelServiceKey } from './cancel-registry';
-import { unfilled } from './unfilled';
+import { addService, CancelServicesKey, removeService } from './cancel-registry';
+import { ModalIds } from './constants/modal-ids';
+import { goToRoutes } from './constants/app';
+import { ErrorCode, TOVOErrorCode } from './constants/error-codes';
+import { defaultCatcher, isMultipleApiErrors, isTovoNetworkError, isUpdateRequiredError } from './errors';
+import { globalDispatch } from './global-store';
+import { isRecord } from './json';
+import { openUrl } from './links';
+import { kmLog, kmLogError, kmLogWarn, LogType } from './log';
+import { ports } from './ports';
+import { finishSignOut, settleSignOut } from './sign-out-pending';
 
 export * from './cancel-registry';
 
@@ -46,18 +67,151 @@ export function performAppRequest<Answer, Silent extends boolean = false>(
   request: AppThunk<Answer>,
   options?: AppRequestOptions<Silent>,
 ): Promise<AppAnswer<Answer, Silent>>;
-export function performAppRequest(): Promise<never> {
-  return unfilled<() => Promise<never>>()();
+export async function performAppRequest(
+  request: AnyRequest,
+  options: AppRequestOptions = {},
+): Promise<unknown> {
+  const service = isFunction(request) ? undefined : request.service;
+  // Nothing is awaited in vain: callers see at once that their call runs.
+  const missedSignOut = service === profile.logout ? undefined : finishSignOut(signOutSilently);
+  if (missedSignOut) await missedSignOut;
+  const perform = () => send(request, options);
+  return callsThatSettle.includes(service) ? settleSignOut(perform) : perform();
+}
+
+type AnyRequest = AppServiceRequest<unknown, unknown> | AppThunk<unknown>;
+
+const { profile } = services.tovo;
+
+const callsThatSettle: readonly unknown[] = [
+  profile.logout,
+  profile.login,
+  profile.createProfile,
+  profile.cloneProfile,
+];
+
+const signOutSilently = () =>
+  performAppRequest(
+    { service: profile.logout },
+    { silent: true, cancelServiceKey: CancelServicesKey.logout },
+  );
+
+async function send(request: AnyRequest, options: AppRequestOptions): Promise<unknown> {
+  const { cancelServiceKey: key, recaptchaProcess, allowMultipleErrors = false } = options;
+  let cancel: (() => void) | undefined;
+  let action = request;
+  if (!isFunction(action)) {
+    const { service, data = {} } = action;
+    const cancelFn: CancelFn = own => {
+      cancel = own;
+      if (key) addService(key)(own);
+    };
+    action = makeRequest({
+      service,
+      data: recaptchaProcess ? await withVerification(data, recaptchaProcess) : data,
+      opts: { addFetchingKeyInResponse: true, ...options.opts, ...(key && { cancelFn }) },
+    });
+  }
+
+  try {
+    ports.analyticsErrorTracker.multipleErrorsAllowed(allowMultipleErrors);
+    return takeResult(await globalDispatch(action), options);
+  } catch (error) {
+    throw takeFailure(error, options);
+  } finally {
+    if (key) {
+      // A thunk may have registered itself. Any other call forgets only what is its own.
+      if (cancel || isFunction(request)) removeService(key, cancel);
+      kmLog(LogType.Service, `[${key}] : finished `);
+    }
+  }
+}
+
+/** Adds the proof to the body, or to what the service makes the body of. */
+async function withVerification(data: unknown, process: ReCaptchaAction): Promise<object> {
+  const verification = { token: await executeReCaptchaAction(process), key: getSiteKey(), process };
+  const { payload, ...others } = data as { payload?: object };
+  return payload
+    ? { ...others, payload: { ...payload, verification } }
+    : { ...(data as object), verification };
+}
+
+/** The answer, if it is one. Throws what is wrong with it. */
+function takeResult(result: unknown, { allowMultipleErrors, silent, opts }: AppRequestOptions): unknown {
+  if (!hasRequestError(result, { opts })) {
+    if (isSessionTimeoutRedirect(result)) throw sessionExpired;
+    return result;
+  }
+  if (allowMultipleErrors) throw result;
+
+  const [message] = getRequestError(result).messages as [ServiceMessage];
+  const { analyticsErrorTracker: tracker, trackErrorForAdobe } = ports;
+  if (message.code === TOVOErrorCode.ERR_NETWORK && !tracker.wasErrorTracked) {
+    trackErrorForAdobe(message).catch(defaultCatcher('services_trackErrorForAdobe'));
+  }
+  tracker.resetTracked();
+
+  if (isUpdateRequiredError(message.code)) {
+    setTimeout(ForcedUpdateAlert, 2000);
+    throw null;
+  }
+  if (!silent) throw message;
+  kmLogWarn(LogType.Service, 'app Request Errors silently: ', message);
+  return result;
+}
+
+const sessionExpired: ApiError = {
+  code: ErrorCode.APP.RESERVATION_SESSION_EXPIRED,
+  message: 'Reservation session expired',
+  name: ErrorCode.APP.RESERVATION_SESSION_EXPIRED,
+};
+
+/** What callers get for a failure. */
+function takeFailure(error: unknown, options: AppRequestOptions): unknown {
+  const { cancelServiceKey = 'no key', skipShowNetworkErrorModal } = options;
+  // A refused answer can come with the whole session, and so with the member's details.
+  const forLog = isMultipleApiErrors(error) ? { messages: error.messages } : error;
+  kmLogError(LogType.Service, 'app Request Errors:', forLog);
+  kmLog(LogType.Service, `[${cancelServiceKey}] : crashed `);
+
+  if (!isRecord(error) || !isTovoNetworkError(error.code)) return error;
+  if (!skipShowNetworkErrorModal) setTimeout(() => showModal(ModalIds.networkErrorModal), 100);
+  return { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure;
 }
 
 /** Whether the server says without a message that the booking's session has ended. */
-export const isSessionTimeoutRedirect: (response: unknown) => boolean = unfilled();
+export function isSessionTimeoutRedirect(response: unknown): boolean {
+  const goTo = isRecord(response) ? response.go_to : undefined;
+  const children = isRecord(goTo) ? goTo.children : undefined;
+  return Array.isArray(children) && children[0] === goToRoutes.TIMED_OUT;
+}
 
 /** Tells the user to update the app, again and again. */
-export const ForcedUpdateAlert: () => void = unfilled();
+export function ForcedUpdateAlert(): void {
+  const openStore = () => {
+    const storePage = getStorePageUrl();
+    if (storePage) void openUrl(storePage);
+    setTimeout(ForcedUpdateAlert, 100);
+  };
+  showDialog({
+    title: tx('force_upgrade_modal_title', 'Update Required'),
+    message: tx(
+      'force_upgrade_modal_body',
+      'An app update is required for Kovara to continue working properly',
+    ),
+    buttons: [{ text: tx('force_upgrade_modal_cta', 'Update'), onPress: openStore }],
+    dismissable: false,
+  });
+}
 
 /** Not connected when the phone does not answer. */
-export const getNetworkState: () => Promise<NetworkState> = unfilled();
+export async function getNetworkState(): Promise<NetworkState> {
+  try {
+    return await readNetworkState();
+  } catch {
+    return { isConnected: false, isInternetReachable: false, type: 'UNKNOWN' };
+  }
+}
 
 export const isFunction = (value: unknown): value is (...args: never[]) => unknown =>
   typeof value === 'function';
