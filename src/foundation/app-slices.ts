@@ -1,4 +1,3 @@
-// Filled next.
 import type { State } from '@/client-library';
 import type { ModalId, ToastId } from './constants';
 import { createSlice, set, write } from './create-slice';
