@@ -1,9 +1,20 @@
-// Filled next.
 import type { ComponentRef, ReactElement, Ref } from 'react';
-import type { StyleProp, TextInputProps as NativeTextInputProps, ViewStyle } from 'react-native';
-import type { TextInput as KitTextInput, TextInputProps as KitTextInputProps } from 'react-native-paper';
+import {
+  View,
+  type StyleProp,
+  type TextInput as NativeTextInput,
+  type TextInputProps as NativeTextInputProps,
+  type ViewStyle,
+} from 'react-native';
+import { TextInput as KitTextInput, type TextInputProps as KitTextInputProps } from 'react-native-paper';
 
-import type { TextButtonProps } from '../button';
+import { Icon } from '../../icons';
+import { Colors, IconSize, useAppTheme } from '../../theme';
+import { TextButton, type TextButtonProps } from '../button';
+import { Text } from '../text';
+import { textInputStyles as styles } from './styles';
+import { TextInputTestIds } from './test-ids';
+import { useTextInput } from './useTextInput';
 
 /** What a reference to an input offers: `focus`, `blur`, `clear`, `isFocused`. */
 export type TextInputHandle = ComponentRef<typeof KitTextInput>;
@@ -61,6 +72,118 @@ export interface TextInputProps extends Omit<KitTextInputProps, OwnInputs> {
   testID?: string;
 }
 
-export function TextInput(_props: TextInputProps) {
-  return null;
+export function TextInput({
+  label,
+  required = false,
+  helperLabel,
+  onPressHelperLabel,
+  helperProps,
+  helperTitle,
+  helperMessage,
+  errorMessage,
+  error = Boolean(errorMessage),
+  onFocus,
+  onBlur,
+  leftIcon,
+  rightIcon,
+  height = 44,
+  style,
+  containerStyle,
+  outlineStyle,
+  contentStyle,
+  maxLength = 40,
+  autoCompleteAndroid,
+  autoComplete = autoCompleteAndroid,
+  importantForAutofill = 'no',
+  accessibilityLabel = label,
+  testID = TextInputTestIds.TextInput,
+  ref,
+  ...field
+}: TextInputProps) {
+  const { component } = useAppTheme();
+  const { isFocused, handleFocus, handleBlur } = useTextInput({ onFocus, onBlur });
+
+  return (
+    <View style={[styles.container, containerStyle]}>
+      {label ? (
+        <View style={[component.container.rowSpread, styles.labelRow]}>
+          <Text variant="bodySmBold" flexStyle={styles.label} testID={TextInputTestIds.TextInput_Label}>
+            {required ? `${label} *` : label}
+          </Text>
+          {helperLabel ? (
+            <TextButton
+              title={helperLabel}
+              textSize="small"
+              underlined
+              disabled={!onPressHelperLabel}
+              onPress={onPressHelperLabel}
+              testID={TextInputTestIds.TextInput_HelperLabel}
+              {...helperProps}
+            />
+          ) : null}
+        </View>
+      ) : null}
+
+      {helperTitle ? (
+        <Text variant="bodySm" color={Colors.secondary7} flexStyle={styles.helperTitle}>
+          {helperTitle}
+        </Text>
+      ) : null}
+
+      <View style={[styles.fieldRow, isFocused && styles.focused, error && styles.error, style]}>
+        {leftIcon && <View style={styles.leftSlot}>{leftIcon}</View>}
+        <KitTextInput
+          // The kit's types ask for the native field as well, which a reference never gets.
+          ref={ref as Ref<TextInputHandle & NativeTextInput>}
+          mode="outlined"
+          testID={testID}
+          accessibilityLabel={accessibilityLabel}
+          maxLength={maxLength}
+          maxFontSizeMultiplier={2}
+          autoComplete={autoComplete}
+          importantForAutofill={importantForAutofill}
+          error={error}
+          outlineColor={Colors.secondary6}
+          activeOutlineColor={Colors.primaryBlack}
+          textColor={Colors.primaryBlack}
+          placeholderTextColor={Colors.secondary6}
+          selectionColor={Colors.primary1}
+          cursorColor={Colors.primary1}
+          hitSlop={{ top: 2, bottom: 2 }}
+          style={[styles.field, { height }]}
+          outlineStyle={[styles.outline, outlineStyle]}
+          contentStyle={[styles.content, contentStyle]}
+          {...field}
+          onFocus={handleFocus}
+          onBlur={handleBlur}
+        />
+        {rightIcon && <View style={styles.rightSlot}>{rightIcon}</View>}
+      </View>
+
+      {errorMessage ? (
+        <View style={[component.container.row, styles.errorRow]} accessibilityLiveRegion="polite">
+          <Icon name="caution2" size={IconSize.small} color={Colors.utilityError} />
+          <Text
+            variant="bodySm"
+            color={Colors.utilityError}
+            flexStyle={styles.errorMessage}
+            testID={TextInputTestIds.TextInput_ErrorMessage}
+          >
+            {errorMessage}
+          </Text>
+        </View>
+      ) : null}
+
+      {helperMessage ? (
+        <Text
+          variant="bodySm"
+          color={Colors.secondary7}
+          flexStyle={errorMessage ? styles.helperMessageBelowError : styles.helperMessage}
+          testID={TextInputTestIds.TextInput_HelperMessage}
+        >
+          {helperMessage}
+        </Text>
+      ) : null}
+    </View>
+  );
 }

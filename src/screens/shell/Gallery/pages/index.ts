@@ -6,6 +6,7 @@ import { CheckboxesPage } from './CheckboxesPage';
 import { IconsPage } from './IconsPage';
 import { LoadersPage } from './LoadersPage';
 import { TextButtonsPage } from './TextButtonsPage';
+import { TextInputsPage } from './TextInputsPage';
 import { TextPage } from './TextPage';
 
 /** A page for each family of components, by its name in the address. */
@@ -17,4 +18,5 @@ export const pages: Record<string, ComponentType | undefined> = {
   loaders: LoadersPage,
   text: TextPage,
   'text-buttons': TextButtonsPage,
+  'text-inputs': TextInputsPage,
 };
