@@ -1,4 +1,3 @@
-// Filled next.
 import { TOVOErrorCode } from './constants/error-codes';
 
 /** The fields of the profile and enrolment forms. */

@@ -1,12 +1,18 @@
-// Filled next.
+import { tx } from '@/localization';
 import type { ApiError, FailedResponse, NetworkFailure } from './api-errors';
+import { hasRequestError, isApiError } from './api-errors';
+import { showModal } from './app-slices';
 import type { ModalId } from './constants';
 import { ErrorCode, TOVOErrorCode } from './constants/error-codes';
+import { ModalIds } from './constants/modal-ids';
+import { RouteConstants } from './constants/routes';
+import { duplicateEmailErrors } from './error-fields';
 import { isRecord } from './json';
 import { kmLogError, LogType } from './log';
-import { unfilled } from './unfilled';
+import { ports } from './ports';
 
-export { getRequestError, hasRequestError, isApiError } from './api-errors';
+export { hasRequestError, isApiError };
+export { getRequestError } from './api-errors';
 export type { ApiError, FailedResponse, NetworkFailure } from './api-errors';
 
 /** What a call can fail with. Null after a forced update. */
@@ -31,9 +37,13 @@ export const isSessionTimeoutError = (error: unknown): boolean =>
     error.code === ErrorCode.APP.RESERVATION_SESSION_EXPIRED);
 
 /** What the server says when the e-mail address has a profile already. */
-export const getDuplicateEmailErrorMessage: (failure: FailedResponse) => string | undefined = unfilled();
+export const getDuplicateEmailErrorMessage = ({ messages }: FailedResponse): string | undefined =>
+  messages.find(({ code }) => duplicateEmailErrors.has(code))?.message;
+
 /** The field that a message for developers names. */
-export const extractFieldFromTechMessage: (techMessage: string) => string | undefined = unfilled();
+export const extractFieldFromTechMessage = (techMessage: string): string | undefined =>
+  /FIELD:([^,]*)/.exec(techMessage)?.[1]?.trim();
+
 /** Fails a look-up that must succeed. */
 export const error = (message: string): never => {
   throw new Error(message);
@@ -45,18 +55,40 @@ export const defaultCatcher =
   (error: unknown): void =>
     kmLogError(LogType.General, `${prefix}: ${tag}`, String(error));
 
-/** Tells the user of a failure that a screen does not handle itself. */
-export const defaultErrorHandler: (
+/**
+ * Tells the user of a failure that a screen does not handle itself. The modal with the given id shows the text that
+ * `setMessage` gets; an ended session and a missing network have modals of their own.
+ */
+export function defaultErrorHandler(
   error: unknown,
   setMessage?: ((message: string) => void) | null,
-  modalId?: ModalId,
-) => void = unfilled();
+  modalId: ModalId = ModalIds.defaultError,
+): void {
+  if (isSessionTimeoutError(error)) return showModal(ModalIds.sessionTimeout);
+  if (isRecord(error) && isTovoNetworkError(error.alternativeError)) {
+    return showModal(ModalIds.networkErrorModal);
+  }
+  setMessage?.(isApiError(error) ? error.message : tx('error_generic_title'));
+  showModal(modalId);
+}
 
 export const RetryRequestResult = { failed: 'failed', succeeded: 'succeeded' } as const;
 
+/** What the error screen can try again, oldest first. */
+const failedActions = new Map<unknown, () => unknown>();
+
 /** Opens the error screen, whose button tries the action again. */
-export const showErrorWithRetry: <Argument>(
+export function showErrorWithRetry<Argument>(
   action: (argument: Argument) => unknown,
   argument: Argument,
-) => void = unfilled();
-export const retryLastFailedAction: () => Promise<keyof typeof RetryRequestResult> = unfilled();
+): void {
+  failedActions.set(action, () => action(argument));
+  ports.navigateTo({ pathname: RouteConstants.error });
+}
+
+export async function retryLastFailedAction(): Promise<keyof typeof RetryRequestResult> {
+  const [retry] = failedActions.values();
+  failedActions.clear();
+  if (!retry || hasRequestError(await retry())) return RetryRequestResult.failed;
+  return RetryRequestResult.succeeded;
+}
