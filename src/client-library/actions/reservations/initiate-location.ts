@@ -12,10 +12,7 @@ import { getRentersAgeOptions } from '../../utils/reservation-details';
 import { deleteNuviState, setNuviState } from '../nuvi-state';
 import { write } from '../slice';
 import { initiatePaths } from './initiate-paths';
-import { BOTH_LEGS, claimLegs } from './legs';
-
-export const legsOf = (exchangeType?: ExchangeType): readonly ExchangeType[] =>
-  exchangeType ? [exchangeType] : BOTH_LEGS;
+import { claimLegs, legsOf } from './legs';
 
 /**
  * Loads what a booking needs to know of a location, then writes it, also when the load failed. A leg that was set
@@ -33,7 +30,7 @@ export function setLocation(location: RentalLocation, exchangeType?: ExchangeTyp
   };
 }
 
-/** A returned car's branch decides whether the rental is one-way, so that goes with it. */
+/** Without a return branch nobody knows whether the rental is one-way, so that is forgotten too. */
 export function clearLocations(exchangeType?: ExchangeType): Thunk {
   return (dispatch, getState) => {
     const legs = legsOf(exchangeType);

@@ -21,9 +21,9 @@ import type { Nullable, SliceClearer } from '../slice';
 import { makeSlice, member, members, write } from '../slice';
 import { setSolrHoursInitialDate } from '../solr';
 import { contractAnswers } from './contract-answers';
-import { clearLocations, legsOf, setLocation } from './initiate-location';
+import { clearLocations, setLocation } from './initiate-location';
 import { initiatePaths } from './initiate-paths';
-import { BOTH_LEGS, claimLegs } from './legs';
+import { claimLegs, legsOf } from './legs';
 
 const { INITIATE } = STATE.UI.RESERVATIONS;
 
@@ -99,7 +99,7 @@ export const initiateState = makeSlice<
 >({
   setWhole: merge,
   clearWhole: () => dispatch => {
-    claimLegs(BOTH_LEGS);
+    claimLegs(legsOf());
     dispatch(setNuviState(INITIATE, {}));
   },
   members: {

@@ -3,7 +3,9 @@ import type { ExchangeType } from '../../records';
 import type { BatchAction, LibraryAction } from '../../store/actions';
 import type { Middleware } from '../../store/types';
 
-export const BOTH_LEGS: readonly ExchangeType[] = ['pickup', 'return'];
+/** The given leg, or both. */
+export const legsOf = (exchangeType?: ExchangeType): readonly ExchangeType[] =>
+  exchangeType ? [exchangeType] : ['pickup', 'return'];
 
 // A location is written after a load. When its leg was set again or cleared in the meantime, the later wish holds.
 const latest: Record<ExchangeType, number> = { pickup: 0, return: 0 };
@@ -16,7 +18,7 @@ export function claimLegs(legs: readonly ExchangeType[]): () => ExchangeType[] {
 
 /** Cleaning the booking clears its locations too, whoever asks for it. */
 export const watchCleaning: Middleware = () => next => action => {
-  if (clearsLocations(action as LibraryAction | BatchAction)) claimLegs(BOTH_LEGS);
+  if (clearsLocations(action as LibraryAction | BatchAction)) claimLegs(legsOf());
   return next(action);
 };
 
