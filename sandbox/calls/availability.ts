@@ -116,6 +116,7 @@ function availabilityOf(
   }
 }
 
-function classesIn(country: string | undefined): VehicleFacts[] {
+/** What branches of a country offer, or all that there is. */
+export function classesIn(country: string | undefined): VehicleFacts[] {
   return vehicleClasses.filter(({ onlyIn }) => !onlyIn || !country || onlyIn === country);
 }

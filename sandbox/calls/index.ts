@@ -1,9 +1,17 @@
 import type { CallTable } from '../core/call';
 import { accountCalls } from './account';
+import { bookingCalls } from './booking';
 import { laterCalls } from './later';
 import { searchCalls } from './search';
 import { startUpCalls } from './start-up';
 import { tripsCalls } from './trips';
 
 /** Every call that the app can make. What stands in two tables is answered by the first. */
-export const calls: CallTable[] = [startUpCalls, searchCalls, accountCalls, tripsCalls, laterCalls];
+export const calls: CallTable[] = [
+  startUpCalls,
+  searchCalls,
+  accountCalls,
+  bookingCalls,
+  tripsCalls,
+  laterCalls,
+];

@@ -3,15 +3,7 @@ import { HttpError } from '../core/call';
 
 /** Calls that the server has and the sandbox doesn't yet. They say so, lest somebody takes them for empty answers. */
 const names = [
-  'POST reservations/initiate',
-  'POST reservations/carClassDetails',
-  'POST reservations/selectCarClass',
-  'GET reservations/upgrade/rates',
-  'POST reservations/upgrade/select',
-  'POST reservations/extras/update',
-  'GET reservations/prepay/flop',
   'GET reservations/rentalTermsAndConditions',
-  'POST reservations/commit',
   'POST reservations/cancel',
   'GET reservations/retrieve',
   'POST reservations/modify/start',

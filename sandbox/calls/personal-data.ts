@@ -25,7 +25,7 @@ export function findFaults(data: PersonalData, place: Place, today: string): Ser
   const age = data.birthDate ? ageOn(today, data.birthDate) : ADULT + AGE_FOR_ALL_CLASSES;
   const faults: (FaultName | false | undefined)[] = [
     (data.emailInUse || data.email?.startsWith('taken@')) && 'emailInUse',
-    data.email !== undefined && !isEmail(data.email) && 'emailInvalid',
+    data.email !== undefined && (!isEmail(data.email) || data.email.startsWith('refused@')) && 'emailInvalid',
     data.postalCode === '00000' && 'postalCode',
     data.phoneNumbers?.includes('0000000000') && 'phoneNumber',
     data.street?.includes('#') && 'street',
@@ -36,8 +36,8 @@ export function findFaults(data: PersonalData, place: Place, today: string): Ser
   return faults.flatMap(fault => (fault ? [message(fault, place)] : []));
 }
 
-function isEmail(text: string): boolean {
-  return /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(text) && !text.startsWith('refused@');
+export function isEmail(text: string): boolean {
+  return /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(text);
 }
 
 function message(fault: FaultName, place: Place): ServiceMessage {

@@ -162,7 +162,12 @@ function ownLicense(given: Omit<License, 'birthDate'>, { license }: Member): Lic
 }
 
 /** A masked value that comes back as it was shown means the one on file. */
-function keepMasked(given: string, name: string, stored: string[], hide: (value: string) => string): string {
+export function keepMasked(
+  given: string,
+  name: string,
+  stored: string[],
+  hide: (value: string) => string,
+): string {
   if (!isMasked(given)) return given;
   const kept = stored.find(value => hide(value) === given);
   if (kept === undefined) throw refusal('SANDBOX_REFUSED', `${name} holds hidden characters`);

@@ -11,9 +11,9 @@ import type {
 } from '../../src/client-library/records';
 import type { CallContext, CallTable } from '../core/call';
 import { HttpError, refusal } from '../core/call';
-import { contractDetails } from '../data/contracts';
 import { countries, countryRegions, findCountry } from '../data/countries';
 import { dealsFeed, findDeal, hasDeals } from '../data/deals';
+import { knownContract } from './contract-rules';
 
 export const startUpCalls: CallTable = {
   'GET session/current': { session: 'whole', answer: () => ({}) },
@@ -42,7 +42,11 @@ export const startUpCalls: CallTable = {
         '<p><b>Airport fee</b>: what the airport charges for each rental.</p><p><b>Sales tax</b>: where the law asks for it.</p>',
     }),
   },
-  'GET contract/details/{code}': { answer: contract },
+  'GET contract/details/{code}': {
+    answer: ({ params }): ContractDetailsAnswer => ({
+      contract_details: knownContract(params.code ?? '').details,
+    }),
+  },
   'GET /bin/ecom/deals.{country}.json': {
     answer: ({ params }): Pick<DealsFeed, 'dealsEnabled'> => ({
       dealsEnabled: hasDeals(params.country ?? ''),
@@ -87,15 +91,6 @@ function supportContacts({ params, origin }: CallContext): SupportContacts {
     terms_url: `${site}/terms.html`,
     privacy_policy_url: `${site}/privacy.html`,
   };
-}
-
-function contract({ params }: CallContext): ContractDetailsAnswer {
-  const { code = '' } = params;
-  // The deal is still announced, but its contract is gone.
-  if (code === 'DEAL2') throw refusal('PROMO_UNAVAILABLE', 'This promotion has ended.');
-  const details = contractDetails(code);
-  if (!details) throw refusal('TARQ_ACCOUNT_INVALID_CONTRACT', 'This code is not valid.');
-  return { contract_details: details };
 }
 
 function dealPage({ params, origin }: CallContext) {

@@ -1,6 +1,5 @@
 import type { PastTrip, RetrievedTrips, UpcomingTrip } from '../../src/client-library/records';
-import type { Reader } from '../core/body';
-import { count, list, optional, read, record, text } from '../core/body';
+import { countInQuery, list, optional, read, record, text } from '../core/body';
 import type { CallContext, CallTable } from '../core/call';
 import { Refusal, refusal } from '../core/call';
 import { instantOf } from '../data/time';
@@ -72,8 +71,6 @@ export const tripsCalls: CallTable = {
     },
   },
 };
-
-const countInQuery: Reader<number> = (value, name) => count(Number(value), name);
 
 /** The member's reservations, next one first, as long as the car could still be picked up. */
 function upcomingTrips(context: CallContext): UpcomingTrip[] {

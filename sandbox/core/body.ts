@@ -34,6 +34,9 @@ export const flag: Reader<boolean> = (value, name) =>
 export const count: Reader<number> = (value, name) =>
   typeof value === 'number' && Number.isInteger(value) && value >= 0 ? value : wrong(value, name, 'a number');
 
+/** The same in a query, where all values are texts. */
+export const countInQuery: Reader<number> = (value, name) => count(Number(value), name);
+
 /** "2025-06-10" */
 export const date: Reader<string> = (value, name) =>
   isCalendarTime(value, 10) ? value : wrong(value, name, 'a date like 2025-06-10');

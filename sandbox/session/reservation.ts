@@ -124,7 +124,8 @@ export function ticketNumberOf(confirmationNumber: string, { checkedIn }: Booked
   return checkedIn && `T${confirmationNumber}`;
 }
 
-function vehicleOffer(open: OpenReservation, pickup: Branch, context: CallContext): VehicleOffer {
+/** What the prices of an open reservation's vehicle classes depend on. */
+export function vehicleOffer(open: OpenReservation, pickup: Branch, context: CallContext): VehicleOffer {
   const market = marketFor(pickup, context);
   const booked = open.modifying ? context.state.reservations[open.confirmationNumber ?? ''] : undefined;
   return {
