@@ -34,11 +34,9 @@ import Gem from 'lucide-react-native/icons/gem';
 import Gift from 'lucide-react-native/icons/gift';
 import House from 'lucide-react-native/icons/house';
 import Info from 'lucide-react-native/icons/info';
-import KeyRound from 'lucide-react-native/icons/key-round';
 import List from 'lucide-react-native/icons/list';
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
 import Lock from 'lucide-react-native/icons/lock';
-import LockKeyhole from 'lucide-react-native/icons/lock-keyhole';
 import LogIn from 'lucide-react-native/icons/log-in';
 import Luggage from 'lucide-react-native/icons/luggage';
 import Mail from 'lucide-react-native/icons/mail';
@@ -164,8 +162,8 @@ const drawings = {
   numberTwo: travel.numberTwo,
   openEye: Eye,
   passenger1: User,
-  password1: LockKeyhole,
-  password2: KeyRound,
+  password1: Eye,
+  password2: EyeOff,
   pellmarkColoredLogo: brands.pellmarkLogo,
   personLuggage: travel.personWithLuggage,
   phone: Phone,

@@ -1,7 +1,12 @@
-// Filled next.
-import type { StyleProp, ViewStyle } from 'react-native';
+import { FlatList, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { TextInputProps } from '../text-input';
+import { Colors } from '../../theme';
+import { Text } from '../text';
+import { TextInput, TextInputTestIds, type TextInputProps } from '../text-input';
+import { ExpandButton } from './ExpandButton';
+import { keepFocus } from './keepFocus';
+import { dropdownInputStyles as styles } from './styles';
+import { useDropdownInput } from './useDropdownInput';
 
 export interface DropdownInputOption<Value> {
   /** Shown in the list, and in the field once chosen. */
@@ -23,6 +28,71 @@ export interface DropdownInputProps<Value> extends TextInputProps {
   listContainerStyle?: StyleProp<ViewStyle>;
 }
 
-export function DropdownInput<Value>(_props: DropdownInputProps<Value>) {
-  return null;
+/**
+ * A field with a list of what can stand in it. Scroll views around it need `keyboardShouldPersistTaps="handled"`;
+ * otherwise the press on an option only closes the keyboard.
+ */
+export function DropdownInput<Value>({
+  items,
+  onSelectItem,
+  selectedValue,
+  preselectedValue,
+  expandLabel,
+  listContainerStyle,
+  ...input
+}: DropdownInputProps<Value>) {
+  const { inputValue, showList, toggleList, onChangeInputText, handleSelectItem, handleFocus, handleBlur } =
+    useDropdownInput({ onSelectItem, preselectedValue });
+  const typed = inputValue.toLowerCase();
+
+  return (
+    <>
+      <TextInput
+        value={inputValue}
+        onChangeText={onChangeInputText}
+        onFocus={handleFocus}
+        onBlur={handleBlur}
+        rightIcon={
+          <ExpandButton
+            label={expandLabel}
+            accessibilityLabel={input.accessibilityLabel ?? input.label}
+            isExpanded={showList}
+            onPress={toggleList}
+          />
+        }
+        {...input}
+      />
+      {showList && (
+        <FlatList
+          data={items.filter(({ label }) => label.toLowerCase().includes(typed))}
+          keyExtractor={({ value }) => String(value)}
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          testID={TextInputTestIds.DropdownInput_List}
+          style={[styles.list, listContainerStyle]}
+          {...keepFocus}
+          renderItem={({ item }) => {
+            const isSelected = item.value === selectedValue;
+            return (
+              <TouchableOpacity
+                accessibilityRole="button"
+                accessibilityState={{ selected: isSelected }}
+                onPress={() => handleSelectItem(item)}
+                testID={`${TextInputTestIds.DropdownInput_ListItem}${item.label}`}
+                style={[styles.item, isSelected && styles.selectedItem]}
+              >
+                <Text
+                  accessible={false}
+                  color={isSelected ? Colors.primaryWhite : Colors.primaryBlack}
+                  testID={`${TextInputTestIds.DropdownInput_ListItemLabel}${item.label}`}
+                >
+                  {item.label}
+                </Text>
+              </TouchableOpacity>
+            );
+          }}
+        />
+      )}
+    </>
+  );
 }

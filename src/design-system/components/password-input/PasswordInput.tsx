@@ -1,8 +1,28 @@
-// Filled next.
-import type { TextInputProps } from '../text-input';
+import { Colors, IconSize } from '../../theme';
+import { IconButton } from '../icon-button';
+import { TextInput, TextInputTestIds, type TextInputProps } from '../text-input';
+import { usePasswordInput } from './usePasswordInput';
 
 export type PasswordInputProps = TextInputProps;
 
-export function PasswordInput(_props: PasswordInputProps) {
-  return null;
+export function PasswordInput(props: PasswordInputProps) {
+  const { isPasswordVisible, togglePasswordVisibility } = usePasswordInput();
+  return (
+    <TextInput
+      secureTextEntry={!isPasswordVisible}
+      rightIcon={
+        <IconButton
+          name={isPasswordVisible ? 'password2' : 'password1'}
+          accessibilityLabel={isPasswordVisible ? 'Hide Password' : 'Show Password'}
+          size={IconSize.large}
+          color={Colors.primary1}
+          // With the button's hit slop a target of 48, in the icon's place.
+          viewStyle={{ padding: 2, margin: -2 }}
+          onPress={togglePasswordVisibility}
+          testID={TextInputTestIds.PasswordInput_ToggleIcon}
+        />
+      }
+      {...props}
+    />
+  );
 }

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { BarsPage } from './BarsPage';
 import { ButtonsPage } from './ButtonsPage';
 import { CheckboxesPage } from './CheckboxesPage';
+import { DropdownInputsPage } from './DropdownInputsPage';
 import { IconsPage } from './IconsPage';
 import { LoadersPage } from './LoadersPage';
 import { TextButtonsPage } from './TextButtonsPage';
@@ -14,6 +15,7 @@ export const pages: Record<string, ComponentType | undefined> = {
   bars: BarsPage,
   buttons: ButtonsPage,
   checkboxes: CheckboxesPage,
+  'dropdown-inputs': DropdownInputsPage,
   icons: IconsPage,
   loaders: LoadersPage,
   text: TextPage,
