@@ -42,11 +42,11 @@ function commit(context: CallContext) {
   }
   state.reservations[number] = { ...reservation, memberNumber };
   state.session.reservation = {
-    ...open,
     booking: reservation.booking,
     confirmationNumber: number,
     modifying: false,
     upgradesShown: false,
+    upgradedFrom: open.upgradedFrom,
   };
   state.session.preSelected = undefined;
   return {};

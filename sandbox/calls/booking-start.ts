@@ -50,6 +50,10 @@ function initiate(context: CallContext) {
     confirmationNumber: before?.modifying ? before.confirmationNumber : undefined,
     modifying: before?.modifying ?? false,
     upgradesShown: false,
+    ...(before?.booking.contractNumber === booking.contractNumber && {
+      delivery: before?.delivery,
+      collection: before?.collection,
+    }),
   };
   return {};
 }

@@ -3,13 +3,6 @@ import { HttpError } from '../core/call';
 
 /** Calls that the server has and the sandbox doesn't yet. They say so, lest somebody takes them for empty answers. */
 const names = [
-  'GET reservations/rentalTermsAndConditions',
-  'POST reservations/cancel',
-  'GET reservations/retrieve',
-  'POST reservations/modify/start',
-  'POST reservations/modify/abort',
-  'GET startAnotherReservation/fields',
-  'POST startAnotherReservation/selections',
   'POST rentalTicket/searchTrips',
   'POST rentalTicket/sendDeepLink/phone',
   'POST rentalTicket/sendDeepLink/email',

@@ -1,4 +1,10 @@
-import type { CardType, FoundProfile, InitiateRequest, PreSelected } from '../../src/client-library/records';
+import type {
+  CardType,
+  FoundProfile,
+  InitiateRequest,
+  LogisticsStop,
+  PreSelected,
+} from '../../src/client-library/records';
 import type { Member } from './people';
 import { createMembers } from './people';
 import type { Receipt, RentalAgreement } from './rentals';
@@ -57,6 +63,9 @@ export interface OpenReservation {
   upgradesShown: boolean;
   /** The class that an upgrade was taken from. */
   upgradedFrom?: string;
+  /** Taken over from an earlier booking, until this one is booked itself. */
+  delivery?: LogisticsStop;
+  collection?: LogisticsStop;
 }
 
 /** An online check-in that is not committed yet, or one that is looked at again. */

@@ -43,6 +43,7 @@ export function reservationRecord(open: OpenReservation, context: CallContext): 
   const upgrade = findVehicle(vehicle?.upgradeTo);
   // A booked reservation lists classes and their policies only while it is modified.
   const choosing = !booked || open.modifying;
+  const { delivery, collection } = booked ?? open;
   const classes = choosing ? offeredClasses(offer).map(each => vehicleClass(each, offer)) : [];
   return {
     pickup_location: pickup,
@@ -83,6 +84,8 @@ export function reservationRecord(open: OpenReservation, context: CallContext): 
     volatile_currency_indicator: offer.market.country === 'BR',
     limited_advance_notice_indicator: hoursUntil(booking, pickup, context) < 24,
     analytic_data: { reservation_sub_total: { currencies: subtotals(booking, offer.market) } },
+    vehicle_logistics:
+      delivery || collection ? { delivery_info: delivery, collection_info: collection } : undefined,
     ...(booked && bookedMembers(open, booked, pickup, offer.market, context)),
   };
 }
@@ -152,10 +155,6 @@ function bookedMembers(
     rental_state: booked.pendingConfirmation ? 'PENDING_CONFIRMATION' : 'UPCOMING',
     driver_info: driverRecord(booked.driver),
     airline_info: airline && { ...airline, flight_number: booked.airline?.flightNumber },
-    vehicle_logistics:
-      booked.delivery || booked.collection
-        ? { delivery_info: booked.delivery, collection_info: booked.collection }
-        : undefined,
     res_eligibility: { modify: { allowed: booked.mayChange }, cancel: { allowed: booked.mayChange } },
     frictionless_data: checkInFlags(booked, pickup, context),
     selected_payment_method: booked.paidWith && { payment_session_id: booked.paidWith.sessionId },
