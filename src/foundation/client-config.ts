@@ -1,21 +1,37 @@
-// Filled next.
-import type { Config } from '@/client-library';
+import { isNetworkOrIdempotentRequestError } from 'axios-retry';
+import type { Config, DateTimeFormat } from '@/client-library';
 import { setAppConfig } from '@/client-library/config/set-app-config';
+import type { HttpFailure, HttpRequest, HttpResponse } from '@/client-library/request/types';
+import { getDateTimeLocale, setDateTimeConfig } from '@/client-library/utils/dates';
 import { ServiceKeys } from './build-settings';
+import {
+  getLocallyStoredCookies,
+  isPersistentCookieEmpty,
+  setCookies,
+  shouldUseLocalCookies,
+} from './cookie-jar';
+import './date-locales';
 import { getDealsEndpoint } from './deals-endpoint';
 import { getAppVersion, getPlatform } from './device';
 import { getSolrUrl, getTovoUrl } from './environments';
 import { getLanguageCode, getLanguageTag, getRegionCode } from './locale';
 import { getStorageBoolean, getStorageString, setStorageBoolean, setStorageString } from './storage';
+import { capitalize } from './texts';
 
 // How often a failed call is tried again. Nothing in the app changes it.
 export const getIsClientRetryEnabled = (): boolean => getStorageBoolean('isClientRetryEnabled') ?? true;
 export const setClientRetryValue = (value: boolean): void => setStorageBoolean('isClientRetryEnabled', value);
 /** In milliseconds. */
-export const getClientRetryDelay = (): number => Number(getStorageString('clientRetryDelay')) || 500;
+export const getClientRetryDelay = (): number => readNumber('clientRetryDelay', 500);
 export const setClientRetryDelay = (value: string): void => setStorageString('clientRetryDelay', value);
-export const getClientRetryCount = (): number => Number(getStorageString('clientRetryCount')) || 2;
+export const getClientRetryCount = (): number => readNumber('clientRetryCount', 2);
 export const setClientRetryCount = (value: string): void => setStorageString('clientRetryCount', value);
+
+function readNumber(key: string, whenAbsent: number): number {
+  const text = getStorageString(key).trim();
+  const value = Number(text);
+  return text === '' || Number.isNaN(value) ? whenAbsent : value;
+}
 
 const origins = () => ({
   TOVO_ORIGIN_URL: getTovoUrl(),
@@ -24,11 +40,50 @@ const origins = () => ({
 });
 const appHeaders = () => ({ TOVO_HEADERS: { APP_VERSION: getAppVersion(), PLATFORM: getPlatform() } });
 
+/** How dates are written in the phone's language. The library lays it over what the date library knows of it. */
+function readDateTimeFormat(): DateTimeFormat {
+  // A new process starts in English.
+  setDateTimeConfig({ language: getLanguageCode(), format: {} });
+  const { longDateFormat, months, monthsShort, weekdays, weekdaysShort, week } = getDateTimeLocale();
+  const { L, LL, LT, ll } = longDateFormat;
+  return {
+    longDateFormat: { L, LL, LT, ll },
+    months: months.map(capitalize),
+    monthsShort: monthsShort.map(capitalize),
+    week,
+    weekdays: weekdays.map(capitalize),
+    weekdaysShort,
+    weekdaysMin: weekdaysShort.map(name => name.charAt(0).toUpperCase()),
+  };
+}
+
+/** A repeated call passes here again. */
+function addCookies(request: HttpRequest): HttpRequest {
+  const isOurs = shouldUseLocalCookies(request.url) && !isPersistentCookieEmpty();
+  // With credentials, the phone's own store would add its cookies.
+  request.withCredentials = !isOurs;
+  if (isOurs) request.headers.set('Cookie', getLocallyStoredCookies(request));
+  return request;
+}
+
+function keepCookies(response: HttpResponse): HttpResponse {
+  if (shouldUseLocalCookies(response.config.url)) setCookies(response);
+  return response;
+}
+
+/** Sent twice, some calls would book, pay or turn something twice. */
+function canRepeat(failure: HttpFailure): boolean {
+  const { method = 'get', url = '' } = failure.config ?? {};
+  if (method.toLowerCase() === 'post' || url.endsWith('reservations/prepay/flop')) return false;
+  return isNetworkOrIdempotentRequestError(failure);
+}
+
 /** The client library's configuration as it is at the start. Each later change starts from it again. */
 export const appClientConfig: Partial<Config> = {
   BRAND: 'KOVARA',
   CHANNEL: 'MOBILE',
   COUNTRY: getRegionCode(),
+  DATE_TIME_FORMAT: readDateTimeFormat(),
   ERROR_DEFAULT: 'An error has occurred, please try again.',
   LANGUAGE: getLanguageCode(),
   LOCALE: getLanguageTag(),
@@ -37,6 +92,8 @@ export const appClientConfig: Partial<Config> = {
   HTTP_ENABLE_RETRY: getIsClientRetryEnabled(),
   HTTP_RETRY_DELAY: getClientRetryDelay(),
   HTTP_RETRY_COUNT: getClientRetryCount(),
+  HTTP_RETRY_CONDITION_CALLBACK: { callback: canRepeat },
+  HTTP_INTERCEPTORS: { request: addCookies, response: keepCookies },
   HEALTH_CHECK_REQ: { method: 'GET', origin: getDealsEndpoint('US'), endpoint: '' },
   ...origins(),
   ...appHeaders(),
