@@ -1,4 +1,4 @@
-// Filled next.
+import type { KeyPath, State } from '@/client-library';
 import type {
   AgeOption,
   Branch,
@@ -7,87 +7,47 @@ import type {
   CountryRegion,
   DayHours,
   Policy,
-  SupportPhoneType,
   VehicleClassDetails,
 } from '@/client-library/records';
-import type { PhoneTypeName } from '@/foundation/constants';
 import type { Selector } from '@/foundation/selecting';
-import { createSelector, key, listAt, recordAt, valueAt } from '@/foundation/selecting';
-import { unfilled } from '@/foundation/unfilled';
+import {
+  below,
+  createSelector,
+  key,
+  listAt,
+  plainAt,
+  recordAt,
+  toPlain,
+  valueAt,
+} from '@/foundation/selecting';
+import { getStorageBoolean } from '@/foundation/storage';
+import { ContractSubType } from '../constants/booking';
 import type { FilterStoreKey } from '../constants/filters';
+import { Filters } from '../constants/filters';
 import type { VehicleCategoryEntry } from '../formatters/vehicle-categories';
+import { formatVehicleCategoryMap } from '../formatters/vehicle-categories';
+import { selectSupportNumbers } from './support';
+import { forUserRegion, givenRegion } from './user-locale';
 
 export { LocationTypes } from '../constants/location-types';
+export * from './support';
 
 /** A selector for one argument. Each call makes a new one with a memory of its own, so keep it. */
 type SelectorFor<Arguments extends unknown[], Result> = (...args: Arguments) => Selector<Result>;
 
-// Whom to call: numbers of the user's region, empty when there is none
-
-export const selectContactUs: Selector<string> = unfilled();
-export const selectCustomerWithDisabilitiesContact: Selector<string> = unfilled();
-/** For renters who may not rent. */
-export const selectDNR: Selector<string> = unfilled();
-export const selectRoadsideAssistance: Selector<string> = unfilled();
-export const selectKPlusContact: Selector<string> = unfilled();
-export const selectPostCheckInContact: Selector<{
-  modifyAndCancelContact: string;
-  cancelResContact: string;
-  abandonModifyContact: string;
-}> = unfilled();
-
-export const selectHasRegionSupportContacts: SelectorFor<[region: string], boolean> = unfilled();
-export const selectSupportContactsByRegion: SelectorFor<
-  [region: string, phoneType: SupportPhoneType],
-  string
-> = unfilled();
-
-export interface SupportLink {
-  title: string;
-  leadingIconName?: 'search1';
-  onPress: () => void;
-}
-
-export interface SupportPhoneNumber {
-  title: string;
-  /** The number. */
-  description: string;
-  leadingIconName: 'phone';
-  onPress: () => void;
-  priority: number;
-}
-
-export interface SupportNumbers {
-  supportLinks: SupportLink[];
-  supportPhoneNumbers: SupportPhoneNumber[];
-  termsOfUseUrl?: string;
-  privacyPolicyUrl: string;
-}
-
-/** All under the region's code. */
-export const selectSupportNumbers: SelectorFor<[region: string], Record<string, SupportNumbers>> = unfilled();
-
-export interface SupportOption {
-  type: PhoneTypeName;
-  title: string;
-  description: string;
-  iconName: 'phone1' | 'search1';
-  onPress: () => void;
-}
-
-export const selectHelpAndCustomerSupport: Selector<{
-  phoneNumbers: (SupportOption & { subtitle: string })[];
-  moreOptions: SupportOption[];
-}> = unfilled();
-
 // Terms and taxes
 
-export const selectKplusTermsAndConditions: Selector<{ kPlusTermsAndConditions?: string }> = unfilled();
+export const selectKplusTermsAndConditions: Selector<{ kPlusTermsAndConditions?: string }> = createSelector(
+  [valueAt(key('nuvi.tovo.content.terms.loyalty.terms_and_conditions'))],
+  kPlusTermsAndConditions => ({ kPlusTermsAndConditions }),
+);
 export const selectKplusTermsAndConditionsVersion = valueAt(
   key('nuvi.tovo.content.terms.loyalty.terms_and_conditions_version'),
 );
-export const selectTaxesFeesAndSurcharges: Selector<string> = state =>
-  valueAt(key('nuvi.tovo.content.taxes.taxes_fees_and_surcharges'))(state) ?? '';
+export const selectTaxesFeesAndSurcharges: Selector<string> = createSelector(
+  [valueAt(key('nuvi.tovo.content.taxes.taxes_fees_and_surcharges'))],
+  text => text ?? '',
+);
 export const selectPrepayPolicies = valueAt(
   key('nuvi.tovo.content.terms.prepay.prepay_terms_and_conditions'),
 );
@@ -118,33 +78,66 @@ export const selectOrderedContries: Selector<Country[]> = createSelector([select
   });
   return ordered;
 });
-export const selectStatesOrProvinces: SelectorFor<[countryCode?: string], CountryRegion[]> = unfilled();
+export const selectStatesOrProvinces: SelectorFor<[countryCode?: string], CountryRegion[]> = (
+  countryCode = '',
+) => listAt(below(below(key('nuvi.tovo.location.states_or_provinces'), countryCode), 'region_lists'));
 
 export type CountryContract = Country['contracts'][number];
 
 /** Only of the region's first contract. */
-export const selectHasWeekendDeals: Selector<boolean> = unfilled();
-export const selectWeekendDeals: Selector<CountryContract | undefined> = unfilled();
+export const selectHasWeekendDeals: Selector<boolean> = forUserRegion((state, region) => {
+  const [first] = contractsOf(selectCountries(state), region);
+  return first !== undefined && isWeekendSpecial(first);
+});
+export const selectWeekendDeals: Selector<CountryContract | undefined> = forUserRegion(
+  createSelector([selectCountries, givenRegion], (countries, region) =>
+    getStorageBoolean('isWeekendSpecialDisabled')
+      ? undefined
+      : contractsOf(countries, region).find(isWeekendSpecial),
+  ),
+);
+
+const contractsOf = (countries: readonly Country[], region: string): CountryContract[] =>
+  countries.find(({ country_code }) => country_code === region)?.contracts ?? [];
+const isWeekendSpecial = ({ contract_sub_type }: CountryContract) =>
+  contract_sub_type === ContractSubType.WEEKEND_SPECIAL;
 
 // Branches and ages of renters
 
-export const selectLocationDetails: SelectorFor<[locationId: string], Branch | undefined> = unfilled();
-export const selectLocationName: SelectorFor<[locationId: string], string> = unfilled();
-export const selectLocationTimezoneID: SelectorFor<[locationId: string], string | undefined> = unfilled();
-export const selectLocationPolicy: SelectorFor<[locationId: string, code: string], Policy | undefined> =
-  unfilled();
+const branchPath = (locationId: string) =>
+  below(below(key('nuvi.tovo.location.by_id'), locationId), 'location');
+
+export const selectLocationDetails: SelectorFor<[locationId: string], Branch | undefined> = locationId =>
+  plainAt(branchPath(locationId));
+export const selectLocationName: SelectorFor<[locationId: string], string> = locationId =>
+  createSelector([valueAt(below(branchPath(locationId), 'name'))], name => name ?? '');
+export const selectLocationTimezoneID: SelectorFor<[locationId: string], string | undefined> = locationId =>
+  valueAt(below(branchPath(locationId), 'time_zone_id'));
+export const selectLocationPolicy: SelectorFor<[locationId: string, code: string], Policy | undefined> = (
+  locationId,
+  code,
+) =>
+  createSelector([listAt(below(branchPath(locationId), 'policies'))], policies =>
+    policies.find(policy => policy.code === code),
+  );
 
 type HoursOfDay = { STANDARD?: DayHours; DROP?: DayHours; AFTER?: DayHours };
 
+const hoursByDate = (locationId: string) => below(below(key('nuvi.solr.hours'), locationId), 'data');
+
 /** By date, "YYYY-MM-DD". */
-export const selectLocationHours: SelectorFor<[locationId: string], Record<string, HoursOfDay>> = unfilled();
+export const selectLocationHours: SelectorFor<
+  [locationId: string],
+  Partial<Record<string, HoursOfDay>>
+> = locationId => recordAt(hoursByDate(locationId));
 export const filterLocationHoursByDate: SelectorFor<
   [locationId: string, date: string],
   HoursOfDay | undefined
-> = unfilled();
+> = (locationId, date) => plainAt(below(hoursByDate(locationId), date));
 
 /** For a country or a branch. */
-export const selectRenterAgeRange: SelectorFor<[countryOrBranch: string], AgeOption[]> = unfilled();
+export const selectRenterAgeRange: SelectorFor<[countryOrBranch: string], AgeOption[]> = countryOrBranch =>
+  listAt(below(key('nuvi.solr.renter_age'), countryOrBranch));
 export const selectBranchAgeRange = selectRenterAgeRange;
 export const selectRenterAge: Selector<number | string> = valueAt(
   key('nuvi.ui.reservations.initiate.renter_age'),
@@ -153,35 +146,71 @@ export const selectRenterAge: Selector<number | string> = valueAt(
 
 // Kinds of vehicles, and their filters
 
-export const getCarClassCategories: Selector<VehicleCategoryEntry[]> = unfilled();
-export const getCarClassCategoriesWithCountry: SelectorFor<[countryCode: string], VehicleCategoryEntry[]> =
-  unfilled();
-export const selectAllCarClasses = listAt(key('nuvi.session.prax.reservation.car_classes'));
-/** What the filters of the vehicle list leave. */
-export const selectFilteredVehicleList: typeof selectAllCarClasses = unfilled();
+const vehiclesOf = (countryCode: string) =>
+  below(below(key('nuvi.tovo.vehicles.categories.by_country'), countryCode), 'vehicles');
 
-// Sub-categories that are chosen, and those that the user is trying out; codes of the classes that are left
-export const selectLdtActiveCarClassFilters: Selector<string[]> = unfilled();
-export const selectLdtPreviewCarClassFilters: Selector<string[]> = unfilled();
-export const selectLdtCarClassFilteredCodes: Selector<string[]> = unfilled();
-export const selectLocationActiveCarClassFilters: Selector<string[]> = unfilled();
-export const selectLocationPreviewCarClassFilters: Selector<string[]> = unfilled();
-export const selectLocationCarClassFilteredCodes: Selector<string[]> = unfilled();
-export const selectCheckIfFilterExists: SelectorFor<[store: FilterStoreKey], boolean> = unfilled();
+/** Of the user's region. */
+export const getCarClassCategories: Selector<VehicleCategoryEntry[]> = forUserRegion(
+  createSelector([(state: State, region: string) => valueAt(vehiclesOf(region))(state)], vehicles =>
+    formatVehicleCategoryMap(toPlain(vehicles)),
+  ),
+);
+export const getCarClassCategoriesWithCountry: SelectorFor<
+  [countryCode: string],
+  VehicleCategoryEntry[]
+> = countryCode => createSelector([listAt(vehiclesOf(countryCode))], formatVehicleCategoryMap);
+export const selectAllCarClasses = listAt(key('nuvi.session.prax.reservation.car_classes'));
+
+const filterStore = (store: FilterStoreKey) => below(key('nuvi.ui.filters'), store);
+
+/** What the filters of the vehicle list leave. */
+export const selectFilteredVehicleList: typeof selectAllCarClasses = listAt([
+  ...filterStore(Filters.vehicleSelectFilter),
+  'items',
+  'filtered',
+]);
+
+// Filters by class have one group, whose values are sub-categories. A preview is what the user is trying out.
+const selectChosen = (store: FilterStoreKey): Selector<string[]> =>
+  listAt([...filterStore(store), 'filters', 0, 'values']);
+const selectPreview = (store: FilterStoreKey): Selector<string[]> =>
+  listAt([...filterStore(store), 'nextFilters', 'filters', 0, 'values']);
+/** The codes of the classes that are left. */
+const selectFilteredCodes = (store: FilterStoreKey): Selector<string[]> => {
+  const filtered: KeyPath<VehicleCategoryEntry[]> = [...filterStore(store), 'items', 'filtered'];
+  return createSelector([listAt(filtered)], entries =>
+    Array.from(new Set(entries.flatMap(({ topCategoryCodes }) => topCategoryCodes))),
+  );
+};
+
+export const selectLdtActiveCarClassFilters = selectChosen(Filters.ldtVehicleFilter);
+export const selectLdtPreviewCarClassFilters = selectPreview(Filters.ldtVehicleFilter);
+export const selectLdtCarClassFilteredCodes = selectFilteredCodes(Filters.ldtVehicleFilter);
+export const selectLocationActiveCarClassFilters = selectChosen(Filters.locationVehicleFilter);
+export const selectLocationPreviewCarClassFilters = selectPreview(Filters.locationVehicleFilter);
+export const selectLocationCarClassFilteredCodes = selectFilteredCodes(Filters.locationVehicleFilter);
+export const selectCheckIfFilterExists: SelectorFor<[store: FilterStoreKey], boolean> = store => state =>
+  state.hasIn(filterStore(store));
 
 // The booking
 
+const classDetails = key('nuvi.tovo.reservation.car_class_details');
+
 /** Of a class by its code; an empty record until it is loaded. */
-export const selectVehicleClassDetails: SelectorFor<
-  [code?: string],
-  Partial<VehicleClassDetails>
-> = unfilled();
+export const selectVehicleClassDetails: SelectorFor<[code?: string], Partial<VehicleClassDetails>> = (
+  code = '',
+) => recordAt(below(below(classDetails, code), 'car_class_details'));
 /** Whether the class has a net rate, whose price is not shown. */
-export const selectVehicleRateAmount: SelectorFor<[code: string], boolean> = unfilled();
+export const selectVehicleRateAmount: SelectorFor<[code: string], boolean> = code => {
+  const rates = below(below(below(classDetails, code), 'car_class_details'), 'vehicle_rates');
+  const total = below(below(below(rates, 0), 'price_summary'), 'estimated_total_view');
+  return state => state.getIn(below(total, 'amount')) === '0.00';
+};
+/** With the days that are paid with points. */
 export const selectRedemptionDayCount: SelectorFor<
   [code: string, days: number],
   Partial<ClassDetailsAnswer>
-> = unfilled();
+> = (code, days) => recordAt(below(classDetails, days === 0 ? code : `${code}-${days}`));
 export const selectRentalTermsConditions = recordAt(key('nuvi.tovo.reservation.rental_terms'));
 export const selectReservationPolicies = listAt(key('nuvi.session.prax.reservation.policies'));
 export const selectReservationPolicy: SelectorFor<[code: string], Policy | undefined> = code =>
