@@ -58,9 +58,11 @@ export const getEstimatedChargesSectionTitle = (category: string): TextKey | '' 
   sectionTitles[category] ?? '';
 
 /** Parts the lines of a price between the renter and the company that pays the rest. */
-export function immutableSplitCorporateBill(lines: StoredRecord<PaymentLines> | null | undefined): BillSplit {
+export function immutableSplitCorporateBill(
+  lines: StoredRecord<Partial<PaymentLines>> | null | undefined,
+): BillSplit {
   if (!lines) return { billTo: [], renter: [] };
-  const plain: Partial<PaymentLines> = lines.toJS();
+  const plain = lines.toJS();
   const paidBy = (payer: PaymentLine['payer']) =>
     splitCategories.map(category => (plain[category] ?? []).filter(line => line.payer === payer));
   return { billTo: paidBy(Payers.billTo), renter: paidBy(Payers.renter) };

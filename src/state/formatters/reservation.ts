@@ -1,4 +1,3 @@
-// Filled next.
 import type {
   CommitRecord,
   Extra,
@@ -8,11 +7,18 @@ import type {
   VehicleRate,
 } from '@/client-library/records';
 import type { ExtrasGroup, FormattedExtras } from '@/client-library/utils/reservation-extras';
+import {
+  getFormattedReservationExtras as groupExtras,
+  getVehicleRatesFromReservation as findRate,
+} from '@/client-library/utils/reservation-extras';
 import type { TripReference } from '@/foundation/services/account';
-import { unfilled } from '@/foundation/unfilled';
+import { formatPrice, isStringMasked } from '@/foundation/texts';
+import { tx } from '@/localization';
 import type { ExtrasSectionKey } from '../constants/booking';
 import { RequirementOptions } from '../constants/booking';
 import type { FormattedExtrasDataType } from '../constants/extras';
+import { ExtraStatus, PaymentLineItemStatus } from '../constants/extras';
+import { getTimeUnitKey } from './time-unit-key';
 
 export * from '../constants/extras';
 export { getLocationIcon } from './location-icon';
@@ -21,27 +27,44 @@ export { getTimeUnitKey } from './time-unit-key';
 export type { FormattedExtras } from '@/client-library/utils/reservation-extras';
 
 /** What is sent to book. */
-export const formatCommitReservationRequest: (
+export function formatCommitReservationRequest(
   commit: CommitRecord,
   selectedPaymentMethod?: Reservation['selected_payment_method'],
-) => CommitRecord = unfilled();
-
-/** The rate for paying later. */
-export const getVehicleRatesFromReservation: (
-  reservation: Partial<Reservation> | null | undefined,
-) => Partial<VehicleRate> = unfilled();
-
-interface GroupExtras {
-  /** All groups by kind. */
-  (extras: Partial<VehicleExtras> | undefined): FormattedExtras;
-  /** One group of all kinds. */
-  (extras: Partial<VehicleExtras> | undefined, status: ExtrasGroup): Extra[];
+): CommitRecord {
+  const { billing_account, driver_info } = commit;
+  const request = { ...commit };
+  // The server doesn't know an account by the number that it has masked itself.
+  if (selectedPaymentMethod && billing_account && isStringMasked(billing_account)) {
+    request.billing_account = selectedPaymentMethod.billing_number;
+  }
+  if (driver_info) {
+    request.driver_info = { ...driver_info, email_address: driver_info.email_address?.trimEnd() ?? '' };
+  }
+  return request;
 }
 
-export const getFormattedReservationExtras: GroupExtras = unfilled();
+/** The rate for paying later. */
+export const getVehicleRatesFromReservation = (
+  reservation: Partial<Reservation> | null | undefined,
+): Partial<VehicleRate> => findRate({ reservation });
+
+/** All groups by kind. */
+export function getFormattedReservationExtras(extras: Partial<VehicleExtras> | undefined): FormattedExtras;
+/** One group of all kinds: equipment, then fuel, then insurance. */
+export function getFormattedReservationExtras(
+  extras: Partial<VehicleExtras> | undefined,
+  status: ExtrasGroup,
+): Extra[];
+export function getFormattedReservationExtras(
+  extras: Partial<VehicleExtras> | undefined,
+  status?: ExtrasGroup,
+): FormattedExtras | Extra[] {
+  return status ? groupExtras({ extras, status }) : groupExtras({ extras });
+}
 
 /** With two decimals: "7.50". */
-export const calculateDifference: (a: number | string, b: number | string) => string = unfilled();
+export const calculateDifference = (a: number | string, b: number | string): string =>
+  (Number(a) - Number(b)).toFixed(2);
 
 /** An extra, or a line of text in the place of one. */
 export type SectionItem = Pick<Extra, 'name'> & Partial<Extra>;
@@ -61,8 +84,89 @@ export interface ExtrasSection {
   isOnlyMandatoryOrIncludedPP?: boolean;
 }
 
-export const buildExtraSection: (extras: FormattedExtras, isShowingFirstStep: boolean) => ExtrasSection[] =
-  unfilled();
+export function buildExtraSection(
+  { insurance, equipment }: FormattedExtras,
+  isShowingFirstStep: boolean,
+): ExtrasSection[] {
+  const adaptive = equipment.all.filter(({ adaptive_equipment }) => adaptive_equipment);
+  const usual = equipment.all.filter(({ adaptive_equipment }) => !adaptive_equipment);
+  const adaptiveSections = adaptive.length > 0 ? [adaptiveEquipment(adaptive)] : [];
+  const offersProtections = insurance.all.length > 0;
+
+  if (isShowingFirstStep && offersProtections) {
+    const sections = [protections(insurance.all)];
+    return usual.length > 0 ? sections : [...sections, noEquipment(), ...adaptiveSections];
+  }
+  return [
+    offersProtections ? chosenProtections(insurance) : noProtections(),
+    usualEquipment(usual),
+    ...adaptiveSections,
+  ];
+}
+
+/** What the renter can have or has to take. */
+const offered: readonly string[] = [ExtraStatus.INCLUDED, ExtraStatus.MANDATORY, ExtraStatus.OPTIONAL];
+
+const protections = (all: Extra[]): ExtrasSection => ({
+  key: 'optional_products',
+  title: tx('reservation_extras_protection_header'),
+  data: all.filter(({ adaptive_equipment, status }) => !adaptive_equipment || offered.includes(status)),
+  canExpand: false,
+  step: 1,
+  footer: false,
+});
+
+const noProtections = (): ExtrasSection => ({
+  key: 'optional_selected_protections',
+  title: tx('reservation_extras_protection_header'),
+  data: [{ name: tx('reservation_extras_item_protection_placeholder_text') }],
+  footer: false,
+  showModify: false,
+  step: 1,
+  noOptionalSection: true,
+  selectedSection: true,
+});
+
+const chosenProtections = ({ all, selected }: FormattedExtras['insurance']): ExtrasSection => ({
+  key: 'optional_selected_protections',
+  title: tx('reservation_extras_protection_header'),
+  data: selected.length > 0 ? selected : [{ name: tx('extras_protections_no_selections_message') }],
+  showModify: all.some(({ status }) => offered.includes(status)),
+  step: 1,
+  selectedSection: true,
+  noOptionalSection: all.every(({ status }) => status !== ExtraStatus.OPTIONAL),
+  isOnlyMandatoryOrIncludedPP: all.every(
+    ({ status }) => status === ExtraStatus.MANDATORY || status === ExtraStatus.INCLUDED,
+  ),
+});
+
+const usualEquipment = (data: Extra[]): ExtrasSection => ({
+  key: 'optional_equipment',
+  title: tx('reservation_extras_equipment_header'),
+  data,
+  canExpand: false,
+  step: 2,
+  footer: false,
+});
+
+const noEquipment = (): ExtrasSection => ({
+  key: 'optional_selected_equipments',
+  title: tx('reservation_extras_equipment_header'),
+  data: [{ name: tx('reservation_extras_item_equipment_placeholder_text') }],
+  showModify: false,
+  step: 2,
+  noOptionalSection: true,
+  selectedSection: true,
+});
+
+const adaptiveEquipment = (data: Extra[]): ExtrasSection => ({
+  key: 'optional_adaptive_equipment',
+  title: tx('extras_adaptive_equipment_section_title'),
+  data,
+  banner: tx('extras_adaptive_equipment_section_banner'),
+  footer: false,
+  canExpand: true,
+});
 
 /** A group of extras at the review. */
 export interface ExtrasDataSection {
@@ -72,7 +176,30 @@ export interface ExtrasDataSection {
 }
 
 /** Only groups that hold something. */
-export const getFormattedExtrasData: (extras: FormattedExtras) => ExtrasDataSection[] = unfilled();
+export function getFormattedExtrasData(extras: FormattedExtras): ExtrasDataSection[] {
+  const gather = (group: FormattedExtrasDataType, ...statuses: Extra['status'][]) =>
+    [extras.equipment, extras.fuel, extras.insurance].flatMap(kind =>
+      kind[group].filter(({ status }) => statuses.includes(status)),
+    );
+  const sections: ExtrasDataSection[] = [
+    {
+      type: 'selected',
+      title: tx('reservation_review_added_extras_section_title'),
+      data: gather('selected', ExtraStatus.OPTIONAL, ExtraStatus.WAIVED),
+    },
+    {
+      type: 'included',
+      title: tx('reservation_review_incl_extras_section_title'),
+      data: gather('included', ExtraStatus.INCLUDED),
+    },
+    {
+      type: 'mandatory',
+      title: tx('reservation_review_mand_extras_section_title'),
+      data: gather('mandatory', ExtraStatus.MANDATORY),
+    },
+  ];
+  return sections.filter(({ data }) => data.length > 0);
+}
 
 export interface ExtraLineItem {
   key: string;
@@ -84,8 +211,21 @@ export interface ExtraLineItem {
   bannerDescription: string;
 }
 
-export const getFormattedExtraLineItems: (line: PaymentLine, extras: readonly Extra[]) => ExtraLineItem =
-  unfilled();
+export function getFormattedExtraLineItems(line: PaymentLine, extras: readonly Extra[]): ExtraLineItem {
+  const extra = extras.find(({ code }) => code === line.code);
+  const isIncluded = line.status === PaymentLineItemStatus.INCLUDED;
+  const unit = getTimeUnitKey(1, line.rate_type);
+  return {
+    // Lines can share a description.
+    key: `${line.description}${Math.floor(Math.random() * 100)}`,
+    displayTitle: extra?.name ?? line.description,
+    disclaimer: isIncluded ? '' : ` ${formatPrice(line.rate_amount_view)} / ${unit && tx(unit)}`,
+    displayValue: isIncluded ? tx('payment_line_item_included') : formatPrice(line.total_amount_view),
+    showLink: extra !== undefined,
+    bannerTitle: extra?.name ?? '',
+    bannerDescription: extra?.detailed_description ?? '',
+  };
+}
 
 /** A guest's booking that is kept on the phone. */
 export interface SavedReservation {

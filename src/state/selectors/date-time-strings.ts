@@ -1,5 +1,8 @@
-// Filled next.
-import { unfilled } from '@/foundation/unfilled';
+import type { KeyPath, State } from '@/client-library';
+import { getFormattedLocaleDateString } from '@/foundation/dates';
+import { getLocaleTag } from '@/foundation/locale';
+import type { Selector } from '@/foundation/selecting';
+import { createSelector, valueAt } from '@/foundation/selecting';
 
 /** A time of the server, cut up for screens. All members are empty without one. */
 export interface DateTimeStrings {
@@ -13,4 +16,16 @@ export interface DateTimeStrings {
   date: string;
 }
 
-export const getDateTimeStrings: (rawTime: string | null | undefined) => DateTimeStrings = unfilled();
+export function getDateTimeStrings(rawTime: string | null | undefined): DateTimeStrings {
+  const [date = '', time = ''] = rawTime?.split('T') ?? [];
+  return { formattedDate: date && getFormattedLocaleDateString(date), time, rawTime: rawTime ?? '', date };
+}
+
+/** The strings of a time in the state, made anew when the user's country changes how dates are written. */
+export function dateTimeStringsAt(path: KeyPath<string>): Selector<DateTimeStrings> {
+  const select = createSelector(
+    [valueAt(path), (_state: State, localeTag: string) => localeTag],
+    getDateTimeStrings,
+  );
+  return state => select(state, getLocaleTag());
+}

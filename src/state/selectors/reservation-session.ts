@@ -1,9 +1,10 @@
-// Filled next.
-import type { StoredRecord } from '@/client-library';
+import { Map } from 'immutable';
+import type { KeyPath, StoredRecord } from '@/client-library';
 import type {
   ChargeType,
   ContractDetails,
   InitiateRequest,
+  Money,
   PriceDifference,
   Reservation,
   SiteRule,
@@ -15,18 +16,31 @@ import type {
 import type { FormattedExtras } from '@/client-library/utils/reservation-extras';
 import { kplusMaxRedemptionDaysReason } from '@/foundation/constants/app';
 import type { Selector } from '@/foundation/selecting';
-import { createSelector, key, listAt, plainAt, recordAt, valueAt } from '@/foundation/selecting';
-import { unfilled } from '@/foundation/unfilled';
-import { ChargeTypeConsts, DifferenceTypeConst, TravelPurposeConstants } from '../constants/booking';
+import { getRegionCode } from '@/foundation/locale';
+import { createSelector, key, listAt, plainAt, recordAt, toPlain, valueAt } from '@/foundation/selecting';
+import {
+  ChargeTypeConsts,
+  DifferenceTypeConst,
+  TravelPurposeConstants,
+  VehicleClassStatus,
+} from '../constants/booking';
+import { ExtrasItemAllocation, ExtraStatus } from '../constants/extras';
+import { getFormattedReservationExtras } from '../formatters/reservation';
 import { checkVehicleEligibleForPromotion } from '../formatters/vehicle-categories';
 import type { DateTimeStrings } from './date-time-strings';
+import { dateTimeStringsAt } from './date-time-strings';
+
+/** Whether there is anything but false, 0 or an empty text. */
+function isSetAt(path: KeyPath): Selector<boolean> {
+  const read = valueAt(path);
+  return state => Boolean(read(state));
+}
 
 // The session
 
 export const selectSession = recordAt(key('nuvi.session'));
 /** Whether a member is signed in. */
-export const tovoLoginStatus: Selector<boolean> = state =>
-  Boolean(valueAt(key('nuvi.session.tovo.logged_in'))(state));
+export const tovoLoginStatus = isSetAt(key('nuvi.session.tovo.logged_in'));
 export const selectIsSessionModify = valueAt(key('nuvi.session.tovo.modify'), false);
 
 // What a link or an earlier booking brought along, and what the booking was started with
@@ -83,8 +97,13 @@ export const selectNoRedemptionAllowed: Selector<boolean> = createSelector([sele
       vehicle.kplus_max_redemption_days_reason === kplusMaxRedemptionDaysReason.REDEMPTION_NOT_ALLOWED,
   ),
 );
-/** A class that is not sold out, by its code. */
-export const selectSingleVehicle: (code: string) => Selector<VehicleClass | undefined> = unfilled();
+/** A class that is not sold out, by its code; any other member may hold it too. */
+export const selectSingleVehicle = (code: string): Selector<VehicleClass | undefined> =>
+  createSelector([selectVehicleClasses], classes =>
+    classes.find(
+      vehicle => vehicle.status !== VehicleClassStatus.SOLD_OUT && Object.values(vehicle).includes(code),
+    ),
+  );
 /** The chosen class. */
 export const selectVehicleClassDetails = recordAt(key('nuvi.session.prax.reservation.car_class_details'));
 /** What the changed booking costs more or less. */
@@ -100,7 +119,20 @@ export const selectVehicleTotalRates: Selector<{
   diffPrepay: string;
   paylaterTotalAmount: string;
   prepayTotalAmount: string;
-}> = unfilled();
+}> = createSelector([selectVehicleClassDetails], ({ price_differences, vehicle_rates }) => {
+  const prepay = price_differences?.find(
+    ({ difference_type }) => difference_type === DifferenceTypeConst.PREPAY,
+  );
+  const total = (chargeType: VehicleRate['charge_type']) =>
+    vehicle_rates?.find(({ charge_type }) => charge_type === chargeType)?.price_summary?.estimated_total_view
+      ?.format ?? '';
+  return {
+    // What is saved comes as a negative amount.
+    diffPrepay: prepay?.difference_amount_view?.format?.replace('-', '') ?? '',
+    paylaterTotalAmount: total(ChargeTypeConsts.PAYLATER),
+    prepayTotalAmount: total(ChargeTypeConsts.PREPAY),
+  };
+});
 export const selectUpgradeCarClassDetails = listAt(
   key('nuvi.session.prax.reservation.upgrade_car_class_details'),
 );
@@ -122,14 +154,23 @@ export const selectChargeType: Selector<Exclude<ChargeType, 'REDEMPTION'>> = sta
   return chargeType === ChargeTypeConsts.REDEMPTION ? ChargeTypeConsts.PAYLATER : chargeType;
 };
 /** In its persistent form. */
-export const selectCurrentRates: Selector<StoredRecord<VehicleRate> | undefined> = unfilled();
-export const selectReservationExtras: Selector<Partial<VehicleExtras>> = unfilled();
+export const selectCurrentRates: Selector<StoredRecord<VehicleRate> | undefined> = createSelector(
+  [valueAt(key('nuvi.session.prax.reservation.car_class_details.vehicle_rates')), selectChargeType],
+  (rates, chargeType) => rates?.find(rate => rate.get('charge_type') === chargeType),
+);
+export const selectReservationExtras: Selector<Partial<VehicleExtras>> = createSelector(
+  [state => selectCurrentRates(state)?.get('extras')],
+  extras => toPlain<VehicleExtras>(extras) ?? { insurance: [] },
+);
 /** The quantities of the chosen extras, by code. */
-export const selectExtras: Selector<Record<string, number>> = unfilled();
-export const selectSessionPrepaySelected: Selector<boolean> = state =>
-  Boolean(valueAt(key('nuvi.session.prax.reservation.prepay_selected'))(state));
-export const selectReservationVolatileCurrencyIndicator: Selector<boolean> = state =>
-  Boolean(valueAt(key('nuvi.session.prax.reservation.volatile_currency_indicator'))(state));
+export const selectExtras: Selector<Record<string, number>> = createSelector(
+  [listAt(key('nuvi.ui.reservations.extras'))],
+  extras => Object.fromEntries(extras.map(({ code, quantity }) => [code, quantity])),
+);
+export const selectSessionPrepaySelected = isSetAt(key('nuvi.session.prax.reservation.prepay_selected'));
+export const selectReservationVolatileCurrencyIndicator = isSetAt(
+  key('nuvi.session.prax.reservation.volatile_currency_indicator'),
+);
 export const selectReturnLocationCurrency: Selector<string> = valueAt(
   key('nuvi.session.prax.reservation.return_location.currency_code'),
   'USD',
@@ -142,16 +183,36 @@ export const selectIsMultiTerminal = valueAt(
   key('nuvi.session.prax.reservation.pickup_location.multi_terminal'),
   false,
 );
+const regionAt = (path: KeyPath<string>): Selector<string> => {
+  const read = valueAt(path);
+  return state => read(state) ?? getRegionCode();
+};
+
 /** The user's own region when the booking has no branch. */
-export const selectPickupLocationRegion: Selector<string> = unfilled();
-export const selectReturnLocationRegion: Selector<string> = unfilled();
+export const selectPickupLocationRegion = regionAt(
+  key('nuvi.session.prax.reservation.pickup_location.address.country_code'),
+);
+export const selectReturnLocationRegion = regionAt(
+  key('nuvi.session.prax.reservation.return_location.address.country_code'),
+);
 export const selectReservationPickupAndReturnTimes: Selector<{
   pickUpTime?: string;
   returnTime?: string;
   pickUpTimeUtc?: string;
-}> = unfilled();
-export const selectSessionPickupDateTimeStrings: Selector<DateTimeStrings> = unfilled();
-export const selectSessionReturnDateTimeStrings: Selector<DateTimeStrings> = unfilled();
+}> = createSelector(
+  [
+    valueAt(key('nuvi.session.prax.reservation.pickup_time')),
+    valueAt(key('nuvi.session.prax.reservation.return_time')),
+    valueAt(key('nuvi.session.prax.reservation.pickup_time_utc')),
+  ],
+  (pickUpTime, returnTime, pickUpTimeUtc) => ({ pickUpTime, returnTime, pickUpTimeUtc }),
+);
+export const selectSessionPickupDateTimeStrings: Selector<DateTimeStrings> = dateTimeStringsAt(
+  key('nuvi.session.prax.reservation.pickup_time'),
+);
+export const selectSessionReturnDateTimeStrings: Selector<DateTimeStrings> = dateTimeStringsAt(
+  key('nuvi.session.prax.reservation.return_time'),
+);
 
 // Contract and what it asks
 
@@ -187,8 +248,13 @@ export const selectIsPageLevelAcknowledgement = valueAt(
 
 // The booking as a whole
 
+const noReservation: StoredRecord<Partial<Reservation>> = Map<string, unknown>();
+
 /** In its persistent form. */
-export const selectReservationData: Selector<StoredRecord<Reservation>> = unfilled();
+export const selectReservationData: Selector<StoredRecord<Partial<Reservation>>> = valueAt(
+  key('nuvi.session.prax.reservation'),
+  noReservation,
+);
 export const selectResTicketNumber = valueAt(key('nuvi.session.prax.reservation.ticket_number'), '');
 export const selectModifyAllowed = valueAt(
   key('nuvi.session.prax.reservation.res_eligibility.modify.allowed'),
@@ -199,13 +265,35 @@ export const selectReservationCancelFeeDetails: Selector<{
   cancelationOriginalAmount: string;
   cancelationFeeAmount: string;
   cancelationRefundedAmount: string;
-}> = unfilled();
+}> = createSelector(
+  [listAt(key('nuvi.session.prax.reservation.cancellation_details.cancel_fee_details'))],
+  fees => {
+    const fee = fees.find(({ fee_apply }) => fee_apply);
+    return {
+      cancelationOriginalAmount: fee?.original_amount_view?.format ?? '',
+      cancelationFeeAmount: fee?.fee_amount_view?.format ?? '',
+      cancelationRefundedAmount: fee?.refund_amount_view?.format ?? '',
+    };
+  },
+);
 export const selectDeliveryCollectionSession: Selector<{
   deliveryAllowed: boolean;
   collectionAllowed: boolean;
   deliveryDetails?: SiteRule;
   collectionDetails?: SiteRule;
-}> = unfilled();
+}> = createSelector(
+  [
+    valueAt(key('nuvi.session.prax.reservation.delivery_allowed'), false),
+    valueAt(key('nuvi.session.prax.reservation.collection_allowed'), false),
+    recordAt(key('nuvi.session.prax.reservation.delivery_collection')),
+  ],
+  (deliveryAllowed, collectionAllowed, { delivery, collection }) => ({
+    deliveryAllowed,
+    collectionAllowed,
+    deliveryDetails: delivery,
+    collectionDetails: collection,
+  }),
+);
 
 /** A protection that is recommended and not included. */
 export interface RecommendedProtection {
@@ -273,4 +361,82 @@ export interface ReservationSession {
   hasVolatileCurrency: boolean;
 }
 
-export const selectReservationSession: Selector<ReservationSession> = unfilled();
+export const selectReservationSession: Selector<ReservationSession> = createSelector(
+  [
+    recordAt(key('nuvi.session.prax.reservation')),
+    selectCurrentRates,
+    selectChargeType,
+    selectReservationExtras,
+  ],
+  (booked, rate, chargeType, extras) => {
+    const total = toPlain<Money>(rate?.getIn(['price_summary', 'estimated_total_view']));
+    const formattedExtras = getFormattedReservationExtras(extras);
+    const vehicle = booked.car_class_details;
+    const [payment] = booked.payments ?? [];
+    return {
+      rentalState: booked.rental_state,
+      carClasses: booked.car_classes ?? [],
+      ticketNumber: booked.ticket_number,
+      oneWayRental: booked.one_way_rental,
+      currencies: booked.analytic_data?.reservation_sub_total?.currencies ?? [],
+      selectedPaymentMethod: booked.selected_payment_method,
+      prepaySelected: booked.prepay_selected,
+      redemptionDayCount: booked.redemption_day_count,
+      reservationTotalAmount: `${total?.symbol ?? ''}${total?.amount ?? ''}`,
+      formattedExtras,
+      hasLimitedOrADAEquipment: formattedExtras.equipment.selected.some(
+        ({ adaptive_equipment, allocation }) =>
+          adaptive_equipment || allocation === ExtrasItemAllocation.ON_REQUEST,
+      ),
+      currencySymbol: total?.symbol,
+      isUpgradePossible: booked.upgrade_vehicle_possible,
+      carClassDetails: vehicle,
+      chargeType,
+      locationDetails: booked.pickup_location,
+      returnLocationDetails: booked.return_location,
+      currentCarTotal: total?.amount,
+      confirmationNumber: booked.confirmation_number,
+      driverInfo: booked.driver_info ?? {},
+      pickUpTimeUtc: booked.pickup_time_utc,
+      pickUpTime: booked.pickup_time,
+      isPickUpLimitedAdvanceNotice: booked.limited_advance_notice_indicator ?? false,
+      returnTime: booked.return_time,
+      airlineInfo: booked.airline_info,
+      travelPurpose: booked.travel_purpose,
+      vehicleLogistics: booked.vehicle_logistics,
+      deliveryAllowed: booked.delivery_allowed ?? false,
+      collectionAllowed: booked.collection_allowed ?? false,
+      deliveryType: booked.delivery_collection?.delivery?.type ?? '',
+      collectionType: booked.delivery_collection?.collection?.type ?? '',
+      protections: findRecommended(extras.insurance, booked.highly_recommended_protections ?? []),
+      contractHasAdditionalBenefits: booked.contract_has_additional_benefits,
+      shouldDisplayNetRate: total?.amount === '0.00' && !vehicle?.kplus_points_used,
+      contractDetails: booked.contract_details,
+      coupons: booked.coupons ?? [],
+      cardDetails: payment?.card_details,
+      collectNewPaymentCardInModify: booked.collect_new_payment_card_in_modify,
+      formattedPaidAmount: payment?.amount?.format,
+      carClassRedemptionDayCount: vehicle?.redemption_day_count ?? 0,
+      maxDaysRedeemable: vehicle?.kplus_max_redemption_days,
+      carCode: vehicle?.code,
+      redemptionPoints: vehicle?.redemption_points,
+      pointsRedeemed: vehicle?.kplus_points_used,
+      originalValueWithoutRedemption: vehicle?.no_redemption_original_total_view?.format ?? '',
+      profileDetails: booked.profile_details,
+      hasVolatileCurrency: booked.volatile_currency_indicator ?? false,
+    };
+  },
+);
+
+const findRecommended = (
+  insurance: VehicleExtras['insurance'] | undefined,
+  recommended: readonly string[],
+): RecommendedProtection[] | undefined =>
+  insurance
+    ?.filter(({ code, status }) => recommended.includes(code) && status !== ExtraStatus.INCLUDED)
+    .map(protection => ({
+      protectionCode: protection.code,
+      protectionName: protection.name,
+      detailedDescription: protection.detailed_description,
+      price: protection.rate_amount_view?.format,
+    }));
