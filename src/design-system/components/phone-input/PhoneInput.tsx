@@ -1,5 +1,12 @@
-// Filled next.
-import type { TextInputProps } from '../text-input';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useAppTheme } from '../../theme';
+import { Text } from '../text';
+import { TextInput, type TextInputProps } from '../text-input';
+import { FlagButton } from './FlagButton';
+import { phoneInputStyles as styles } from './styles';
+import { usePhoneInput } from './usePhoneInput';
 
 /** All other inputs go to the `TextInput`. It always takes 25 characters. */
 export interface PhoneInputProps extends Omit<TextInputProps, 'onChangeText'> {
@@ -16,6 +23,65 @@ export interface PhoneInputProps extends Omit<TextInputProps, 'onChangeText'> {
   hideFlag?: boolean;
 }
 
-export function PhoneInput(_props: PhoneInputProps) {
-  return null;
+export function PhoneInput({
+  value,
+  onChangeText,
+  countryCode,
+  onStartCountrySelection,
+  autoUpdateCountry,
+  hideFlag = false,
+  ...input
+}: PhoneInputProps) {
+  const { component } = useAppTheme();
+  const {
+    displayValue,
+    setPhoneNumber,
+    handleOpenCountrySelector,
+    currentCountry,
+    currentCountryCode,
+    updateFormValue,
+  } = usePhoneInput({
+    onStartCountrySelection,
+    countryCode,
+    initialValue: value,
+    autoUpdateCountry,
+    onChangeText,
+  });
+
+  // Some countries come without content.
+  const dialingCode = currentCountry?.country_content?.dialing_code;
+
+  // The field shows what the caller holds, whenever that changes.
+  const [lastValue, setLastValue] = useState(value);
+  if (value !== lastValue) {
+    setLastValue(value);
+    updateFormValue(value ?? '');
+  }
+
+  return (
+    <TextInput
+      autoComplete="tel"
+      autoCompleteAndroid="tel"
+      importantForAutofill="yes"
+      inputMode="tel"
+      keyboardType="phone-pad"
+      autoCapitalize="none"
+      value={displayValue}
+      onChangeText={setPhoneNumber}
+      leftIcon={
+        hideFlag ? undefined : (
+          <View style={[component.container.row, styles.country]}>
+            <FlagButton
+              countryCode={currentCountryCode}
+              countryName={currentCountry?.country_name}
+              onPress={handleOpenCountrySelector}
+            />
+            {dialingCode ? <Text>{dialingCode}</Text> : null}
+          </View>
+        )
+      }
+      {...input}
+      maxLength={25}
+    />
+  );
 }

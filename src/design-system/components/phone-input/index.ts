@@ -1,2 +1,4 @@
+export { getFormattedPhoneInfo, isPhoneValid } from './phone-number';
 export { PhoneInput } from './PhoneInput';
 export type { PhoneInputProps } from './PhoneInput';
+export { usePhoneInput } from './usePhoneInput';

@@ -39,7 +39,7 @@ export function DropdownInputsPage() {
             onSelectItem={choose}
           />
         </View>
-        <TextInput label="City" />
+        <TextInput label="City" value="" />
       </Section>
       <Section title="With a label, a first choice and an error">
         <View>

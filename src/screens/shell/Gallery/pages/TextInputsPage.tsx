@@ -43,7 +43,7 @@ export function TextInputsPage() {
           errorMessage="Please enter a valid email address"
           helperMessage="We send your confirmation there."
         />
-        <TextInput label="Error without a message" error />
+        <TextInput label="Error without a message" value="" error />
       </Section>
       <Section title="Long texts">
         <TextInput

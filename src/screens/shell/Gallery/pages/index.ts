@@ -6,6 +6,7 @@ import { CheckboxesPage } from './CheckboxesPage';
 import { DropdownInputsPage } from './DropdownInputsPage';
 import { IconsPage } from './IconsPage';
 import { LoadersPage } from './LoadersPage';
+import { PhoneAndPasswordPage } from './PhoneAndPasswordPage';
 import { TextButtonsPage } from './TextButtonsPage';
 import { TextInputsPage } from './TextInputsPage';
 import { TextPage } from './TextPage';
@@ -18,6 +19,7 @@ export const pages: Record<string, ComponentType | undefined> = {
   'dropdown-inputs': DropdownInputsPage,
   icons: IconsPage,
   loaders: LoadersPage,
+  'phone-and-password': PhoneAndPasswordPage,
   text: TextPage,
   'text-buttons': TextButtonsPage,
   'text-inputs': TextInputsPage,

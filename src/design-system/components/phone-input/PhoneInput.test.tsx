@@ -1,0 +1,105 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { fromJS } from 'immutable';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import type { State } from '@/client-library';
+import { makeStore } from '@/client-library/store/make-store';
+import { setGlobalStore } from '@/foundation/global-store';
+import { key } from '@/foundation/selecting';
+import { phoneReducer, setSelectedRegionCode } from '@/state/slices/account';
+import { PhoneInput, usePhoneInput, type PhoneInputProps } from '.';
+
+const mockCalls: unknown[] = [];
+jest.mock('@/analytics', () => ({
+  ...jest.requireActual('@/analytics'),
+  trackActionForAdobe: (options: unknown) => mockCalls.push(options),
+}));
+jest.mock('@/navigation', () => ({ navigateTo: (destination: unknown) => mockCalls.push(destination) }));
+
+const countries = [
+  { country_code: 'FR', country_name: 'France', country_content: { dialing_code: '+33' } },
+  { country_code: 'GB', country_name: 'United Kingdom', country_content: { dialing_code: '+44' } },
+  { country_code: 'AQ', country_name: 'Antarctica', country_content: null },
+];
+const countriesArrive = (state: State, { type }: { type: string }) =>
+  type === 'countries arrive'
+    ? state.setIn(key('nuvi.tovo.location.countries.countries'), fromJS(countries))
+    : state;
+
+let store: ReturnType<typeof makeStore>;
+beforeEach(() => {
+  mockCalls.length = 0;
+  store = makeStore({ phone: { selectedRegionCode: 'GB' } }, [countriesArrive, phoneReducer]);
+  setGlobalStore(store);
+});
+
+const loadCountries = () => act(() => void store.dispatch({ type: 'countries arrive' }));
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+const onChangeText = jest.fn();
+const show = (props?: PhoneInputProps) => {
+  onChangeText.mockClear();
+  return render(<PhoneInput onChangeText={onChangeText} {...props} />, { wrapper });
+};
+
+const field = () => screen.getByTestId('TextInput');
+const flags = () =>
+  screen.queryAllByTestId('PhoneInput_ToggleIcon').map(flag => flag.props.accessibilityValue.text);
+
+it('works before the countries have arrived, and is drawn again when they do', () => {
+  show();
+  expect(flags()).toEqual(['GB']);
+  fireEvent.changeText(field(), '7700');
+  expect(onChangeText).toHaveBeenLastCalledWith('7700', 'GB');
+
+  loadCountries();
+  expect(screen.getByText('+44')).toBeTruthy();
+  act(() => setSelectedRegionCode('FR'));
+  expect(screen.getByText('+33')).toBeTruthy();
+  act(() => setSelectedRegionCode('AQ'));
+  expect(flags()).toEqual(['Antarctica']);
+  expect(screen.queryByText(/\+/)).toBeNull();
+});
+
+it.each<[PhoneInputProps, string, [string, string], string]>([
+  [{}, '+44 (0)7700-900 123', ['4407700900123', 'GB'], 'GB'],
+  [{ countryCode: 'FR' }, '06 12', ['0612', 'FR'], 'GB'],
+  [{ value: '•••4567' }, '•••45678', ['', 'GB'], 'GB'],
+  [{ autoUpdateCountry: true }, '+33 6 12 34 56 78', ['612345678', 'FR'], 'FR'],
+  [{ autoUpdateCountry: true }, '33612', ['33612', 'GB'], 'GB'],
+  [{ autoUpdateCountry: true, value: '•••4567' }, '•••456', ['', 'GB'], 'GB'],
+])('with %j takes from "%s" %j', (props, text, told, region) => {
+  loadCountries();
+  show(props);
+  fireEvent.changeText(field(), text);
+  expect(onChangeText.mock.calls).toEqual([told]);
+  expect(field().props.value).toBe(told[0]);
+  expect(store.getState().getIn(key('app.phone.selectedRegionCode'))).toBe(region);
+});
+
+it('shows what its caller holds, and never takes more than 25 characters', () => {
+  const { rerender } = show({ value: '•••4567', maxLength: 5 });
+  expect(field().props).toMatchObject({ value: '•••4567', maxLength: 25, keyboardType: 'phone-pad' });
+  rerender(<PhoneInput value="12" hideFlag />);
+  expect(field().props.value).toBe('12');
+  expect(flags()).toEqual([]);
+  rerender(<PhoneInput hideFlag />);
+  expect(field().props.value).toBe('');
+});
+
+it('opens the country selector from the flag, after reporting that and telling the caller', () => {
+  show({ countryCode: 'FR', onStartCountrySelection: () => mockCalls.push('start') });
+  fireEvent.press(screen.getByTestId('PhoneInput_ToggleIcon'));
+  const action = 'phone number select country:open';
+  expect(mockCalls).toEqual([
+    { action, value: { template: action } },
+    'start',
+    { pathname: 'countrySelector', params: { countryCode: 'FR' } },
+  ]);
+});
+
+it('tells other screens the country in use', () => {
+  loadCountries();
+  const { result } = renderHook(() => usePhoneInput(), { wrapper });
+  expect(result.current.currentCountry).toMatchObject({ country_code: 'GB' });
+});

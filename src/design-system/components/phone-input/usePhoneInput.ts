@@ -1,0 +1,73 @@
+import { useState } from 'react';
+
+import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
+import type { Country } from '@/client-library/records';
+import { RouteConstants } from '@/foundation/constants';
+import { isStringMasked, removeNonNumericValue } from '@/foundation/texts';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { navigateTo } from '@/navigation';
+import { selectSelectedRegionCode } from '@/state/selectors/app-ui';
+import { selectOrderedContries } from '@/state/selectors/content';
+import { setSelectedRegionCode } from '@/state/slices/account';
+import { getFormattedPhoneInfo } from './phone-number';
+import type { PhoneInputProps } from './PhoneInput';
+
+interface PhoneInputSettings
+  extends Pick<
+    PhoneInputProps,
+    'onStartCountrySelection' | 'countryCode' | 'autoUpdateCountry' | 'onChangeText'
+  > {
+  initialValue?: string;
+}
+
+/** The number and its country. Without settings it tells the country chosen in the country selector. */
+export function usePhoneInput({
+  onStartCountrySelection,
+  countryCode,
+  initialValue = '',
+  autoUpdateCountry = false,
+  onChangeText,
+}: PhoneInputSettings = {}) {
+  const [displayValue, setDisplayValue] = useState(initialValue);
+  const countries = useAppSelector(selectOrderedContries);
+  const selectedRegionCode = useAppSelector(selectSelectedRegionCode);
+
+  const currentCountryCode = countryCode || selectedRegionCode;
+  /** Undefined until the countries have arrived. */
+  const currentCountry: Country | undefined = countries.find(
+    ({ country_code }) => country_code === currentCountryCode,
+  );
+
+  const setPhoneNumber = (text = '') => {
+    const { phoneNumber, detectedCountry } = read(text, autoUpdateCountry);
+    setDisplayValue(phoneNumber);
+    onChangeText?.(phoneNumber, detectedCountry ?? currentCountryCode);
+    if (detectedCountry && detectedCountry !== currentCountryCode) setSelectedRegionCode(detectedCountry);
+  };
+
+  const handleOpenCountrySelector = () => {
+    trackActionForAdobe({
+      action: AnalyticsAction.lookUpRentalCountryIconTap,
+      value: { template: AnalyticsActionValues.lookUpRentalCountryIconTap },
+    });
+    onStartCountrySelection?.();
+    navigateTo({ pathname: RouteConstants.countrySelector, params: { countryCode } });
+  };
+
+  return {
+    displayValue,
+    setPhoneNumber,
+    handleOpenCountrySelector,
+    currentCountry,
+    currentCountryCode,
+    updateFormValue: setDisplayValue,
+  };
+}
+
+function read(text: string, detectsCountry: boolean): { phoneNumber: string; detectedCountry?: string } {
+  // A number that the server has masked can't be edited, only replaced.
+  if (isStringMasked(text)) return { phoneNumber: '' };
+  if (!detectsCountry) return { phoneNumber: removeNonNumericValue(text) };
+  const { formattedPhoneNumber, formattedPhoneCountry } = getFormattedPhoneInfo(text);
+  return { phoneNumber: formattedPhoneNumber, detectedCountry: formattedPhoneCountry };
+}
