@@ -82,6 +82,6 @@ function checkPaymentId(id: string, { member, booked }: Payer, state: WorldState
       method => method.id === id || (method.kind === 'billing' && method.number === id),
     );
   if (!isOnFile && !state.cardSessions[id]?.accepted) {
-    throw refusal('SANDBOX_REFUSED', `payment_ids holds the unknown "${id}"`);
+    throw refusal('SANDBOX_REFUSED', `payment_ids: ${id} has no accepted card and is not on file`);
   }
 }

@@ -43,7 +43,11 @@ function initiate(context: CallContext) {
   limitRedeemedDays(booking, context);
   state.session.initiateRequest = {
     ...initiateRequestOf(booking),
+    booking_agent: given.booking_agent,
+    preferred_car_category_code: given.preferred_car_category_code,
     preferred_car_class_codes: given.preferred_car_class_codes,
+    product_code: given.product_code,
+    renter_age_label: given.renter_age_label,
   };
   state.session.reservation = {
     booking,
@@ -84,7 +88,12 @@ const members = {
   auth_pin: optional(text),
   travel_purpose: optional(oneOf('BUSINESS', 'LEISURE')),
   additional_information: optional(answersReader),
+  // Only remembered, for the next change of the booking.
+  booking_agent: optional(text),
+  preferred_car_category_code: optional(text),
   preferred_car_class_codes: optional(list(text)),
+  product_code: optional(text),
+  renter_age_label: optional(text),
 };
 
 function branchId(id: string | undefined, name: string): string {

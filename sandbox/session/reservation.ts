@@ -96,13 +96,24 @@ export function tovoReservation(context: CallContext): TovoSession['reservation'
   const detail = (branch?: { id: string }) => branch && branchRecord(branch.id, context);
   return {
     modify: open?.modifying ?? false,
-    initiate_request: initiateRequest,
+    initiate_request: initiateRequest && {
+      ...initiateRequest,
+      pickup_location: shortBranch(initiateRequest.pickup_location.id, context),
+      return_location: shortBranch(initiateRequest.return_location.id, context),
+    },
     pickup_location_with_detail: detail(initiateRequest?.pickup_location),
     return_location_with_detail: detail(initiateRequest?.return_location),
     pre_selected: preSelected,
     upgrade_selected: open?.upgradedFrom !== undefined,
     upgrade_vehicle_price_differences: open && upgradePrice(open, context),
   };
+}
+
+/** What a user chose a branch by, without its long lists. */
+function shortBranch(id: string, context: CallContext) {
+  const { name, brand, location_type, indicators, address, gps, time_zone_id, additional_data } =
+    branchRecord(id, context);
+  return { id, name, brand, location_type, indicators, address, gps, time_zone_id, additional_data };
 }
 
 /** Where and in which currencies a booking is priced for the user. */
@@ -154,7 +165,12 @@ function bookedMembers(
     ticket_number: ticketNumberOf(open.confirmationNumber ?? '', booked),
     rental_state: booked.pendingConfirmation ? 'PENDING_CONFIRMATION' : 'UPCOMING',
     driver_info: driverRecord(booked.driver),
-    airline_info: airline && { ...airline, flight_number: booked.airline?.flightNumber },
+    airline_info: booked.airline && {
+      code: booked.airline.code,
+      // Who comes without a flight has a code too, but no airline.
+      description: airline?.description ?? '',
+      flight_number: booked.airline.flightNumber,
+    },
     res_eligibility: { modify: { allowed: booked.mayChange }, cancel: { allowed: booked.mayChange } },
     frictionless_data: checkInFlags(booked, pickup, context),
     selected_payment_method: booked.paidWith && { payment_session_id: booked.paidWith.sessionId },
