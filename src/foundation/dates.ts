@@ -1,13 +1,15 @@
-// Filled next.
 import type { LongDateName } from '@/client-library/config/config';
+import { getCurrentDateTimeObj, getDateTimeLocale, getDateTimeObjFromTs } from '@/client-library/utils/dates';
 import type { DateTimeObj } from '@/client-library/utils/day';
-import { unfilled } from './unfilled';
+import { day } from '@/client-library/utils/day';
+import { tx } from '@/localization';
+import type { DateInput } from './date-locales';
+import { getDateLocaleData, getDatePattern, getLanguageLocale, writeDate } from './date-locales';
+import { getCalendar, isUserRegionInUSCA } from './locale';
+import { capitalize } from './texts';
 
-export { getCurrentDateTimeObj, getDateTimeLocale, getDateTimeObjFromTs } from '@/client-library/utils/dates';
-export type { DateTimeObj } from '@/client-library/utils/day';
-
-/** A moment: an ISO 8601 text, read as local time, or what else the date library takes. */
-export type DateInput = string | number | Date | DateTimeObj;
+export { getCurrentDateTimeObj, getDateTimeLocale, getDateTimeObjFromTs };
+export type { DateInput, DateTimeObj };
 
 export type DateUnit = 'year' | 'month' | 'week' | 'day' | 'hour' | 'minute' | 'second' | 'millisecond';
 /** The date library also knows them in the plural. */
@@ -16,22 +18,33 @@ export type DateUnits = DateUnit | `${DateUnit}s`;
 // Now, reading and moving
 
 export const getCurrentTimestamp = (): number => Date.now();
-export const getCurrentDateString: (pattern?: string) => string = unfilled();
-export const getCurrentDateFromTimezone: (timeZone: string, pattern?: string) => string = unfilled();
-export const addToDate: (date: DateTimeObj, by: { amount: number; unit: DateUnits }) => DateTimeObj =
-  unfilled();
-export const cloneDate: (date: DateTimeObj) => DateTimeObj = unfilled();
-export const formatDate: (date: DateTimeObj, pattern: string) => string = unfilled();
-export const formatDateString: (date: DateInput, pattern: string) => string = unfilled();
-export const getHourFromDatetimeString: (text: string, pattern?: string) => number = unfilled();
-export const getMinutesFromDatetimeString: (text: string, pattern?: string) => number = unfilled();
+export const getCurrentDateString = (pattern = 'YYYY-MM-DD'): string => formatDate(day(), pattern);
+export const getCurrentDateFromTimezone = (timeZone: string, pattern = 'YYYY-MM-DD'): string =>
+  day().tz(timeZone).format(pattern);
+export const addToDate = (date: DateTimeObj, by: { amount: number; unit: DateUnits }): DateTimeObj =>
+  date.add(by.amount, by.unit);
+export const cloneDate = (date: DateTimeObj): DateTimeObj => date.clone();
+/** In the user's language. */
+export const formatDate = (date: DateTimeObj, pattern: string): string => formatDateString(date, pattern);
+export const formatDateString = (date: DateInput, pattern: string): string =>
+  writeDate(date, pattern, getLanguageLocale());
+export const getHourFromDatetimeString = (text: string, pattern = 'HH:mm'): number =>
+  getDateTimeObjFromTs(text, pattern).hour();
+export const getMinutesFromDatetimeString = (text: string, pattern = 'HH:mm'): number =>
+  getDateTimeObjFromTs(text, pattern).minute();
 /** The phone's offset from UTC less the zone's, in minutes, today. */
-export const getTimezoneOffsets: (timeZone?: string) => number = unfilled();
+export const getTimezoneOffsets = (timeZone?: string): number =>
+  day().utcOffset() + getTimezoneUTCOffsets(timeZone);
 /** The zone's offset from UTC, negated, in minutes, today. */
-export const getTimezoneUTCOffsets: (timeZone?: string) => number = unfilled();
+export const getTimezoneUTCOffsets = (timeZone = 'UTC'): number => 0 - day().tz(timeZone).utcOffset();
 /** "2025-01-09T10:30"; empty when a half is missing. */
-export const formatToRawDateTime: (halves: { date?: string | null; time?: string | null }) => string =
-  unfilled();
+export const formatToRawDateTime = ({
+  date,
+  time,
+}: {
+  date?: string | null;
+  time?: string | null;
+}): string => (date && time ? `${date}T${time}` : '');
 
 /** A date as forms take it. */
 export interface FormDate {
@@ -41,87 +54,187 @@ export interface FormDate {
 }
 
 /** "2025-01-09"; empty when a part is missing. */
-export const parseFormDate: (date: Partial<FormDate>) => string = unfilled();
-export const formatDateStringToForm: (date: string) => FormDate = unfilled();
+export const parseFormDate = ({ yyyy, mm, dd }: Partial<FormDate>): string =>
+  yyyy && mm && dd ? `${yyyy}-${mm}-${dd}` : '';
+
+export function formatDateStringToForm(date: string): FormDate {
+  const [yyyy = '', mm = '', dd = ''] = date.split('-');
+  return { yyyy, mm, dd };
+}
 
 // Comparing
 
-export const isSameDate: (a: DateTimeObj, b: DateTimeObj, unit?: DateUnit) => boolean = unfilled();
-export const isSameDateOrBefore: (a: DateTimeObj, b: DateTimeObj, unit?: DateUnit) => boolean = unfilled();
-export const isSameDateOrAfter: (a: DateTimeObj, b: DateTimeObj, unit?: DateUnit) => boolean = unfilled();
+export const isSameDate = (a: DateTimeObj, b: DateTimeObj, unit?: DateUnit): boolean => a.isSame(b, unit);
+export const isSameDateOrBefore = (a: DateTimeObj, b: DateTimeObj, unit?: DateUnit): boolean =>
+  a.isSame(b, unit) || a.isBefore(b, unit);
+export const isSameDateOrAfter = (a: DateTimeObj, b: DateTimeObj, unit?: DateUnit): boolean =>
+  a.isSame(b, unit) || a.isAfter(b, unit);
 /** Of times "HH:mm". */
-export const isSameHourOrBefore: (a: string, b: string, unit?: DateUnit) => boolean = unfilled();
-export const isTimeCurrentOrInFuture: (a: DateTimeObj, b: DateTimeObj) => boolean = unfilled();
-export const isTimeInFuture: (a: DateTimeObj, b: DateTimeObj) => boolean = unfilled();
-export const isTimeInPast: (a: DateTimeObj, b: DateTimeObj) => boolean = unfilled();
+export const isSameHourOrBefore = (a: string, b: string, unit: DateUnit = 'hour'): boolean =>
+  isSameDateOrBefore(getDateTimeObjFromTs(a, 'HH:mm'), getDateTimeObjFromTs(b, 'HH:mm'), unit);
+export const isTimeCurrentOrInFuture = (a: DateTimeObj, b: DateTimeObj): boolean =>
+  isSameDateOrAfter(a, b, 'day');
+export const isTimeInFuture = (a: DateTimeObj, b: DateTimeObj): boolean => a.isAfter(b);
+export const isTimeInPast = (a: DateTimeObj, b: DateTimeObj): boolean => a.isBefore(b);
 /** By day, compared with today when there is no second date. */
-export const isDateTextBefore: (a: string, b?: string) => boolean = unfilled();
-export const isDateTextAfter: (a: string, b?: string) => boolean = unfilled();
-/** Whether a time of day falls into one of the periods, whose times are "HH:mm". */
-export const isTimeBetween: (
+export const isDateTextBefore = (a: string, b?: string): boolean =>
+  day(a).isBefore(day(b || undefined), 'day');
+export const isDateTextAfter = (a: string, b?: string): boolean => day(a).isAfter(day(b || undefined), 'day');
+
+interface OpeningPeriod {
+  /** "HH:mm", like the next. */
+  open?: string;
+  close?: string;
+}
+
+/** Whether a time of day falls into one of the periods, both ends included. */
+export function isTimeBetween(
   time: DateTimeObj,
-  periods: readonly { open?: string; close?: string }[] | null | undefined,
-) => boolean = unfilled();
-/** Whether a return would be later than the rental allows. */
-export const checkIfDateExceedsMaxDuration: (check: {
+  periods: readonly OpeningPeriod[] | null | undefined,
+): boolean {
+  const minute = time.hour() * 60 + time.minute();
+  return (periods ?? []).some(
+    ({ open, close }) => minuteOfDay(open) <= minute && minute <= minuteOfDay(close),
+  );
+}
+
+/** Not a number for a text that is no time, so that every comparison with it fails. */
+function minuteOfDay(time = ''): number {
+  const [hour, minute] = time.split(':');
+  return hour && minute ? Number(hour) * 60 + Number(minute) : Number.NaN;
+}
+
+interface DurationCheck {
   date?: DateInput | null;
   /** The limit, with its own offset from UTC. */
   maxDuration?: string | null;
+  /** The unit of `timezoneOffset`. */
   granularity: DateUnits;
   timezoneOffset?: number;
-}) => boolean = unfilled();
+}
+
+/** Whether a return would be later than the rental allows. */
+export function checkIfDateExceedsMaxDuration(check: DurationCheck): boolean {
+  const { date, maxDuration, granularity, timezoneOffset = 0 } = check;
+  return !!date && !!maxDuration && day(date).add(timezoneOffset, granularity).isAfter(day(maxDuration));
+}
 
 // The language in which the date library writes
 
-export const getLongDateFormat: (name: LongDateName) => string = unfilled();
-export const getMomentLocale: () => string = unfilled();
-export const getMonths: () => string[] = unfilled();
-export const getMonthsShort: () => string[] = unfilled();
+export const getLongDateFormat = (name: LongDateName): string => getDateTimeLocale().longDateFormat[name];
+export const getMomentLocale = (): string => getDateTimeLocale().name;
+export const getMonths = (): string[] => getDateTimeLocale().months.map(capitalize);
+export const getMonthsShort = (): string[] => getDateTimeLocale().monthsShort.map(capitalize);
 /** Sunday first, like the next two. */
-export const getWeeksDays: () => string[] = unfilled();
+export const getWeeksDays = (): string[] => getDateTimeLocale().weekdays.map(capitalize);
 /** Single letters. */
-export const getWeeksDaysShort: () => string[] = unfilled();
-export const getWeeksMin: () => string[] = unfilled();
-export const getWeekInfo: () => { dow: number; doy: number } = unfilled();
+export const getWeeksDaysShort = (): string[] =>
+  getDateTimeLocale().weekdaysShort.map(name => name.charAt(0).toUpperCase());
+export const getWeeksMin = getWeeksDaysShort;
+export const getWeekInfo = (): { dow: number; doy: number } => getDateTimeLocale().week;
 
 export const CalendarFirstDay = { sunday: 0, monday: 1 } as const;
 
-export const getCalendarFirstDay: () => (typeof CalendarFirstDay)[keyof typeof CalendarFirstDay] = unfilled();
+export const getCalendarFirstDay = (): (typeof CalendarFirstDay)[keyof typeof CalendarFirstDay] =>
+  isUserRegionInUSCA() ? CalendarFirstDay.sunday : CalendarFirstDay.monday;
 
 // Times of day
 
-export const getDefaultHourFormat: () => 'HH:mm' | 'LT' = unfilled();
+const hasTwentyFourHours = (): boolean => getCalendar()?.uses24hourClock === true;
+
+export const getDefaultHourFormat = (): 'HH:mm' | 'LT' => (hasTwentyFourHours() ? 'HH:mm' : 'LT');
 /** A time "HH:mm" as the user's phone shows it. */
-export const formatTimeString: (time: string) => string = unfilled();
-export const convert24HRTo12HRFormat: (time: string, from?: string, to?: string) => string = unfilled();
+export const formatTimeString = (time: string): string =>
+  hasTwentyFourHours() ? time : convert24HRTo12HRFormat(time);
+
+/** What is no time stays as it is. */
+export function convert24HRTo12HRFormat(time: string, from = 'HH:mm', to = 'LT'): string {
+  const date = getDateTimeObjFromTs(time, from);
+  return date.isValid() ? date.format(to) : time;
+}
+
 /** For times like "930". */
-export const formatMilitaryTime: (time: string, pattern?: string) => string = unfilled();
-export const formatTimeStringToHoursDisplay: (time: DateInput) => string = unfilled();
+export function formatMilitaryTime(time: string, pattern = 'hh:mm a'): string {
+  const date = getDateTimeObjFromTs(`${time.slice(0, -2)}:${time.slice(-2)}`, 'HH:mm');
+  return date.isValid() ? date.format(pattern) : time;
+}
+
+export const formatTimeStringToHoursDisplay = (time: DateInput): string => writeDate(time, 'LT');
 
 // Dates as the user's region writes them
 
-export const formatCalendarDate: (date: DateInput) => string = unfilled();
+export const formatCalendarDate = (date: DateInput): string => writeDate(date, 'L');
+
 /** Digits in the region's order, without reading the date: some are masked. */
-export const formatMaskedDate: (date: string) => string | undefined = unfilled();
-export const formatUpcomingResDate: (dateTime: string) => { date: string; time: string } = unfilled();
-export const formatDateAndTime: (
+export function formatMaskedDate(date: string): string | undefined {
+  if (!date) return undefined;
+  const { yyyy, mm, dd } = formatDateStringToForm(date);
+  return getDatePattern('L')
+    .replace('YYYY', () => yyyy)
+    .replace('MM', () => mm)
+    .replace('DD', () => dd);
+}
+
+export function formatUpcomingResDate(dateTime: string): { date: string; time: string } {
+  const [date = '', time = ''] = dateTime.split('T');
+  if (date && !day(date).isValid()) return { date: '', time: '' };
+  return { date: date && writeDate(date, 'll'), time: formatTimeString(time) };
+}
+
+export function formatDateAndTime(
   dateTime: string,
-) => [formattedDate: string, time: string, dateTime: string, date: string] = unfilled();
-export const formatDateTimeStringToDisplay: (dateTime: DateInput) => string = unfilled();
-/** "Sun, Jan 5, 2025 @ 3:00 PM" */
-export const formatDateTimeStringWithAtSign: (dateTime: DateInput) => string = unfilled();
-export const getFormattedLocaleReturnDateString: (dateTime: DateInput) => string = unfilled();
+): [formattedDate: string, time: string, dateTime: string, date: string] {
+  const [date = '', time = ''] = dateTime.split('T');
+  return [date && writeDate(date, 'ddd, DD MMM', getLanguageLocale()), time, dateTime, date];
+}
+
+/** "Jan 5 3:00 PM" */
+export const formatDateTimeStringToDisplay = (dateTime: DateInput): string =>
+  writeDate(dateTime, withoutYear(getDatePattern('lll')));
+
+/** "Sun, Jan 5, 2025 @ 3:00 PM"; empty for what is no date. */
+export function formatDateTimeStringWithAtSign(dateTime: DateInput | null | undefined): string {
+  if (dateTime == null || !day(dateTime).isValid()) return '';
+  return writeDate(dateTime, getDatePattern('llll').replace(/h{1,2}:mm/i, '@ $&'));
+}
+
+export const getFormattedLocaleReturnDateString = formatDateTimeStringWithAtSign;
+
 /** "Sun, Jan 5" */
-export const getFormattedLocaleDateString: (date: DateInput) => string = unfilled();
+export const getFormattedLocaleDateString = (date: DateInput): string =>
+  writeDate(date, `ddd, ${withoutYear(withoutMarks(getDatePattern('ll')))}`);
+
 /** "Sun, Jan 5 2025" */
-export const getFormattedCalendarDateString: (date: DateInput) => string = unfilled();
+export const getFormattedCalendarDateString = (date: DateInput): string =>
+  writeDate(date, `ddd, ${withoutMarks(getDatePattern('ll'))}`);
+
 /** "JANUARY 5-JANUARY 9, 2025" */
-export const formatPickUpToReturnDate: (rental: { pickUpDate: DateInput; returnDate: DateInput }) => string =
-  unfilled();
-/** "Jan 5" */
-export const formatDateAccordingToRegion: (date: DateInput) => string = unfilled();
+export function formatPickUpToReturnDate(rental: { pickUpDate: DateInput; returnDate: DateInput }): string {
+  const pattern = withoutMarks(getDatePattern('LL'));
+  const pickUp = writeDate(rental.pickUpDate, withoutYear(pattern));
+  return `${pickUp}-${writeDate(rental.returnDate, pattern.replace(' YYYY', ', YYYY'))}`.toUpperCase();
+}
+
+/** "Jan 5" in the user's language, whatever the region. */
+export function formatDateAccordingToRegion(date: DateInput): string {
+  const locale = getLanguageLocale();
+  const pattern = withoutYear(getDatePattern('ll', locale)).replace(' [de]', '');
+  return writeDate(date, pattern, locale).replace('.', '');
+}
+
+const dayNames = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY'];
+
 /** The short name of a day "SUNDAY" to "SATURDAY"; empty for anything else. */
-export const formatDayName: (day: string) => string = unfilled();
+export const formatDayName = (name: string): string =>
+  getDateLocaleData(getLanguageLocale()).weekdaysShort()[dayNames.indexOf(name)]?.replace('.', '') ?? '';
+
 /** How a date has to be typed, with and without the marks of a required field. */
-export const getStringDateFormat: () => { standardDateFormat: string; stringForDateFormat: string } =
-  unfilled();
+export function getStringDateFormat(): { standardDateFormat: string; stringForDateFormat: string } {
+  const standardDateFormat = tx('standard_date_required_format');
+  return { standardDateFormat, stringForDateFormat: standardDateFormat.replaceAll(/[()*]/g, '') };
+}
+
+// Patterns of the date library write "de", which Spanish puts between the parts of a date, in brackets.
+
+const withoutYear = (pattern: string): string => pattern.replace(/(,| \[de\])? YYYY/, '');
+const withoutMarks = (pattern: string): string => pattern.replaceAll(/ \[de\]|[.,]/g, '');

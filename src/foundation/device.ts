@@ -1,5 +1,5 @@
-// Filled next.
 import { getBuildNumber, getFontScale, getOsRelease, getVersion } from '@/platform/app';
+import { Platform } from 'react-native';
 import type { Permission } from '@/platform/permissions';
 import { getPermission, requestPermission } from '@/platform/permissions';
 import { ports } from './ports';
@@ -14,8 +14,11 @@ export const getAppBuildVersion = (): string => getBuildNumber();
 /** How much larger than usual the user reads texts. */
 export const getAppFontScale = (): number => getFontScale();
 
-/** The browser build plays an Android phone. */
-export const getPlatform = () => 'android' as const;
+/** The browser build plays an Android phone. Asked while the app loads, so a build for anything else never starts. */
+export function getPlatform(): 'android' {
+  if (Platform.OS !== 'android' && Platform.OS !== 'web') throw new Error('Unsupported platform');
+  return 'android';
+}
 export const isAndroid = (): boolean => true;
 export const isIOS = (): boolean => false;
 /** "android 14" */

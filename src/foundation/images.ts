@@ -1,34 +1,65 @@
-// Filled next.
-import type { ImageTemplate } from '@/client-library/records';
-import { unfilled } from './unfilled';
+import type { CardType, ImageTemplate } from '@/client-library/records';
 
 /** Pictures of a vehicle by view, such as "SideProfile". */
 export type ImageTemplates = Readonly<Record<string, ImageTemplate | undefined>>;
 
-/** The width nearest to the wanted one. */
-export const getCarClassImageWidth: (
+const DEFAULT_WIDTH = 768;
+
+/** The width nearest to the wanted one; of two as near, the first. */
+export function getCarClassImageWidth(
   widths: readonly number[] | null | undefined,
   targetWidth: number,
-) => number = unfilled();
+): number {
+  const distance = (width: number) => Math.abs(width - targetWidth);
+  const [first = DEFAULT_WIDTH, ...others] = widths ?? [];
+  return others.reduce((best, width) => (distance(width) < distance(best) ? width : best), first);
+}
+
 /** The best quality there is. */
-export const getCarClassImageQuality: (qualities: readonly string[]) => 'high' | 'medium' | 'low' =
-  unfilled();
+export function getCarClassImageQuality(qualities: readonly string[]): 'high' | 'medium' | 'low' {
+  if (qualities.includes('high')) return 'high';
+  return qualities.includes('medium') ? 'medium' : 'low';
+}
 
 // Each gives an empty text for a picture that the server describes only in part.
-export const formatCarClassImageUrl: (
+export const formatCarClassImageUrl = (
   targetWidth: number,
   view: string,
   images: ImageTemplates | null | undefined,
-) => string = unfilled();
-export const formattedImage: (images: ImageTemplates | null | undefined) => string = unfilled();
-export const formattedCarImage: (image: ImageTemplate | null | undefined) => string = unfilled();
+): string => toUrl(images?.[view], targetWidth);
+export const formattedImage = (images: ImageTemplates | null | undefined): string =>
+  formatCarClassImageUrl(DEFAULT_WIDTH, 'SideProfile', images);
+export const formattedCarImage = (image: ImageTemplate | null | undefined): string =>
+  toUrl(image, DEFAULT_WIDTH);
 
 /** Of a deal's pictures by width, the smallest that is wide enough. */
-export const getImageUrl: (
+export function getImageUrl(
   images: Readonly<Record<string, string>> | null | undefined,
   minimumWidth: number,
-) => string | undefined = unfilled();
+): string | undefined {
+  if (!images) return '';
+  const wideEnough = Object.keys(images)
+    .map(Number)
+    .filter(width => width >= minimumWidth);
+  return images[wideEnough.length > 0 ? Math.min(...wideEnough) : 480];
+}
 
 export type CardIconName = 'cardVisa' | 'cardMastercard' | 'cardAmex' | 'cardDiscover' | 'billingCard';
 
-export const getCreditCardImage: (cardType?: string | null) => CardIconName = unfilled();
+const cardIcons: Record<CardType, CardIconName> = {
+  VISA: 'cardVisa',
+  MASTERCARD: 'cardMastercard',
+  AMERICAN_EXPRESS: 'cardAmex',
+  DISCOVER: 'cardDiscover',
+};
+
+export const getCreditCardImage = (cardType?: string | null): CardIconName =>
+  Object.hasOwn(cardIcons, cardType ?? '') ? cardIcons[cardType as CardType] : 'billingCard';
+
+function toUrl(image: ImageTemplate | null | undefined, targetWidth: number): string {
+  const { path, supported_widths: widths, supported_qualities: qualities } = image ?? {};
+  if (!path || !widths?.length || !qualities?.length) return '';
+  // Some answers write the widths as texts.
+  const width = getCarClassImageWidth(widths.map(Number), targetWidth);
+  return path.replace('{quality}', getCarClassImageQuality(qualities)).replace('{width}', String(width));
+}

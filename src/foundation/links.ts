@@ -1,9 +1,9 @@
-// Filled next.
 import { tx } from '@/localization';
 import { showDialog } from '@/platform/dialogs';
 import { canOpenLink, openLink } from '@/platform/links';
+import { ProdWebUrlConstants } from './constants/web-urls';
+import { getLanguageTag } from './locale';
 import { kmLog, LogType } from './log';
-import { unfilled } from './unfilled';
 
 /** Hands an address to the phone. When no app can open it, a dialog with the title says so. It never fails. */
 export async function openUrl(url: string, alertTitle: string = tx('error_generic_title')): Promise<void> {
@@ -21,5 +21,22 @@ export const dialNumber = (phoneNumber: string) => () => openUrl(`tel:${phoneNum
 export const openExternalLink = (url: string) => () => openUrl(url);
 export const openKPlusLink = (page: string) => () => openUrl(getKPlusLink(page));
 
+/** Languages in which the loyalty pages exist. All others get those of the United States. */
+const tagsWithOwnPages = [
+  'en_CA',
+  'fr_CA',
+  'en_FR',
+  'fr_FR',
+  'de_DE',
+  'en_DE',
+  'es_ES',
+  'en_ES',
+  'en_GB',
+  'es_US',
+] as const;
+
 /** A page of the brand's web site in the user's language. */
-export const getKPlusLink: (page: string) => string = unfilled();
+export function getKPlusLink(page: string): string {
+  const userTag = getLanguageTag();
+  return ProdWebUrlConstants[tagsWithOwnPages.find(tag => tag === userTag) ?? 'en_US'] + page;
+}

@@ -1,3 +1,4 @@
+import { LogBox } from 'react-native';
 import { storageInstances } from './storage-instances';
 
 const ESCAPE = '\u001B';
@@ -58,10 +59,12 @@ export function registerLogStorage(): () => void {
   });
 }
 
-/** For development builds: silences what was silenced last time. */
+/** For development builds: silences what was silenced last time, also in the overlay of warnings. */
 export function initializeLogs(): void {
   const stored = storageInstances.kapp.getArray(SILENCED_KEY);
   if (stored && stored.length > 0) silenced = stored;
+  const areWarningsHidden = storageInstances.kapp.getBoolean('isWarningEnabled');
+  if (areWarningsHidden !== null) LogBox.ignoreAllLogs(areWarningsHidden);
 }
 
 /** A developer's switch for a toast with each failure. */

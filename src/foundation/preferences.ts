@@ -1,8 +1,16 @@
-// Filled next.
 import type { NotificationPermission } from './device';
-import { Permissions } from './device';
-import { getStorageBoolean, getStorageString, setStorageBoolean, setStorageString } from './storage';
-import { unfilled } from './unfilled';
+import { isDevelopmentBuild, Permissions } from './device';
+import { isRecord } from './json';
+import {
+  getStorageBoolean,
+  getStorageString,
+  getStoredCredentials,
+  readStoredJson,
+  setStorageBoolean,
+  setStorageString,
+  setStoredCredentials,
+} from './storage';
+import { isArray } from './values';
 
 export { getPreferredLocale, setPreferredLocale } from './preferred-locale';
 export type { PreferredLocale } from './preferred-locale';
@@ -57,7 +65,8 @@ export const setPromotionModalStatus = (status: string): void =>
   setStorageString('promotionModalStatus', status);
 
 /** Only a development build can switch it off. */
-export const isFirebaseAnalyticsEnabled: () => boolean = unfilled();
+export const isFirebaseAnalyticsEnabled = (): boolean =>
+  !isDevelopmentBuild || (getStorageBoolean('firebaseTrackingEnabled') ?? true);
 export const setFirebaseAnalyticEnabled = (value: boolean): void =>
   setStorageBoolean('firebaseTrackingEnabled', value);
 
@@ -72,9 +81,27 @@ export interface RenterDetails {
   phoneType: string;
 }
 
-export const getRenterDetails: () => RenterDetails = unfilled();
-export const setRenterDetails: (details: RenterDetails) => void = unfilled();
-export const clearRenterDetails = (): void => setStorageString('savedRenterDetails', '');
+const RENTER_KEY = 'savedRenterDetails';
+
+export function getRenterDetails(): RenterDetails {
+  const stored = readStoredJson(RENTER_KEY, getStorageString(RENTER_KEY), isRecord) ?? {};
+  const text = (name: keyof RenterDetails) => {
+    const value = stored[name];
+    return typeof value === 'string' ? value : '';
+  };
+  return {
+    emailAddress: text('emailAddress'),
+    firstName: text('firstName'),
+    lastName: text('lastName'),
+    phone: text('phone'),
+    regionCode: text('regionCode'),
+    phoneType: text('phoneType'),
+  };
+}
+
+export const setRenterDetails = (details: RenterDetails): void =>
+  setStorageString(RENTER_KEY, JSON.stringify(details));
+export const clearRenterDetails = (): void => setStorageString(RENTER_KEY, '');
 
 /** A cookie of the mobile API. Members beside these are kept unread. */
 export interface Cookie {
@@ -87,6 +114,31 @@ export interface Cookie {
   maxAge?: number;
 }
 
+/** Cookies can sign somebody in, so they are encrypted. */
+const COOKIE_ENTRY = 'persistentCookie';
+
 /** Null until the first one is stored; from then on a list, which may be empty. */
-export const readPersistentCookie: () => Cookie[] | null = unfilled();
-export const storePersistentCookie: (cookies: readonly Cookie[]) => void = unfilled();
+export function readPersistentCookie(): Cookie[] | null {
+  const stored = readStoredJson(COOKIE_ENTRY, getStoredCredentials(COOKIE_ENTRY), isArray);
+  return (
+    stored && stored.filter(isStoredCookie).map(cookie => ({ ...cookie, expires: toDate(cookie.expires) }))
+  );
+}
+
+export const storePersistentCookie = (cookies: readonly Cookie[]): void =>
+  setStoredCredentials(cookies, COOKIE_ENTRY);
+
+function isStoredCookie(value: unknown): value is Omit<Cookie, 'expires'> & { expires?: unknown } {
+  const isText = (member: unknown) => typeof member === 'string';
+  return (
+    isRecord(value) &&
+    isText(value.name) &&
+    isText(value.value) &&
+    [value.domain, value.path].every(member => member === undefined || isText(member))
+  );
+}
+
+function toDate(text: unknown): Date | undefined {
+  const date = new Date(typeof text === 'string' ? text : Number.NaN);
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}

@@ -1,6 +1,8 @@
-// Filled next.
+import { isApiError } from './api-errors';
 import { TOVOErrorCode } from './constants/error-codes';
-import { unfilled } from './unfilled';
+import { isRecord } from './json';
+import { getStoredCredentials, readStoredJson, setStoredCredentials } from './storage';
+import { isArray } from './values';
 
 /** The rental that a guest keeps on the phone. With the members of its link it opens without asking for names. */
 export interface SavedRentalDetail {
@@ -20,16 +22,54 @@ export const savedRentalsToRemove: readonly string[] = [
   TOVOErrorCode.PRAX_NO_SHOW,
 ];
 
+/** The token of its link opens the rental, so it is encrypted. */
+const ENTRY = 'savedRentalDetails';
+
 /** At most one. */
-export const getSavedRentalDetails: () => SavedRentalDetail[] = unfilled();
-export const getSavedRentalDetail: () => SavedRentalDetail | undefined = unfilled();
-export const setSavedRentalDetails: (rentals: readonly SavedRentalDetail[]) => void = unfilled();
-export const isRentalSavedLocally: (confirmationNumber: string) => boolean = unfilled();
+export function getSavedRentalDetails(): SavedRentalDetail[] {
+  return (readStoredJson(ENTRY, getStoredCredentials(ENTRY), isArray) ?? []).filter(isSavedRental);
+}
+
+export const getSavedRentalDetail = (): SavedRentalDetail | undefined => getSavedRentalDetails()[0];
+
+export const setSavedRentalDetails = (rentals: readonly SavedRentalDetail[]): void =>
+  setStoredCredentials(rentals, ENTRY);
+
+export const isRentalSavedLocally = (confirmationNumber: string): boolean =>
+  getSavedRentalDetails().some(rental => rental.confirmationNumber === confirmationNumber);
+
 /** Takes the place of another rental, but leaves the same one as it is. */
-export const saveRentalLocally: (rental: SavedRentalDetail) => void = unfilled();
-export const removeRentalLocally: (confirmationNumber: string) => void = unfilled();
-export const addTokenAndPathToSavedRental: (token: string, path: string, p1: string) => void = unfilled();
-export const removeTokenAndPathFromSavedRental: () => void = unfilled();
+export function saveRentalLocally(rental: SavedRentalDetail): void {
+  if (!isRentalSavedLocally(rental.confirmationNumber)) setSavedRentalDetails([rental]);
+}
+
+export const removeRentalLocally = (confirmationNumber: string): void =>
+  setSavedRentalDetails(
+    getSavedRentalDetails().filter(rental => rental.confirmationNumber !== confirmationNumber),
+  );
+
+export function addTokenAndPathToSavedRental(token: string, path: string, p1: string): void {
+  const { confirmationNumber = '', firstName = '', lastName = '' } = getSavedRentalDetail() ?? {};
+  setSavedRentalDetails([{ confirmationNumber, firstName, lastName, token, path, p1 }]);
+}
+
+/** From now on the renter has to give names again. */
+export const removeTokenAndPathFromSavedRental = (): void => addTokenAndPathToSavedRental('', '', '');
+
 export const shouldRemoveRentalSavedLocally = (code: string): boolean => savedRentalsToRemove.includes(code);
+
 /** Forgets the rental when one of the errors says that the server finds none. */
-export const removeInvalidRental: (errors: unknown) => void = unfilled();
+export function removeInvalidRental(errors: unknown): void {
+  const isGone = [errors]
+    .flat()
+    .some(error => isApiError(error) && error.code === TOVOErrorCode.TOVO_SEARCH_TRIPS_NO_RESULTS_FOUND);
+  if (isGone) setSavedRentalDetails([]);
+}
+
+function isSavedRental(value: unknown): value is SavedRentalDetail {
+  if (!isRecord(value)) return false;
+  const { confirmationNumber, firstName, lastName, token = '', path = '', p1 = '' } = value;
+  return [confirmationNumber, firstName, lastName, token, path, p1].every(
+    member => typeof member === 'string',
+  );
+}

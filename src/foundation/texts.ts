@@ -1,13 +1,19 @@
-// Filled next.
+import { decodeHTML } from 'entities/lib/decode.js';
 import type { Money } from '@/client-library/records';
-import { unfilled } from './unfilled';
+import { getLanguageTag, getRegionCode } from './locale';
 
 const BULLET = '•';
 
 /** The first character large, all others small. */
-export const capitalize: (text: string) => string = unfilled();
+export function capitalize(text: string): string {
+  const [first = '', ...rest] = text;
+  return first.toUpperCase() + rest.join('').toLowerCase();
+}
+
 /** "NEW YORK" becomes "New York", "new york" stays. */
-export const titleCase: (text: string) => string = unfilled();
+export const titleCase = (text: string): string =>
+  text.replaceAll(/\w+/g, word => word.charAt(0) + word.slice(1).toLowerCase());
+
 export const bulletPointPrefix = (text: string): string => `${BULLET} ${text}`;
 export const hashPrefix = (text: string): string => `#${text}`;
 export const footnoteSuffix = (text: string): string => `${text}*`;
@@ -24,22 +30,50 @@ export const stringCombine = (texts: readonly string[]): string => texts.join(''
 
 /** Cuts a text where its caller has put marks around a value. */
 export const splitContentKey = (text: string, separator = '$$$'): string[] => text.split(separator);
-export const splitOnFirstOccurrence: (text: string, separator: string) => [before: string, after: string] =
-  unfilled();
+
+export function splitOnFirstOccurrence(text: string, separator: string): [before: string, after: string] {
+  const position = text.indexOf(separator);
+  return position < 0 ? [text, ''] : [text.slice(0, position), text.slice(position + separator.length)];
+}
+
 /** Cuts a text at the placeholder "#{name}". */
 export const splitPlaceholderTextInMiddle = (text: string, name: string): string[] =>
   text.split(`#{${name}}`);
-/** Cuts a text at its first placeholder. */
-export const splitAroundContentKey: (text: string) => [before: string, after: string] = unfilled();
+
+/** Cuts a text of one line at its first placeholder. */
+export function splitAroundContentKey(text: string): [before: string, after: string] {
+  const [, before = text, after = ''] = /^(.*?)#\{.+?\}(.*)$/.exec(text) ?? [];
+  return [before, after];
+}
+
 /** The plain text of HTML. */
-export const removeHtmlTag: (html: string) => string = unfilled();
+export const removeHtmlTag = (html: string | null | undefined): string =>
+  decodeHTML((html ?? '').replaceAll(/<[^>]*>/g, ''));
 
 /** A number as the user's region writes it. */
-export const numberWithCommas: (value: number | string) => string = unfilled();
+export function numberWithCommas(value: number | string): string {
+  const region = getRegionCode();
+  // Here numbers look the same to everybody, whatever language the phone speaks.
+  const hasOwnWay = ['DE', 'FR', 'ES'].includes(region);
+  const locale = hasOwnWay ? region.toLowerCase() : getLanguageTag().replace('_', '-');
+  return new Intl.NumberFormat(locale).format(Number(value));
+}
+
 /** "-£9.50*"; the mark at its end points to a footnote. Empty without an amount that can be read. */
-export const formatPrice: (
+export function formatPrice(
   money: Pick<Money, 'symbol' | 'amount'> | null | undefined,
-  hasFootnote?: boolean,
-) => string = unfilled();
-/** "(555) 123-4567" */
-export const formatPhoneNumber: (text: string) => string = unfilled();
+  hasFootnote = true,
+): string {
+  if (typeof money?.amount !== 'string') return '';
+  const { symbol, amount } = money;
+  const price = Number.parseFloat(amount) < 0 ? `-${symbol}${amount.replace('-', '')}` : symbol + amount;
+  return hasFootnote ? footnoteSuffix(price) : price;
+}
+
+/** "(555) 123-4567". What is too long for an American number stays plain digits. */
+export function formatPhoneNumber(text: string): string {
+  const digits = removeNonNumericValue(text);
+  if (digits.length <= 3 || digits.length > 10) return digits;
+  if (digits.length <= 7) return `${digits.slice(0, 3)}-${digits.slice(3)}`;
+  return `(${digits.slice(0, 3)}) ${digits.slice(3, 6)}-${digits.slice(6)}`;
+}

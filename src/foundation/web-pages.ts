@@ -1,4 +1,3 @@
-// Filled next.
 import { apiOrigins } from './build-settings';
 import {
   AsiaCountryCodes,
