@@ -151,7 +151,7 @@ test('a member books with points, and their own data fill the gaps', async () =>
 });
 
 test('paying now needs a card that was accepted, and some cards fail once', async () => {
-  await initiate();
+  await initiate({ pickup_location_id: '1001', return_location_id: '1001' });
   expect(totals(reservation(await select('ICAR', { prepay_selected: true })))).toEqual(['115.00', '105.50']);
   expect(reservation(await get('reservations/prepay/flop')).charge_type).toBe('PAYLATER');
   expect(reservation(await get('reservations/prepay/flop')).charge_type).toBe('PREPAY');
@@ -162,8 +162,10 @@ test('paying now needs a card that was accepted, and some cards fail once', asyn
   );
   const payment_ids = [await enterCard('no-transaction')];
   expect(refusalOf(await commit({ payment_ids }))).toBe('TARQ_PREPAY_TRANSACTION_FAILED');
-  expect(reservation(await commit({ payment_ids }))).toMatchObject({
+  const airline_information = { code: 'AA1', flight_number: 'AA 12' };
+  expect(reservation(await commit({ payment_ids, airline_information }))).toMatchObject({
     confirmation_number: '80001',
+    airline_info: { description: 'Alpha Air', flight_number: 'AA 12' },
     payments: [{ amount: { amount: '105.50' }, card_details: { card_type: 'VISA', number: '1111' } }],
   });
 });
@@ -384,4 +386,18 @@ test('a changed reservation that was paid before is paid with a new card', async
     driver_info: { first_name: 'Ann' },
     selected_payment_method: { payment_session_id: id },
   });
+});
+
+test('some reservations stay as they are', async () => {
+  const find = (number: string) =>
+    get(`reservations/retrieve?confirmationNumber=${number}&firstName=Ann&lastName=Lee`);
+  const cancel = async (number: string) =>
+    refusalOf(await post('reservations/cancel', { confirmation_number: number }));
+  expect(await cancel('70001')).toBe('409');
+  await find('70011');
+  expect(await cancel('70001')).toBe('confirmation_number is not the reservation that is open');
+  expect(await cancel('70011')).toBe('ZOMQPV00225');
+  await find('70022');
+  expect(await cancel('70022')).toBe('This reservation cannot be cancelled.');
+  expect(refusalOf(await post('reservations/modify/start'))).toBe('This reservation cannot be changed.');
 });
