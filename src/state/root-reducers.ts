@@ -1,4 +1,3 @@
-// Filled next.
 import type { Reducer } from '@/client-library';
 import { dashboardInfoReducer, modalsReducer, toastsReducer } from '@/foundation/app-slices';
 import * as account from './slices/account';
