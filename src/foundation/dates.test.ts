@@ -321,6 +321,7 @@ test.each([
     true,
   ],
   ['10:00', [{ open: '', close: '22:00' }], false],
+  ['10:00', [null, { open: '08:00' }], false],
   ['10:00', null, false],
 ])('at %s a branch with the hours %j is open: %s', (time, periods, isOpen) => {
   expect(isTimeBetween(getDateTimeObjFromTs(`2025-01-05T${time}`), periods)).toBe(isOpen);

@@ -90,18 +90,18 @@ interface OpeningPeriod {
 /** Whether a time of day falls into one of the periods, both ends included. */
 export function isTimeBetween(
   time: DateTimeObj,
-  periods: readonly OpeningPeriod[] | null | undefined,
+  periods: readonly (OpeningPeriod | null)[] | null | undefined,
 ): boolean {
   const minute = time.hour() * 60 + time.minute();
   return (periods ?? []).some(
-    ({ open, close }) => minuteOfDay(open) <= minute && minute <= minuteOfDay(close),
+    period => minuteOfDay(period?.open) <= minute && minute <= minuteOfDay(period?.close),
   );
 }
 
 /** Not a number for a text that is no time, so that every comparison with it fails. */
 function minuteOfDay(time = ''): number {
-  const [hour, minute] = time.split(':');
-  return hour && minute ? Number(hour) * 60 + Number(minute) : Number.NaN;
+  const [, hour, minute] = /^(\d+):(\d+)/.exec(time) ?? [];
+  return Number(hour) * 60 + Number(minute);
 }
 
 interface DurationCheck {
@@ -185,7 +185,7 @@ export function formatDateAndTime(
   dateTime: string,
 ): [formattedDate: string, time: string, dateTime: string, date: string] {
   const [date = '', time = ''] = dateTime.split('T');
-  return [date && writeDate(date, 'ddd, DD MMM', getLanguageLocale()), time, dateTime, date];
+  return [date && formatDateString(date, 'ddd, DD MMM'), time, dateTime, date];
 }
 
 /** "Jan 5 3:00 PM" */

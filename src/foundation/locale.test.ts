@@ -1,6 +1,15 @@
 import { getLocales } from 'expo-localization';
 import { getDealsEndpoint } from './deals-endpoint';
-import { getLanguageTag, getLocaleTag, getRegionCode, getRegionCurrencyCode } from './locale';
+import {
+  doesUserRegionAllowTruckReservations,
+  getLanguageTag,
+  getLocaleTag,
+  getRegionCode,
+  getRegionCurrencyCode,
+  isInSelectedEuropeanRegion,
+  isUserInCorporateRegion,
+  removeLocationIdSuffix,
+} from './locale';
 import { setPreferredLocale } from './preferred-locale';
 import { removeFromStorage, setStorageString } from './storage';
 
@@ -22,6 +31,24 @@ test.each([
   },
 );
 
+test('A phone that names no locale is an American one', () => {
+  jest.mocked(getLocales).mockReturnValue([] as never);
+  expect([getLanguageTag(), getRegionCurrencyCode()]).toEqual(['en_US', 'USD']);
+});
+
+test.each([
+  ['CA', true, false, true],
+  ['IE', false, true, true],
+  ['MX', false, false, false],
+])('%s has trucks: %s, European rules: %s, company accounts: %s', (region, ...expected) => {
+  device('en', region);
+  expect([
+    doesUserRegionAllowTruckReservations(),
+    isInSelectedEuropeanRegion(),
+    isUserInCorporateRegion(),
+  ]).toEqual(expected);
+});
+
 test('Choosing a country changes region and currency, not the language', () => {
   device('de', 'DE');
   setPreferredLocale({ currencyCode: 'GBP', regionCode: 'GB', languageTag: 'de_GB' });
@@ -40,4 +67,8 @@ test.each(['{"regionCode":', '"GB"', '[]', 'null'])('A stored choice of %s count
 test('Deals are files by region and language', () => {
   expect(getDealsEndpoint('gb', 'EN')).toMatch(/\/bin\/ecom\/deals\.GB\.en\.json$/);
   expect(getDealsEndpoint('de')).toMatch(/\/deals\.DE\.json$/);
+});
+
+test('The id of a branch loses what the map has put behind it', () => {
+  expect(['1001_closed', '1001_sold_out', '1001'].map(removeLocationIdSuffix)).toEqual(Array(3).fill('1001'));
 });

@@ -1,5 +1,6 @@
-import { kmLog, kmLogError, kmLogWarn, LogType, registerLogStorage } from './log';
-import { setStorageArray, setStorageString } from './storage';
+import { LogBox } from 'react-native';
+import { initializeLogs, kmLog, kmLogError, kmLogWarn, LogType, registerLogStorage } from './log';
+import { setStorageArray, setStorageBoolean, setStorageString } from './storage';
 
 const log = jest.spyOn(console, 'log').mockImplementation();
 const warn = jest.spyOn(console, 'warn').mockImplementation();
@@ -53,4 +54,17 @@ test('silences types as soon as their names are stored; those on orange always w
   stop();
   setStorageArray('logEnabledList', []);
   expect(lines()).toEqual(['service', 'camera']);
+});
+
+test('a development build goes on with what was silenced', () => {
+  const hideWarnings = jest.spyOn(LogBox, 'ignoreAllLogs').mockImplementation();
+  initializeLogs();
+  expect(hideWarnings).not.toHaveBeenCalled();
+
+  setStorageArray('logEnabledList', ['GENERAL']);
+  setStorageBoolean('isWarningEnabled', false);
+  initializeLogs();
+  kmLog(LogType.General, 'silent');
+  expect(log).not.toHaveBeenCalled();
+  expect(hideWarnings).toHaveBeenCalledWith(false);
 });
