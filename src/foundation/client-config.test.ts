@@ -51,9 +51,12 @@ test.each([
   ['1000', '5', 1000, 5],
   ['soon', 'often', 500, 2],
 ])('Stored as "%s" and "%s", calls are repeated after %i ms, %i times', (delay, count, ...expected) => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
   setClientRetryDelay(delay);
   setClientRetryCount(count);
   expect([getClientRetryDelay(), getClientRetryCount()]).toEqual(expected);
+  expect(warn).toHaveBeenCalledTimes(delay === 'soon' ? 2 : 0);
+  warn.mockRestore();
 });
 
 test('Calls are repeated unless that is switched off', () => {

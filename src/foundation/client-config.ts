@@ -10,13 +10,13 @@ import {
   setCookies,
   shouldUseLocalCookies,
 } from './cookie-jar';
-import './date-locales';
+import { getMonths, getMonthsShort, getWeekInfo, getWeeksDays, getWeeksMin } from './dates';
 import { getDealsEndpoint } from './deals-endpoint';
 import { getAppVersion, getPlatform } from './device';
 import { getSolrUrl, getTovoUrl } from './environments';
 import { getLanguageCode, getLanguageTag, getRegionCode } from './locale';
+import { kmLogWarn, LogType } from './log';
 import { getStorageBoolean, getStorageString, setStorageBoolean, setStorageString } from './storage';
-import { capitalize } from './texts';
 
 // How often a failed call is tried again. Nothing in the app changes it.
 export const getIsClientRetryEnabled = (): boolean => getStorageBoolean('isClientRetryEnabled') ?? true;
@@ -29,8 +29,10 @@ export const setClientRetryCount = (value: string): void => setStorageString('cl
 
 function readNumber(key: string, whenAbsent: number): number {
   const text = getStorageString(key).trim();
-  const value = Number(text);
-  return text === '' || Number.isNaN(value) ? whenAbsent : value;
+  const value = text === '' ? whenAbsent : Number(text);
+  if (Number.isFinite(value)) return value;
+  kmLogWarn(LogType.General, `The stored value "${key}" can't be read.`);
+  return whenAbsent;
 }
 
 const origins = () => ({
@@ -44,16 +46,16 @@ const appHeaders = () => ({ TOVO_HEADERS: { APP_VERSION: getAppVersion(), PLATFO
 function readDateTimeFormat(): DateTimeFormat {
   // A new process starts in English.
   setDateTimeConfig({ language: getLanguageCode(), format: {} });
-  const { longDateFormat, months, monthsShort, weekdays, weekdaysShort, week } = getDateTimeLocale();
+  const { longDateFormat, weekdaysShort } = getDateTimeLocale();
   const { L, LL, LT, ll } = longDateFormat;
   return {
     longDateFormat: { L, LL, LT, ll },
-    months: months.map(capitalize),
-    monthsShort: monthsShort.map(capitalize),
-    week,
-    weekdays: weekdays.map(capitalize),
+    months: getMonths(),
+    monthsShort: getMonthsShort(),
+    week: getWeekInfo(),
+    weekdays: getWeeksDays(),
     weekdaysShort,
-    weekdaysMin: weekdaysShort.map(name => name.charAt(0).toUpperCase()),
+    weekdaysMin: getWeeksMin(),
   };
 }
 
