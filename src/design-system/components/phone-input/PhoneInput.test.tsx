@@ -79,7 +79,7 @@ it.each<[PhoneInputProps, string, [string, string], string]>([
 
 it('shows what its caller holds, and never takes more than 25 characters', () => {
   const { rerender } = show({ value: '•••4567', maxLength: 5 });
-  expect(field().props).toMatchObject({ value: '•••4567', maxLength: 25, keyboardType: 'phone-pad' });
+  expect(field().props).toMatchObject({ value: '•••4567', maxLength: 25, autoComplete: 'tel' });
   rerender(<PhoneInput value="12" hideFlag />);
   expect(field().props.value).toBe('12');
   expect(flags()).toEqual([]);

@@ -61,7 +61,6 @@ export function PhoneInput({
   return (
     <TextInput
       autoComplete="tel"
-      autoCompleteAndroid="tel"
       importantForAutofill="yes"
       inputMode="tel"
       keyboardType="phone-pad"
