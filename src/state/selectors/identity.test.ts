@@ -1,0 +1,34 @@
+import type { State } from '@/client-library';
+import { write } from '@/foundation/create-slice';
+import { key } from '@/foundation/selecting';
+import * as content from './content';
+import * as session from './session';
+import { emptyState, stateWith, stateWithReservation } from './testing';
+
+const rental = { verified: true, found: ['RA1'], ticket: 'RA1' };
+
+const selectorsForArguments = {
+  branch: content.selectLocationDetails('1001'),
+  support: content.selectSupportNumbers('GB'),
+  prices: content.selectVehicleClassDetails('ICAR'),
+  vehicle: session.selectSingleVehicle('ICAR'),
+  policy: session.selectKeyFactsPolicy('CDW'),
+  paymentMethod: session.selectPaymentMethodById('K2-1'),
+};
+
+test.each([
+  ['an empty state', emptyState],
+  ['a member with a rental', stateWith({ memberNumber: 'K2', rental })],
+  ['a booking', stateWithReservation('70001')],
+])('In %s, nothing looks new when another part of the session changes', (_, before) => {
+  const after = write(before, key('nuvi.session.tovo.timeout'), 42);
+  const all = Object.entries<unknown>({ ...content, ...session, ...selectorsForArguments });
+  const changed = all.filter(([, select]) => {
+    if (typeof select !== 'function') return false;
+    const read = select as (state: State) => unknown;
+    const first = read(before);
+    // Functions for an argument give a selector, a new one each time.
+    return typeof first !== 'function' && !Object.is(first, read(after));
+  });
+  expect(changed.map(([name]) => name)).toEqual(['selectSession']);
+});
