@@ -27,6 +27,12 @@ test('survives data that hold themselves', () => {
   expect(log).toHaveBeenCalledTimes(1);
 });
 
+test('writes of an error only what it says', () => {
+  const config = { data: '{"password":"secret"}' };
+  kmLog(LogType.Service, 'failed', Object.assign(new Error('No answer'), { toJSON: () => config }));
+  expect(log.mock.calls[0]?.[3]).toBe('Error: No answer');
+});
+
 test('leaves out what calls carry behind their "?", without touching the data', () => {
   const data = { messages: [{ fetchingKey: 'deeplink/v3?token=secret' }], fetchingKey: 'profile' };
   kmLog(LogType.Service, 'failed', data);

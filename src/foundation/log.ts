@@ -96,6 +96,8 @@ function nameOf(type: string): string {
 }
 
 function textOf(data: unknown): string {
+  // The JSON of an error is empty, or tells the whole call that failed, passwords included.
+  if (data instanceof Error) return String(data);
   try {
     return JSON.stringify(data, withoutQuery, 2) ?? String(data);
   } catch {
