@@ -219,8 +219,8 @@ export function getFormattedExtraLineItems(line: PaymentLine, extras: readonly E
     // Lines can share a description.
     key: `${line.description}${Math.floor(Math.random() * 100)}`,
     displayTitle: extra?.name ?? line.description,
-    disclaimer: isIncluded ? '' : ` ${formatPrice(line.rate_amount_view)} / ${unit && tx(unit)}`,
-    displayValue: isIncluded ? tx('payment_line_item_included') : formatPrice(line.total_amount_view),
+    disclaimer: isIncluded ? '' : ` ${formatPrice(line.rate_amount_view, false)} / ${unit && tx(unit)}`,
+    displayValue: isIncluded ? tx('payment_line_item_included') : formatPrice(line.total_amount_view, false),
     showLink: extra !== undefined,
     bannerTitle: extra?.name ?? '',
     bannerDescription: extra?.detailed_description ?? '',
