@@ -1,5 +1,5 @@
 import { isImmutable } from 'immutable';
-import { createSelectorCreator, lruMemoize } from 'reselect';
+import { createSelectorCreator, createStructuredSelector, lruMemoize } from 'reselect';
 import type { KeyPath, NuviState, State, Stored } from '@/client-library';
 import { pathsIn } from '@/client-library/store/key-path';
 import type { AppUiState } from '@/state/app-ui-state';
@@ -25,6 +25,12 @@ export const createSelector = createSelectorCreator({
   devModeChecks: { identityFunctionCheck: 'never' },
 });
 
+/** The same for a record: each member has a selector of its own. */
+export const createRecordSelector = <Result extends object>(members: {
+  [Name in keyof Result]-?: Selector<Result[Name]>;
+}): Selector<Result> =>
+  createStructuredSelector<Record<string, Selector<unknown>>>(members, createSelector) as Selector<Result>;
+
 /** What stands at a path, as it is stored. The fallback is for a missing key; a stored null stays null. */
 export function valueAt<T>(path: KeyPath<T>): Selector<Stored<T> | undefined>;
 export function valueAt<T, const Fallback>(
@@ -33,6 +39,15 @@ export function valueAt<T, const Fallback>(
 ): Selector<Stored<T> | Fallback>;
 export function valueAt(path: KeyPath, fallback?: unknown): Selector<unknown> {
   return state => state.getIn(path, fallback);
+}
+
+/** The same, with the fallback also for a stored null. */
+export function filledAt<T, const Fallback>(
+  path: KeyPath<T>,
+  fallback: Fallback,
+): Selector<NonNullable<Stored<T>> | Fallback> {
+  const read = valueAt(path);
+  return state => read(state) ?? fallback;
 }
 
 /** A plain copy of the record or list at a path; nothing when there is none. */

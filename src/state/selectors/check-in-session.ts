@@ -1,26 +1,43 @@
-// Filled next.
-import type { State, StoredRecord } from '@/client-library';
+import { Map } from 'immutable';
+import type { KeyPath, StoredRecord } from '@/client-library';
 import type {
   Address,
+  BasicProfile,
   Branch,
   CheckIn,
   CheckInDriver,
   CheckInLicense,
+  CheckInPolicyCode,
   CheckInTicket,
+  ContactProfile,
   ContractDetails,
   Extra,
   ImageTemplate,
+  LineCategory,
   NationalId,
   CardDetailsAnswer,
   PaymentLine,
+  Profile,
   TicketPriceSummary,
   TicketVehicle,
   TovoSession,
 } from '@/client-library/records';
+import { policyCategories, youngRenterFeeCode } from '@/foundation/constants/app';
+import { countryRegions } from '@/foundation/constants/country-groups';
 import type { Selector } from '@/foundation/selecting';
-import { key, plainAt, valueAt } from '@/foundation/selecting';
-import { unfilled } from '@/foundation/unfilled';
-import type { ReservationEligibility } from './commit-state';
+import {
+  below,
+  createRecordSelector,
+  createSelector,
+  filledAt,
+  key,
+  listAt,
+  plainAt,
+  valueAt,
+} from '@/foundation/selecting';
+import { getStorageString } from '@/foundation/storage';
+import { DetailCharges, KplusRedemptionRateCode } from '../constants/booking';
+import { ExtraStatus } from '../constants/extras';
 
 /** Pick-up countries with rules of their own for payment. */
 export const alternativePaymentRegionList: readonly string[] = ['GB', 'IE'];
@@ -34,17 +51,32 @@ export const CheckInPaymentLanguageOptimizationBehavior = {
   debugForceOff: 'debugForceOff',
 } as const;
 
-type CheckInPolicy = CheckIn['policies'][number];
 type CheckInState = NonNullable<TovoSession['check_in']>;
 
 // The check-in
 
+const noCheckIn: StoredRecord<Partial<CheckIn>> = Map<string, unknown>();
+
 /** In its persistent form; empty without a check-in. */
-export const selectSessionCheckIn: Selector<StoredRecord<Partial<CheckIn>>> = unfilled();
-export const selectNationalIDFlags: Selector<{ nationalIdRequired: boolean }> = unfilled();
-export const selectNationalIdDetails: Selector<NationalId | undefined> = unfilled();
-export const selectSessionIsCheckInEligible: Selector<boolean> = state =>
-  valueAt(key('nuvi.session.prax.reservation.frictionless_data.universal_check_in_eligible'))(state) ?? false;
+export const selectSessionCheckIn: Selector<StoredRecord<Partial<CheckIn>>> = valueAt(
+  key('nuvi.session.check_in'),
+  noCheckIn,
+);
+export const selectNationalIDFlags = createRecordSelector({
+  nationalIdRequired: valueAt(key('nuvi.session.check_in.national_id_required'), false),
+});
+/** The ticket's list counts even when it is empty: the driver's stands in only for one that is missing. */
+export const selectNationalIdDetails: Selector<NationalId | undefined> = createSelector(
+  [
+    plainAt(key('nuvi.session.check_in.ticket.driver_info.national_ids')),
+    plainAt(key('nuvi.session.check_in.driver_info.national_ids')),
+  ],
+  (ofTicket, ofDriver) => (ofTicket ?? ofDriver)?.[0],
+);
+export const selectSessionIsCheckInEligible = filledAt(
+  key('nuvi.session.prax.reservation.frictionless_data.universal_check_in_eligible'),
+  false,
+);
 /** "Digital signature": the rental terms are signed electronically. */
 export const selectESignatureIsEligible = valueAt(
   key('nuvi.session.check_in.analytics_process_scenario'),
@@ -56,17 +88,25 @@ export const selectLocalAddendum = valueAt(
   '',
 );
 export const selectAvailablePaymentMethod = plainAt(key('nuvi.session.check_in.available_payment_method'));
-export const selectCISAPolicy: Selector<CheckInPolicy[]> = unfilled();
-export const selectCIPTPolicy: Selector<CheckInPolicy[]> = unfilled();
-export const selectWSCIPolicy: Selector<CheckInPolicy[]> = unfilled();
-export const selectREQ3Policy: Selector<CheckInPolicy[]> = unfilled();
-export const selectREQ4Policy: Selector<CheckInPolicy[]> = unfilled();
-export const selectREQ5Policy: Selector<CheckInPolicy[]> = unfilled();
+
+const selectAllPolicies = listAt(key('nuvi.session.check_in.policies'));
+const selectPolicies = (policyCode: CheckInPolicyCode) =>
+  createSelector([selectAllPolicies], policies => policies.filter(({ code }) => code === policyCode));
+
+export const selectCISAPolicy = selectPolicies(policyCategories.CISA);
+export const selectCIPTPolicy = selectPolicies(policyCategories.CIPT);
+export const selectWSCIPolicy = selectPolicies(policyCategories.WSCI);
+export const selectREQ3Policy = selectPolicies(policyCategories.REQ3);
+export const selectREQ4Policy = selectPolicies(policyCategories.REQ4);
+export const selectREQ5Policy = selectPolicies(policyCategories.REQ5);
 /** In its persistent form. */
 export const selectTovoCheckIn: Selector<StoredRecord<CheckInState> | undefined> = valueAt(
   key('nuvi.session.tovo.check_in'),
 );
-export const selectDeclinedProtectionCodes: Selector<string[]> = unfilled();
+export const selectDeclinedProtectionCodes: Selector<string[]> = createSelector(
+  [listAt(key('nuvi.session.tovo.check_in.declined_protections'))],
+  protections => protections.map(({ code }) => code),
+);
 
 // Its ticket
 
@@ -90,12 +130,22 @@ export const selectCheckInCarClassData: Selector<{
   name: string;
   makeModel: string;
   image?: StoredRecord<ImageTemplate>;
-}> = unfilled();
+}> = createRecordSelector({
+  name: valueAt(key('nuvi.session.check_in.ticket.car_class_details.name'), ''),
+  makeModel: valueAt(key('nuvi.session.check_in.ticket.car_class_details.make_model_or_similar_text'), ''),
+  image: valueAt(key('nuvi.session.check_in.ticket.car_class_details.image')),
+});
 export const selectCheckInVehicleUpgrade = plainAt(
   key('nuvi.session.check_in.ticket.next_upgrade_car_class'),
 );
+
+// A ticket has one rate: others are never read.
+const firstRate = key('nuvi.session.check_in.ticket.car_class_details.vehicle_rates.0');
+const selectFirstRate = valueAt(firstRate);
+const hasRate: Selector<boolean> = state => selectFirstRate(state) !== undefined;
+
 export const selectPriceSummary: Selector<TicketPriceSummary | undefined> = plainAt(
-  key('nuvi.session.check_in.ticket.car_class_details.vehicle_rates.0.price_summary'),
+  below(firstRate, 'price_summary'),
 );
 
 /** The estimated charges by section. */
@@ -114,13 +164,50 @@ export interface EstimatedChargesBreakdown {
   adjustmentsList: PaymentLine[];
 }
 
-export const selectEstimatedDrawerData: Selector<EstimatedChargesBreakdown> = unfilled();
-export const selectCheckInExtras = plainAt(
-  key('nuvi.session.check_in.ticket.car_class_details.vehicle_rates.0.extras'),
+export const selectEstimatedDrawerData: Selector<EstimatedChargesBreakdown> = createSelector(
+  [
+    selectPriceSummary,
+    hasRate,
+    valueAt(key('nuvi.session.check_in.ticket.car_class_details.mileage_info.unlimited_mileage')),
+  ],
+  (summary, isPriced, isUnlimited) => {
+    const total = summary?.estimated_total_view;
+    const linesOf = (category: LineCategory) => summary?.payment_line_items?.[category] ?? [];
+    const rates = linesOf(DetailCharges.vehicleRate);
+    const pointsUsed = linesOf(DetailCharges.kplusRedemptionSavings).find(
+      line => line.rate_amount_view?.symbol === KplusRedemptionRateCode,
+    );
+    return {
+      estimatedTotalAmount: total?.amount ?? '',
+      estimatedTotalSymbol: total?.symbol ?? '',
+      estimatedTotalSeparator: total?.decimal_separator ?? '',
+      resDays: String(rates[0]?.rate_quantity ?? ''),
+      dailyVehicleRate: rates[0]?.rate_amount_view?.format ?? '',
+      dailyRateType: rates[0]?.rate_type ?? '',
+      isUnlimitedMiles: isPriced && Boolean(isUnlimited),
+      vehicleList: rates.filter(line => line.total_amount_view?.amount !== '0.00'),
+      protectionProductsList: linesOf(DetailCharges.coverage),
+      extrasProductList: [...linesOf(DetailCharges.equipment), ...linesOf('MISCELLANEOUS')],
+      taxesAndFeesList: [...linesOf(DetailCharges.tax), ...linesOf(DetailCharges.fee)],
+      adjustmentsList: [...(pointsUsed ? [pointsUsed] : []), ...linesOf(DetailCharges.savings)],
+    };
+  },
 );
+export const selectCheckInExtras = plainAt(below(firstRate, 'extras'));
 /** The mandatory ones, then all others; nothing without a rate. */
-export const selectProtections: Selector<[mandatory: Extra[], others: Extra[]] | []> = unfilled();
-export const selectYoungRenterFee: Selector<PaymentLine | undefined> = unfilled();
+export const selectProtections: Selector<[mandatory: Extra[], others: Extra[]] | []> = createSelector(
+  [hasRate, listAt(below(below(firstRate, 'extras'), 'insurance'))],
+  (isPriced, protections) => {
+    const isMandatory = ({ status }: Extra) => status === ExtraStatus.MANDATORY;
+    return isPriced
+      ? [protections.filter(isMandatory), protections.filter(protection => !isMandatory(protection))]
+      : [];
+  },
+);
+export const selectYoungRenterFee: Selector<PaymentLine | undefined> = createSelector(
+  [listAt(below(below(below(firstRate, 'price_summary'), 'payment_line_items'), DetailCharges.fee))],
+  fees => fees.find(({ code }) => code === youngRenterFeeCode),
+);
 export const selectCheckInPickupLocation: Selector<Branch | undefined> = plainAt(
   key('nuvi.session.check_in.ticket.pickup_location'),
 );
@@ -130,8 +217,9 @@ export const selectCheckInReturnLocation: Selector<Branch | undefined> = plainAt
 export const selectCheckInPickupTime = valueAt(key('nuvi.session.check_in.ticket.pickup_time'), '');
 export const selectCheckInReturnTime = valueAt(key('nuvi.session.check_in.ticket.return_time'), '');
 export const selectCheckInMethodOfPickup = plainAt(key('nuvi.session.check_in.ticket.method_of_pickup'));
-/** By how much the pick-up can be moved. The server does not say it yet. */
-export const selectPickUpAdjustRange: (state: State) => unknown = unfilled();
+const ticketPath: KeyPath = key('nuvi.session.check_in.ticket');
+/** By how much the pick-up can be moved, as the server says it. */
+export const selectPickUpAdjustRange = plainAt(below(ticketPath, 'pickup_adjust_range'));
 export const selectSecureLotIndicator = valueAt(
   key('nuvi.session.check_in.ticket.pickup_location.secured_lot_indicator'),
   false,
@@ -140,13 +228,26 @@ export const selectOwnerEntityName = valueAt(
   key('nuvi.session.check_in.ticket.pickup_location.owner_entity_name'),
   '',
 );
-export const selectPickUpLocationInfo: Selector<{ timezone: string; hours?: Branch['hours'] }> = unfilled();
-export const selectIsPickupLocationInNorthAmerica: Selector<boolean> = unfilled();
+export const selectPickUpLocationInfo: Selector<{ timezone: string; hours?: Branch['hours'] }> =
+  createRecordSelector({
+    timezone: valueAt(key('nuvi.session.check_in.ticket.pickup_location.time_zone_name'), ''),
+    hours: plainAt(key('nuvi.session.check_in.ticket.pickup_location.hours')),
+  });
+const selectCountryRegion = valueAt(
+  key('nuvi.session.check_in.ticket.pickup_location.address.country_region'),
+);
+export const selectIsPickupLocationInNorthAmerica: Selector<boolean> = state =>
+  selectCountryRegion(state) === countryRegions.NA;
 export const selectCustomerFirstName = valueAt(
   key('nuvi.session.check_in.ticket.driver_info.first_name'),
   '',
 );
-export const selectTicketDriverDetails: Selector<{ firstName?: string; lastName?: string }> = unfilled();
+const selectTicketLastName = valueAt(key('nuvi.session.check_in.ticket.driver_info.last_name'));
+export const selectTicketDriverDetails: Selector<{ firstName?: string; lastName?: string }> =
+  createRecordSelector({
+    firstName: valueAt(key('nuvi.session.check_in.ticket.driver_info.first_name')),
+    lastName: selectTicketLastName,
+  });
 export const selectTicketCheckInDriverInfo = plainAt(key('nuvi.session.check_in.ticket.driver_info'));
 
 // Its driver
@@ -156,13 +257,32 @@ export const selectCheckInDriverInfo: Selector<CheckInDriver | undefined> = plai
 );
 export const selectCheckInLicenseProfile = plainAt(key('nuvi.session.check_in.driver_info.license_profile'));
 export const selectCheckInAddressProfile = plainAt(key('nuvi.session.check_in.driver_info.address_profile'));
+/** The ticket's own driver stands in for what is not on file. */
 export const selectCheckInStartDriverInfo: Selector<{ licenseProfile?: CheckInLicense; address?: Address }> =
-  unfilled();
+  createSelector(
+    [
+      selectCheckInLicenseProfile,
+      selectCheckInAddressProfile,
+      plainAt(key('nuvi.session.check_in.ticket.driver_info.license_profile')),
+      plainAt(key('nuvi.session.check_in.ticket.driver_info.address')),
+    ],
+    (license, address, ticketLicense, ticketAddress) => ({
+      licenseProfile: license ?? ticketLicense,
+      address: address ?? ticketAddress,
+    }),
+  );
 export const selectCheckInDriversLicenseData: Selector<{
   expirationDate: string;
   address: string;
   isExpired: boolean;
-}> = unfilled();
+}> = createRecordSelector({
+  expirationDate: valueAt(
+    key('nuvi.session.check_in.driver_info.license_profile.license_expiration_date'),
+    '',
+  ),
+  address: valueAt(key('nuvi.session.check_in.driver_info.address_profile.street_addresses.0'), ''),
+  isExpired: valueAt(key('nuvi.session.check_in.driver_info.license_profile.expired'), false),
+});
 /** The driver may not rent. */
 export const selectCheckinDNR = valueAt(
   key('nuvi.session.check_in.driver_info.license_profile.do_not_rent_indicator'),
@@ -178,22 +298,65 @@ export const selectCheckinDLExpiringDuringReservation = valueAt(
 );
 
 /** A member in the form of a check-in's driver. */
-export type MatchingDriver = Pick<CheckInDriver, 'first_name' | 'last_name' | 'contact_profile'> & {
+export interface MatchingDriver extends Partial<Pick<BasicProfile, 'first_name' | 'last_name'>> {
+  contact_profile: Required<Pick<ContactProfile, 'email' | 'phones'>>;
   address_profile: Partial<Address>;
-  license_profile?: Partial<CheckInLicense>;
+  license_profile?: CheckInLicense;
   profile: {
-    basic_profile: {
-      first_name: string;
-      last_name: string;
-      individual_id?: string;
-      redemption_days_limit?: number;
-    };
+    basic_profile: Partial<
+      Pick<BasicProfile, 'first_name' | 'last_name' | 'individual_id' | 'redemption_days_limit'>
+    >;
     default_contract?: ContractDetails;
   };
-};
+}
 
 /** The member, when the ticket's driver has the same last name. */
-export const selectLastNameMatchDriverInfoPRAX: Selector<MatchingDriver | undefined> = unfilled();
+export const selectLastNameMatchDriverInfoPRAX: Selector<MatchingDriver | undefined> = createSelector(
+  [selectTicketLastName, plainAt<Partial<Profile>>(key('nuvi.session.prax.profile'))],
+  (lastName, member) => {
+    const basic = member?.profile?.basic_profile;
+    if (!member || basic?.last_name !== lastName) return undefined;
+    const { contact_profile: contact, address_profile: address, license_profile: license } = member;
+    return {
+      address_profile: {
+        postal: address?.postal,
+        city: address?.city,
+        country_code: address?.country_code,
+        country_subdivision_code: address?.country_subdivision_code,
+        street_addresses: address?.street_addresses,
+      },
+      contact_profile: {
+        email: contact?.email ?? '',
+        phones: (contact?.phones ?? []).map(({ phone_number, phone_type, priority }) => ({
+          phone_number,
+          phone_type,
+          priority,
+        })),
+      },
+      license_profile: license && {
+        country_code: license.country_code,
+        country_subdivision_code: license.country_subdivision_code,
+        date_of_birth: license.birth_date,
+        do_not_rent_indicator: license.do_not_rent_indicator,
+        expired: license.expired,
+        license_expiration_date: license.license_expiration_date ?? '',
+        license_issue_date: license.license_issue_date,
+        license_number: license.license_number,
+      },
+      profile: {
+        basic_profile: {
+          first_name: basic?.first_name,
+          last_name: basic?.last_name,
+          individual_id: basic?.individual_id,
+          redemption_days_limit: basic?.redemption_days_limit,
+        },
+        default_contract: member.profile?.default_contract,
+      },
+      first_name: basic?.first_name,
+      last_name: basic?.last_name,
+    };
+  },
+);
 
 // Its payment, and what follows from it
 
@@ -212,15 +375,84 @@ export interface CheckInPaymentDetails {
   noAdditionalDebitCardPolicy: boolean;
 }
 
-export const selectCheckInPaymentDetailsScreenData: Selector<CheckInPaymentDetails> = unfilled();
+const selectLineOfBusiness = valueAt(key('nuvi.session.check_in.ticket.line_of_business'));
+/** What the ticket and the chosen card say to every screen about payment. */
+const paymentBasics = {
+  lineOfBusiness: selectLineOfBusiness,
+  countryRegion: selectCountryRegion,
+  countryCode: valueAt(key('nuvi.session.check_in.ticket.pickup_location.address.country_code')),
+  selectedCard: plainAt(key('nuvi.tovo.ticket.payment.card_details')),
+};
+
+export const selectCheckInPaymentDetailsScreenData: Selector<CheckInPaymentDetails> = createRecordSelector({
+  ...paymentBasics,
+  loyaltyRedemptionCustomer: valueAt(key('nuvi.session.check_in.ticket.loyalty_redemption_customer')),
+  chargeType: valueAt(below(firstRate, 'charge_type'), ''),
+  europeanCountry: valueAt(key('nuvi.session.check_in.european_country'), false),
+  contractName: createSelector(
+    [plainAt(key('nuvi.session.check_in.ticket.contract_details'))],
+    contract => contract && (contract.contract_name ?? ''),
+  ),
+  redemptionDayCount: valueAt(key('nuvi.session.check_in.ticket.car_class_details.redemption_day_count')),
+  declinedProtections: plainAt(key('nuvi.session.tovo.check_in.declined_protections')),
+  mileageInfo: plainAt(key('nuvi.session.check_in.ticket.car_class_details.mileage_info')),
+  noAdditionalDebitCardPolicy: valueAt(
+    key('nuvi.session.check_in.ticket.no_additional_debit_card_policy_requirements'),
+    false,
+  ),
+});
+
+const selectIsCheckedIn = valueAt(key('nuvi.session.tovo.check_in.flags.checked_in'), false);
+
 /** Whether the check-in has the step for a payment method, and the words that go with it. */
-export const selectIsPaymentLanguageOptimizations: (ignoreCheckedIn?: boolean) => Selector<boolean> =
-  unfilled();
-export const selectCheckInNeedsPaymentMethod: Selector<boolean> = unfilled();
+export const selectIsPaymentLanguageOptimizations = (ignoreCheckedIn = false): Selector<boolean> =>
+  createSelector(
+    [selectIsCheckedIn, selectIsPickupLocationInNorthAmerica, selectLineOfBusiness],
+    (isCheckedIn, isInNorthAmerica, lineOfBusiness) => {
+      if (isCheckedIn && !ignoreCheckedIn) return false;
+      const { debugForceOn, debugForceOff } = CheckInPaymentLanguageOptimizationBehavior;
+      const choice = getStorageString('debugCheckInPaymentLanguageOptimization');
+      if (choice === debugForceOn || choice === debugForceOff) return choice === debugForceOn;
+      return isInNorthAmerica && lineOfBusiness !== LineOfBusiness.CORPORATE;
+    },
+  );
+
+const selectRenterAmount = valueAt(
+  below(below(below(firstRate, 'price_summary'), 'renter_subtotal_view'), 'amount'),
+);
+/** Not when a company pays for all of it. */
+export const selectCheckInNeedsPaymentMethod: Selector<boolean> = state =>
+  selectLineOfBusiness(state) !== LineOfBusiness.CORPORATE ||
+  Number.parseFloat(selectRenterAmount(state) ?? '1') !== 0;
+
 export const selectCheckInCompletedScreenData: Selector<
   Pick<CheckInPaymentDetails, 'lineOfBusiness' | 'countryRegion' | 'countryCode' | 'selectedCard'> & {
     priceSummary?: TicketPriceSummary;
     noAdditionalDebitCardPolicy?: boolean;
   }
-> = unfilled();
-export const selectPostCheckInReservationEligibility: Selector<ReservationEligibility> = unfilled();
+> = createRecordSelector({
+  ...paymentBasics,
+  priceSummary: selectPriceSummary,
+  noAdditionalDebitCardPolicy: valueAt(
+    key('nuvi.session.check_in.ticket.no_additional_debit_card_policy_requirements'),
+  ),
+});
+
+export interface ReservationEligibility {
+  cancel: { allowed: boolean };
+  modify: { allowed: boolean };
+}
+
+/** What the renter may still do with the booking in the session, once it is checked in. */
+export const selectPostCheckInReservationEligibility: Selector<ReservationEligibility> = createSelector(
+  [
+    selectConfirmationNumber,
+    valueAt(key('nuvi.session.prax.reservation.confirmation_number'), ''),
+    valueAt(key('nuvi.session.check_in.ticket.incomplete_rental_allow_cancel'), false),
+    valueAt(key('nuvi.session.check_in.ticket.incomplete_rental_allow_modify'), false),
+  ],
+  (checkedIn, booked, mayCancel, mayModify) => ({
+    cancel: { allowed: checkedIn === booked && mayCancel },
+    modify: { allowed: checkedIn === booked && mayModify },
+  }),
+);
