@@ -3,11 +3,8 @@ import type { ServiceMessage } from '@/client-library/records';
 import { request as makeRequest } from '@/client-library/request/request';
 import type { CancelFn } from '@/client-library/request/types';
 import { services } from '@/client-library/services';
-import { tx } from '@/localization';
-import { showDialog } from '@/platform/dialogs';
 import type { NetworkState } from '@/platform/network';
 import { readNetworkState } from '@/platform/network';
-import { getStorePageUrl } from '@/platform/store-review';
 import type { ApiError, NetworkFailure } from './api-errors';
 import { getRequestError, hasRequestError } from './api-errors';
 import { showModal } from './app-slices';
@@ -15,18 +12,19 @@ import type { ReCaptchaAction } from './bot-protection';
 import { executeReCaptchaAction, getSiteKey } from './bot-protection';
 import type { CancelServiceKey } from './cancel-registry';
 import { addService, CancelServicesKey, removeService } from './cancel-registry';
-import { ModalIds } from './constants/modal-ids';
 import { goToRoutes } from './constants/app';
 import { ErrorCode, TOVOErrorCode } from './constants/error-codes';
+import { ModalIds } from './constants/modal-ids';
 import { defaultCatcher, isMultipleApiErrors, isTovoNetworkError, isUpdateRequiredError } from './errors';
+import { ForcedUpdateAlert } from './forced-update';
 import { globalDispatch } from './global-store';
 import { isRecord } from './json';
-import { openUrl } from './links';
 import { kmLog, kmLogError, kmLogWarn, LogType } from './log';
 import { ports } from './ports';
 import { finishSignOut, settleSignOut } from './sign-out-pending';
 
 export * from './cancel-registry';
+export { ForcedUpdateAlert };
 
 /** An entry of the client library's service tables with what it gets, or a function around one. */
 export interface AppServiceRequest<Args, Answer> {
@@ -78,6 +76,27 @@ export async function performAppRequest(
   const perform = () => send(request, options);
   return callsThatSettle.includes(service) ? settleSignOut(perform) : perform();
 }
+
+/** Whether the server says without a message that the booking's session has ended. */
+export function isSessionTimeoutRedirect(response: unknown): boolean {
+  const goTo = isRecord(response) ? response.go_to : undefined;
+  const children = isRecord(goTo) ? goTo.children : undefined;
+  return Array.isArray(children) && children[0] === goToRoutes.TIMED_OUT;
+}
+
+/** Not connected when the phone does not answer. */
+export async function getNetworkState(): Promise<NetworkState> {
+  try {
+    return await readNetworkState();
+  } catch {
+    return { isConnected: false, isInternetReachable: false, type: 'UNKNOWN' };
+  }
+}
+
+export const isFunction = (value: unknown): value is (...args: never[]) => unknown =>
+  typeof value === 'function';
+/** Null is one too. */
+export const isObject = (value: unknown): value is object | null => typeof value === 'object';
 
 type AnyRequest = AppServiceRequest<unknown, unknown> | AppThunk<unknown>;
 
@@ -178,42 +197,3 @@ function takeFailure(error: unknown, options: AppRequestOptions): unknown {
   if (!skipShowNetworkErrorModal) setTimeout(() => showModal(ModalIds.networkErrorModal), 100);
   return { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure;
 }
-
-/** Whether the server says without a message that the booking's session has ended. */
-export function isSessionTimeoutRedirect(response: unknown): boolean {
-  const goTo = isRecord(response) ? response.go_to : undefined;
-  const children = isRecord(goTo) ? goTo.children : undefined;
-  return Array.isArray(children) && children[0] === goToRoutes.TIMED_OUT;
-}
-
-/** Tells the user to update the app, again and again. */
-export function ForcedUpdateAlert(): void {
-  const openStore = () => {
-    const storePage = getStorePageUrl();
-    if (storePage) void openUrl(storePage);
-    setTimeout(ForcedUpdateAlert, 100);
-  };
-  showDialog({
-    title: tx('force_upgrade_modal_title', 'Update Required'),
-    message: tx(
-      'force_upgrade_modal_body',
-      'An app update is required for Kovara to continue working properly',
-    ),
-    buttons: [{ text: tx('force_upgrade_modal_cta', 'Update'), onPress: openStore }],
-    dismissable: false,
-  });
-}
-
-/** Not connected when the phone does not answer. */
-export async function getNetworkState(): Promise<NetworkState> {
-  try {
-    return await readNetworkState();
-  } catch {
-    return { isConnected: false, isInternetReachable: false, type: 'UNKNOWN' };
-  }
-}
-
-export const isFunction = (value: unknown): value is (...args: never[]) => unknown =>
-  typeof value === 'function';
-/** Null is one too. */
-export const isObject = (value: unknown): value is object | null => typeof value === 'object';
