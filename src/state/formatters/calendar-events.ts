@@ -10,7 +10,7 @@ import { showDialog } from '@/platform/dialogs';
 import { openAppSettings } from '@/platform/links';
 import { requestPermission } from '@/platform/permissions';
 import { selectLocationDetails } from '../selectors/content';
-import { selectReservationSession } from '../selectors/reservation-session';
+import { selectReservationSession } from '../selectors/reservation-view';
 
 export type { CalendarEvent } from '@/platform/calendar';
 

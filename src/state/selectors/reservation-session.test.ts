@@ -2,7 +2,7 @@ import { write } from '@/foundation/create-slice';
 import { setPreferredLocale } from '@/foundation/preferred-locale';
 import { below, key } from '@/foundation/selecting';
 import { removeFromStorage } from '@/foundation/storage';
-import * as selectors from './reservation-session';
+import * as selectors from './session';
 import { emptyState, stateWith, stateWithReservation } from './testing';
 
 const reservation = key('nuvi.session.prax.reservation');
