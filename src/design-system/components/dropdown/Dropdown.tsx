@@ -1,9 +1,22 @@
-// Filled next.
 import { memo } from 'react';
-import type { DimensionValue, GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type DimensionValue,
+  type GestureResponderEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
-import type { TextVariant } from '../../theme';
+import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
+
+import { Colors, IconSize, Spacing, Strokes, useAppTheme, type TextVariant } from '../../theme';
+import { Icon } from '../icon';
 import { ShortButton } from '../short-button';
+import { Text } from '../text';
+import { DropDownTestIds } from './test-ids';
+import { TurningChevron } from './TurningChevron';
 import { WheelPickerModal } from './WheelPickerModal';
 
 export interface DropdownProps {
@@ -31,9 +44,81 @@ export interface DropdownProps {
   testID?: string;
 }
 
-function ClosedField(_props: DropdownProps) {
-  return null;
+function ClosedField({
+  open = false,
+  setOpen,
+  label,
+  accessibilityLabel,
+  title,
+  titleVariant = 'bodySmBold',
+  required = false,
+  errorMessage,
+  width = '98%',
+  dropdownContainerStyle,
+  useExternalContainer = false,
+  testID = DropDownTestIds.Dropdown,
+}: DropdownProps) {
+  const { component } = useAppTheme();
+  const errorBorder = errorMessage ? styles.errorBorder : undefined;
+  return (
+    <View testID={testID}>
+      {title ? (
+        <Text variant={titleVariant} flexStyle={styles.title}>
+          {required ? `${title} *` : title}
+        </Text>
+      ) : null}
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel}
+        accessibilityState={{ expanded: open }}
+        onPress={withLayoutAnimation(setOpen)}
+        style={useExternalContainer ? undefined : [styles.container, dropdownContainerStyle]}
+      >
+        <View style={[styles.row, { width }]}>
+          <View style={[styles.labelBox, errorBorder]}>
+            <Text accessible={false}>{label}</Text>
+          </View>
+          <View style={[styles.chevronBox, errorBorder]}>
+            <TurningChevron isUp={open} />
+          </View>
+        </View>
+      </TouchableOpacity>
+      {errorMessage ? (
+        <View style={[component.container.row, styles.error]}>
+          <Icon name="caution2" size={IconSize.small} color={Colors.utilityError} />
+          <Text variant="bodySm" color={Colors.utilityError} flexStyle={styles.errorText}>
+            {errorMessage}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  );
 }
 
 /** The closed field. The caller wires it to a `Dropdown.WheelPickerModal`. */
 export const Dropdown = Object.assign(memo(ClosedField), { WheelPickerModal, ShortButton });
+
+const styles = StyleSheet.create({
+  title: { width: '100%', marginBottom: Spacing.nano },
+  container: { padding: '2.5%', backgroundColor: Colors.secondary3 },
+  // At least: text may be set larger.
+  row: { minHeight: 44, flexDirection: 'row', alignSelf: 'center' },
+  labelBox: {
+    flex: 0.87,
+    justifyContent: 'center',
+    padding: 7,
+    borderWidth: Strokes.hairline,
+    borderRightWidth: 0,
+    borderColor: Colors.secondary6,
+  },
+  chevronBox: {
+    flex: 0.13,
+    justifyContent: 'center',
+    alignItems: 'center',
+    borderWidth: Strokes.hairline,
+    borderColor: Colors.primary1,
+  },
+  errorBorder: { borderColor: Colors.utilityError },
+  error: { marginTop: Spacing.nano },
+  errorText: { flexShrink: 1, marginLeft: Spacing.quark },
+});

@@ -1,7 +1,22 @@
-// Filled next.
-import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { Portal } from 'react-native-paper';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { WheelProps } from './Wheel';
+import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
+import { tx } from '@/localization';
+
+import { Padding, Spacing, Strokes, useAppTheme } from '../../theme';
+import { Text } from '../text';
+import { WheelPickerModalTestId } from './test-ids';
+import { Wheel, type WheelHandle, type WheelProps } from './Wheel';
 
 export interface WheelPickerModalProps<Value> {
   isVisible?: boolean;
@@ -15,6 +30,70 @@ export interface WheelPickerModalProps<Value> {
 }
 
 /** A sheet at the bottom of the screen with a wheel to choose from. */
-export function WheelPickerModal<Value>(_props: WheelPickerModalProps<Value>) {
-  return null;
+export function WheelPickerModal<Value>({ isVisible = false, ...picker }: WheelPickerModalProps<Value>) {
+  return isVisible ? <OpenPicker {...picker} /> : null;
 }
+
+function OpenPicker<Value>({
+  wheelProps,
+  onDonePress,
+  modalContainerStyle,
+  innerModalContainerStyle,
+  wheelHeaderStyle,
+  doneButtonStyle,
+}: Omit<WheelPickerModalProps<Value>, 'isVisible'>) {
+  const { colors } = useAppTheme();
+  const { bottom } = useSafeAreaInsets();
+  const wheel = useRef<WheelHandle>(null);
+
+  // Pressed while the wheel still turned: the caller first takes the row, and draws again, so that its newest handler
+  // knows it.
+  const [earlyPress, setEarlyPress] = useState<GestureResponderEvent>();
+  const finish = useEffectEvent(withLayoutAnimation(onDonePress));
+  useEffect(() => {
+    if (earlyPress) finish(earlyPress);
+  }, [earlyPress]);
+
+  const handleDone = (event: GestureResponderEvent) => {
+    if (wheel.current?.reportRowInBand()) setEarlyPress(event);
+    else withLayoutAnimation(onDonePress)(event);
+  };
+
+  return (
+    <Portal>
+      <View style={[styles.layer, modalContainerStyle]}>
+        <View
+          style={[
+            styles.sheet,
+            { paddingBottom: bottom, backgroundColor: colors.secondary3, borderColor: colors.secondary5 },
+            innerModalContainerStyle,
+          ]}
+        >
+          <View style={[styles.header, { backgroundColor: colors.primaryWhite }, wheelHeaderStyle]}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityHint="Click Here after selection to close"
+              testID={WheelPickerModalTestId.done}
+              hitSlop={Padding.xxSmall}
+              onPress={handleDone}
+              style={[styles.done, doneButtonStyle]}
+            >
+              <Text accessible={false} variant="bodyLgBold" color={colors.primary1}>
+                {tx('done_button_title_key')}
+              </Text>
+            </TouchableOpacity>
+          </View>
+          <Wheel {...wheelProps} ref={wheel} />
+        </View>
+      </View>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 999 },
+  sheet: { marginTop: 'auto', borderWidth: Strokes.hairline },
+  // At least: text may be set larger.
+  header: { minHeight: Spacing.xxLarge, padding: Padding.xxSmall },
+  done: { alignItems: 'flex-end' },
+});

@@ -1,10 +1,13 @@
 import { useEffect, useRef, useState, type RefObject } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
 export interface WheelOption<Value> {
   label: string;
   value: Value;
+}
+
+export interface ScrollEnd {
+  nativeEvent: { contentOffset: { y: number } };
 }
 
 interface WheelPicker<Value> {
@@ -61,9 +64,17 @@ export function useWheelPicker<Value>({
     }),
 
     // A browser also tells the end of a scroll that the app made. It ends where the wheel rests already.
-    handleMomentumScrollEnd: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    handleMomentumScrollEnd: ({ nativeEvent }: ScrollEnd) => {
       const row = rowAt(nativeEvent.contentOffset.y);
       if (row !== restingRow) report(row);
+    },
+
+    /** For those who turn the wheel without a finger on it. */
+    moveBy: (rows: number) => {
+      const row = Math.min(Math.max(restingRow + rows, 0), options.length - 1);
+      if (row === restingRow) return;
+      scrollViewRef.current?.scrollToOffset({ offset: row * itemHeight, animated: false });
+      report(row);
     },
 
     /** For a wheel that is left before it has come to rest. Says whether there was something to tell. */

@@ -1,8 +1,17 @@
-// Filled next.
-import type { ColorValue, GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  View,
+  type ColorValue,
+  type GestureResponderEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import type { IconName } from '../../icons';
-import type { TextButtonSize } from '../button';
+import { Colors, IconSize, Padding, Spacing, useAppTheme } from '../../theme';
+import { TextButtonWithIcon, type TextButtonSize } from '../button';
+import { Icon } from '../icon';
+import { Text } from '../text';
 
 export const LocationDateInfoTestID = 'LocationDateInfo';
 export const CalendarIconTestID = 'CalendarIcon';
@@ -28,6 +37,49 @@ export interface LocationDateInfoProps {
   testID?: string;
 }
 
-export function LocationDateInfo(_props: LocationDateInfoProps) {
-  return null;
+export function LocationDateInfo({
+  title,
+  location,
+  locationIcon,
+  locationRightIconName,
+  onLocationPress,
+  date,
+  locationIconColor = Colors.primaryBlack,
+  textSize = 'medium',
+  style = styles.block,
+  testID = LocationDateInfoTestID,
+}: LocationDateInfoProps) {
+  const { component } = useAppTheme();
+  return (
+    <View testID={testID} style={style}>
+      <Text variant="bodyBold" flexStyle={styles.title}>
+        {title}
+      </Text>
+      <TextButtonWithIcon
+        title={location}
+        textSize={textSize}
+        leftIconName={locationIcon}
+        leftIconSize={IconSize.large}
+        leftIconStyle={styles.locationIcon}
+        rightIconName={locationRightIconName}
+        rightIconStyle={styles.rightIcon}
+        onPress={onLocationPress}
+        style={styles.location}
+      />
+      <View style={[component.container.row, styles.dateRow]}>
+        <Icon name="calendar2" size={IconSize.large} color={locationIconColor} testID={CalendarIconTestID} />
+        <Text flexStyle={styles.date}>{date}</Text>
+      </View>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: Padding.xxSmall, marginBottom: Spacing.medium },
+  title: { marginBottom: Spacing.xxSmall },
+  location: { justifyContent: 'flex-start' },
+  locationIcon: { marginRight: Spacing.xxxSmall },
+  rightIcon: { position: 'absolute', right: 0 },
+  dateRow: { marginTop: Spacing.xxxSmall },
+  date: { flexShrink: 1, paddingLeft: Spacing.xxxSmall },
+});

@@ -1,8 +1,10 @@
-// Filled next.
 import type { ImageStyle } from 'expo-image';
-import type { ColorValue, StyleProp, TextStyle } from 'react-native';
+import { StyleSheet, View, type ColorValue, type StyleProp, type TextStyle } from 'react-native';
 
-import type { TextVariant } from '../../theme';
+import { Padding, type TextVariant } from '../../theme';
+import { CheckedInBadge } from '../checked-in-badge';
+import { Text } from '../text';
+import { VehiclePicture } from './VehiclePicture';
 
 export const RentalInfoWithImageTestID = 'RentalInfoWithImage';
 export const TitleTestID = 'Title';
@@ -33,6 +35,62 @@ export interface RentalInfoWithImageProps {
   testID?: string;
 }
 
-export function RentalInfoWithImage(_props: RentalInfoWithImageProps) {
-  return null;
+export function RentalInfoWithImage({
+  title,
+  titleTextVariant = 'headingXl',
+  titleFlexStyle,
+  subtitle,
+  subtitleTextVariant = 'allCaps',
+  confirmationNumberText,
+  confirmationNumberTextVariant = 'headingMd',
+  carClass,
+  image,
+  imageStyle,
+  checkedIn = false,
+  backgroundColor,
+  testID = RentalInfoWithImageTestID,
+}: RentalInfoWithImageProps) {
+  return (
+    <View testID={testID} style={[styles.block, { backgroundColor }]}>
+      <View style={styles.texts}>
+        {checkedIn && (
+          <View style={styles.badge}>
+            <CheckedInBadge />
+          </View>
+        )}
+        {title ? (
+          <Text variant={titleTextVariant} flexStyle={[styles.title, titleFlexStyle]} testID={TitleTestID}>
+            {title}
+          </Text>
+        ) : null}
+        <Text variant={subtitleTextVariant} flexStyle={styles.subtitle}>
+          {subtitle}
+        </Text>
+        <View style={styles.number}>
+          <Text variant={confirmationNumberTextVariant} selectable={false}>
+            #
+          </Text>
+          <Text variant={confirmationNumberTextVariant} selectable>
+            {confirmationNumberText}
+          </Text>
+        </View>
+        {carClass ? (
+          <Text variant="bodySm" testID={CarClassTestID}>
+            {carClass}
+          </Text>
+        ) : null}
+      </View>
+      {image ? <VehiclePicture key={image} address={image} style={imageStyle} /> : null}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  block: { flexDirection: 'row', paddingLeft: Padding.xxSmall },
+  // Over the picture, which slides under the end of the texts.
+  texts: { position: 'relative', zIndex: 1, elevation: 1, paddingTop: Padding.small },
+  badge: { paddingBottom: Padding.xxSmall },
+  title: { paddingBottom: Padding.xxSmall },
+  subtitle: { paddingBottom: Padding.nano },
+  number: { flexDirection: 'row', paddingBottom: Padding.xxSmall },
+});

@@ -1,6 +1,18 @@
-// Filled next.
 import { memo } from 'react';
-import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  TouchableOpacity,
+  type GestureResponderEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
+
+import { Colors, Padding, Spacing, Strokes } from '../../theme';
+import { DropDownTestIds } from '../dropdown/test-ids';
+import { TurningChevron } from '../dropdown/TurningChevron';
+import { Text } from '../text';
 
 export interface ShortButtonProps {
   /** Whether the picker is open: turns the chevron. */
@@ -16,6 +28,48 @@ export interface ShortButtonProps {
 }
 
 /** A compact trigger of a picker, for the right end of an input. */
-export const ShortButton = memo(function ShortButton(_props: ShortButtonProps) {
-  return null;
+export const ShortButton = memo(function ShortButton({
+  open = false,
+  setOpen,
+  label,
+  accessibilityLabel,
+  dropdownContainerStyle,
+  testID = DropDownTestIds.Dropdown,
+}: ShortButtonProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ expanded: open }}
+      testID={testID}
+      onPress={withLayoutAnimation(setOpen)}
+      style={[styles.box, dropdownContainerStyle]}
+    >
+      <TurningChevron isUp={open} testID={DropDownTestIds.AnimatedChevronContainer} />
+      {label ? (
+        <Text
+          accessible={false}
+          variant="bodyBold"
+          color={Colors.primary1}
+          flexStyle={styles.label}
+          testID={DropDownTestIds.ExpandLabel}
+        >
+          {label}
+        </Text>
+      ) : null}
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    alignItems: 'center',
+    paddingHorizontal: Padding.xxxSmall,
+    borderWidth: Strokes.hairline,
+    borderColor: Colors.primary1,
+  },
+  label: { flexShrink: 1, marginLeft: Spacing.nano },
 });

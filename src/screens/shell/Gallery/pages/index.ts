@@ -6,7 +6,10 @@ import { CheckboxesPage } from './CheckboxesPage';
 import { DropdownInputsPage } from './DropdownInputsPage';
 import { IconsPage } from './IconsPage';
 import { LoadersPage } from './LoadersPage';
+import { ModalsPage } from './ModalsPage';
 import { PhoneAndPasswordPage } from './PhoneAndPasswordPage';
+import { PickersPage } from './PickersPage';
+import { RentalSummaryPage } from './RentalSummaryPage';
 import { TextButtonsPage } from './TextButtonsPage';
 import { TextInputsPage } from './TextInputsPage';
 import { TextPage } from './TextPage';
@@ -19,7 +22,10 @@ export const pages: Record<string, ComponentType | undefined> = {
   'dropdown-inputs': DropdownInputsPage,
   icons: IconsPage,
   loaders: LoadersPage,
+  modals: ModalsPage,
   'phone-and-password': PhoneAndPasswordPage,
+  pickers: PickersPage,
+  'rental-summary': RentalSummaryPage,
   text: TextPage,
   'text-buttons': TextButtonsPage,
   'text-inputs': TextInputsPage,

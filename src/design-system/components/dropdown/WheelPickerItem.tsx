@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import Animated, { type SharedValue } from 'react-native-reanimated';
+
+import { Text } from '../text';
+import { usePickerItem } from './usePickerItem';
+
+interface WheelPickerItemProps {
+  item: { label: string };
+  index: number;
+  /** How far the wheel is scrolled. */
+  offsetY: SharedValue<number>;
+  itemHeight: number;
+}
+
+export function WheelPickerItem({ item, index, offsetY, itemHeight }: WheelPickerItemProps) {
+  const { animatedViewStyles } = usePickerItem({ offsetY, index, itemHeight });
+  return (
+    <Animated.View style={[styles.row, { height: itemHeight }, animatedViewStyles]}>
+      {/* The rows have one height, so a long or large label gets smaller instead of a second line. */}
+      <Text accessible={false} variant="bodyLgBold" maxLines={1} adjustsFontSizeToFit>
+        {item.label}
+      </Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { justifyContent: 'center', alignItems: 'center', zIndex: 100 },
+});

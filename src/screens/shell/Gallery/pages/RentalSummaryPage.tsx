@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+
+import { FooterButton, LocationDateInfo, RentalInfoWithImage, Text } from '@/design-system';
+import { Colors } from '@/design-system/theme';
+
+/** The sandbox draws it. */
+const vehicle = '/images/cars/600/high/CCAR.png';
+
+export function RentalSummaryPage() {
+  return (
+    <>
+      <RentalInfoWithImage
+        checkedIn
+        title="See You Soon!"
+        subtitle="CONFIRMATION NUMBER"
+        confirmationNumberText="1184021965"
+        carClass="Compact"
+        image={vehicle}
+        backgroundColor={Colors.secondary3}
+      />
+      <RentalInfoWithImage
+        title="Ihre Reservierung wurde bestätigt"
+        subtitle="BESTÄTIGUNGSNUMMER"
+        confirmationNumberText="1184021965"
+        image={vehicle}
+        imageStyle={{ width: 200 }}
+      />
+      <LocationDateInfo
+        title="Pick-up"
+        location="Heathrow Airport"
+        locationIcon="location10"
+        locationRightIconName="chevronRight"
+        date="Tue, 10 Jun, 09:00"
+      />
+      <LocationDateInfo
+        title="Rückgabe"
+        location="Flughafen Frankfurt am Main, Terminal 2, Ankunftsebene"
+        locationIcon="location10"
+        locationRightIconName="chevronRight"
+        date="Donnerstag, 25. September 2025, 12:30 Uhr"
+        locationIconColor={Colors.primary1}
+      />
+      <View>
+        <FooterButton title="Rental policies" topBorder bottomBorder />
+        <FooterButton
+          title="Aktuelle oder bevorstehende Anmietung suchen"
+          iconName="search"
+          underText={<Text variant="bodySm">Mit Nachname und Bestätigungsnummer</Text>}
+          bottomBorder
+        />
+      </View>
+    </>
+  );
+}
