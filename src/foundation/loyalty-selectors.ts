@@ -1,4 +1,3 @@
-// Filled next.
 import type { LoyaltyData } from '@/client-library/records';
 import { LoyaltyTiers } from './constants/app';
 import { below, createSelector, key, recordAt, valueAt } from './selecting';

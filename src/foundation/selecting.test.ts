@@ -2,7 +2,7 @@ import { Map } from 'immutable';
 import type { State } from '@/client-library';
 import { casteImmutable } from '@/client-library/store/caste-immutable';
 import { remove, set } from './create-slice';
-import { key, listAt, plainAt, recordAt, valueAt } from './selecting';
+import { createRecordSelector, filledAt, key, listAt, plainAt, recordAt, valueAt } from './selecting';
 
 const filter = key('app.locationFilter');
 const state: State = casteImmutable({
@@ -28,6 +28,15 @@ test('A fallback is for a missing key, not for a stored null', () => {
   const source = valueAt(key('app.navigation.source'), 'lookup');
   expect(source(state)).toBe(null);
   expect(source(Map())).toBe('lookup');
+  expect(filledAt(key('app.navigation.source'), 'lookup')(state)).toBe('lookup');
+});
+
+test('A record of several values stays the same object until one of them changes', () => {
+  const select = createRecordSelector({ modal: valueAt(key('app.modal')), filter: recordAt(filter) });
+  const before = select(state);
+  expect(before).toEqual({ modal: '', filter: { pickupDate: '2025-01-05' } });
+  expect(select(set(key('app.location'))(state, 'York'))).toBe(before);
+  expect(select(set(key('app.modal'))(state, 'debug'))).toMatchObject({ modal: 'debug' });
 });
 
 test('Storing what is there already, or removing what is not, leaves the tree the very same object', () => {

@@ -1,18 +1,13 @@
-// Filled next.
+import type { State } from '@/client-library';
 import type { ContractDetails } from '@/client-library/records';
 import type { RouteName } from '@/foundation/constants';
 import { getFormattedLocaleDateString } from '@/foundation/dates';
+import { getLocaleTag } from '@/foundation/locale';
 import type { Selector } from '@/foundation/selecting';
-import { createSelector, key, listAt, plainAt, recordAt, valueAt } from '@/foundation/selecting';
+import { createSelector, filledAt, key, listAt, plainAt, recordAt, valueAt } from '@/foundation/selecting';
 import type { NavigationSource, PrepayCardSource } from '../app-ui-state';
 import type { DateTimeStrings } from './date-time-strings';
-import { unfilled } from '@/foundation/unfilled';
-
-/** Like `valueAt`, with the fallback also for a stored null. */
-const filledAt =
-  <T, const Fallback>(read: Selector<T>, fallback: Fallback): Selector<NonNullable<T> | Fallback> =>
-  state =>
-    read(state) ?? fallback;
+import { getDateTimeStrings } from './date-time-strings';
 
 // The booking, and what it takes over from the one it was started from
 export const isReservationStarted = valueAt(key('app.reservation.isReserviationStart'), false);
@@ -44,11 +39,11 @@ export const selectShouldIncludeContactDetails = valueAt(
 export const selectCarClassCode = valueAt<string | null>(key('app.reservation.carClassCode'));
 export const selectReservationTripType = valueAt(key('app.reservation.selectedTripType'));
 export const selectReservationAnalyticsPaymentMethod: Selector<PrepayCardSource | null> = filledAt(
-  valueAt(key('app.reservation.prepayAnalyticsPaymentMethod')),
+  key('app.reservation.prepayAnalyticsPaymentMethod'),
   null,
 );
 export const selectResPaymentMethodErrorMessage = filledAt(
-  valueAt(key('app.reservation.paymentMethodErrorMessage')),
+  key('app.reservation.paymentMethodErrorMessage'),
   '',
 );
 
@@ -129,19 +124,25 @@ export const selectDisplayRedemptionCustomerModal = valueAt(
   key('app.confirmModify.displayRedemptionCustomerModal'),
   false,
 );
-export const selectModifyReturnDateTimeStrings: Selector<DateTimeStrings> = unfilled();
+const selectNewReturn = createSelector(
+  [selectNewReturnDate, selectNewReturnTime, (_state: State, localeTag: string) => localeTag],
+  (date, time) => getDateTimeStrings(`${date}T${time}`),
+);
+/** The "T" between the two stands in `rawTime` even while they are empty. */
+export const selectModifyReturnDateTimeStrings: Selector<DateTimeStrings> = state =>
+  selectNewReturn(state, getLocaleTag());
 
 // Notifications and links
 export const selectIsAppOpenFromNotification = filledAt(
-  valueAt(key('app.notification.isAppOpenFromNotification')),
+  key('app.notification.isAppOpenFromNotification'),
   false,
 );
-export const selectNotificationType = filledAt(valueAt(key('app.notification.notificationType')), '');
-export const selectNotificationTripId = filledAt(valueAt(key('app.notification.tripIdentifier')), '');
-export const selectDeeplinkURL = filledAt(valueAt(key('app.deeplink.url')), '');
-export const selectDeeplinkToken = filledAt(valueAt(key('app.deeplink.token')), '');
-export const selectDeeplinkPath = filledAt(valueAt(key('app.deeplink.path')), '');
-export const selectDeeplinkP1 = filledAt(valueAt(key('app.deeplink.p1')), '');
+export const selectNotificationType = filledAt(key('app.notification.notificationType'), '');
+export const selectNotificationTripId = filledAt(key('app.notification.tripIdentifier'), '');
+export const selectDeeplinkURL = filledAt(key('app.deeplink.url'), '');
+export const selectDeeplinkToken = filledAt(key('app.deeplink.token'), '');
+export const selectDeeplinkPath = filledAt(key('app.deeplink.path'), '');
+export const selectDeeplinkP1 = filledAt(key('app.deeplink.p1'), '');
 export const selectIsLoadingDeeplink = valueAt(key('app.deeplink.loading'));
 export const selectIsDeeplinkTriggered = valueAt(key('app.deeplink.isDeeplinkTriggered'));
 export const selectIsAppOpenFromCMDeeplink = valueAt(key('app.deeplink.isAppOpenFromCMDeeplink'));
@@ -150,16 +151,19 @@ export const selectDeeplinkErrorMessage = valueAt(key('app.deeplink.deepLinkErro
 // Deals, analytics, enrolment and terms
 export const selectIsDealsEnabled = valueAt(key('app.deals.dealsEnabled'), false);
 export const selectDeals = recordAt(key('app.deals'));
+
+const dealSelected = key('app.dealSelected');
+const selectStoredDeal = plainAt(dealSelected);
+const noDeal = {};
 /** An empty record before any deal was chosen, nothing once it is discarded. */
-export const selectDealSelected: Selector<Partial<ContractDetails> | undefined> = createSelector(
-  [valueAt(key('app.dealSelected'), false), plainAt(key('app.dealSelected'))],
-  (stored, deal) => (stored === false ? {} : deal),
-);
+export const selectDealSelected: Selector<Partial<ContractDetails> | undefined> = state =>
+  state.hasIn(dealSelected) ? selectStoredDeal(state) : noDeal;
+
 export const selectAnalytics = recordAt(key('app.analytics'));
-export const selectSearchValue = filledAt(valueAt(key('app.analytics.searchValue')), '');
+export const selectSearchValue = filledAt(key('app.analytics.searchValue'), '');
 export const selectNumOfLocations: Selector<number> = valueAt(key('app.analytics.numOfLocations'), 0);
 export const selectLocDisplayedLength: Selector<number> = valueAt(key('app.analytics.locDisplayedLength'), 0);
-export const selectLocLongName = filledAt(valueAt(key('app.analytics.locLongName')), '');
+export const selectLocLongName = filledAt(key('app.analytics.locLongName'), '');
 export const selectEnrollmentInfo = recordAt(key('app.enrollment'));
 export const selectJoinedKPlusFrom = valueAt(key('app.joinedKPlusFrom'), '');
 export const selectUpdatedTermsAndConditionsAccepted = valueAt(

@@ -1,9 +1,10 @@
-// Filled next.
 import type { CommitRecord } from '@/client-library/records';
 import type { Selector } from '@/foundation/selecting';
-import { createSelector, key, listAt, plainAt, valueAt } from '@/foundation/selecting';
-import { unfilled } from '@/foundation/unfilled';
+import { createSelector, filledAt, key, listAt, plainAt, valueAt } from '@/foundation/selecting';
 import { MileageFilter } from '../constants/booking';
+import type { ReservationEligibility } from './check-in-session';
+import { selectPostCheckInReservationEligibility } from './check-in-session';
+import { selectCheckedInTrips } from './trips';
 
 /** What the last step of the booking sends. */
 export const selectCommitState: Selector<CommitRecord | undefined> = plainAt(
@@ -11,25 +12,29 @@ export const selectCommitState: Selector<CommitRecord | undefined> = plainAt(
 );
 export const selectUiReservationCoupons = plainAt(key('nuvi.ui.reservations.initiate.coupons'));
 
-export const selectIsReservationCheckedIn: Selector<boolean> = unfilled();
+const selectConfirmationNumber = valueAt(key('nuvi.session.prax.reservation.confirmation_number'), '');
+export const selectIsReservationCheckedIn: Selector<boolean> = state =>
+  selectCheckedInTrips(state).includes(selectConfirmationNumber(state));
 
-/** What the renter may still do with the booking. */
-export interface ReservationEligibility {
-  cancel: { allowed: boolean };
-  modify: { allowed: boolean };
-}
+const selectStoredEligibility = plainAt(key('nuvi.session.prax.reservation.res_eligibility'));
+const nothingAllowed: ReservationEligibility = { cancel: { allowed: false }, modify: { allowed: false } };
 
-export const selectReservationEligibility: Selector<ReservationEligibility> = unfilled();
+/** What the renter may still do with the booking. After the check-in its ticket decides. */
+export const selectReservationEligibility: Selector<ReservationEligibility> = state =>
+  selectIsReservationCheckedIn(state)
+    ? selectPostCheckInReservationEligibility(state)
+    : (selectStoredEligibility(state) ?? nothingAllowed);
 
 export const selectIsAfterHoursReturn = valueAt(key('app.reservation.isAfterHoursReturn'), false);
 export const selectCidAuthPin = valueAt(key('app.reservation.cidAuthPin'));
 export const selectPrepayErrorMessage = valueAt(key('app.reservation.prepayErrorMessage'));
-export const selectReservationPaymentInstrumentId: Selector<string | null> = state =>
-  valueAt(key('app.reservation.selectedPaymentInstrumentId'))(state) ?? null;
+export const selectReservationPaymentInstrumentId = filledAt(
+  key('app.reservation.selectedPaymentInstrumentId'),
+  null,
+);
 export const selectIsEligibleForAppRating = valueAt(key('app.reservation.isEligibleForAppRating'), false);
 export const selectIsOneWayUnavailable = valueAt(key('app.reservation.isOneWayUnavailable'), false);
-export const selectPrepayTermsAccepted: Selector<boolean> = state =>
-  valueAt(key('app.reservation.prepayTermsAccepted'))(state) ?? false;
+export const selectPrepayTermsAccepted = filledAt(key('app.reservation.prepayTermsAccepted'), false);
 export const selectVehicleSortingOption = valueAt(key('app.reservation.vehicleFilter.sortingOption'));
 /** Chosen on the filter screen and not applied yet. */
 export const selectVehicleUISortingOption = valueAt(key('app.reservation.vehicleFilter.uiSortingOption'));

@@ -1,4 +1,3 @@
-// Filled next.
 import type { Selector } from '@/foundation/selecting';
 import { createSelector, key, listAt, valueAt } from '@/foundation/selecting';
 

@@ -1,9 +1,22 @@
-// Filled next.
 import type { Branch, CommitDriver, RentalLocation, ResInitiateRecord } from '@/client-library/records';
+import { isNonEmptyObject } from '@/client-library/utils/records';
 import type { Selector } from '@/foundation/selecting';
-import { key, plainAt, recordAt, valueAt } from '@/foundation/selecting';
-import { unfilled } from '@/foundation/unfilled';
+import { below, createSelector, key, listAt, plainAt, recordAt, valueAt } from '@/foundation/selecting';
 import type { DateTimeField } from '../app-ui-state';
+import { Filters } from '../constants/filters';
+import type { VehicleCategoryEntry } from '../formatters/vehicle-categories';
+import type { DateTimeStrings } from './date-time-strings';
+import { dateTimeStringsAt } from './date-time-strings';
+import {
+  selectInitiateRequestPickupLocation,
+  selectInitiateRequestPickupLocationId,
+  selectInitiateRequestPickupTime,
+  selectInitiateRequestReturnLocation,
+  selectInitiateRequestReturnLocationId,
+  selectInitiateRequestReturnTime,
+  selectSessionPickupLocationDetails,
+  selectSessionReturnLocationDetails,
+} from './reservation-session';
 
 // What a booking starts from, as the user fills it in
 
@@ -18,7 +31,7 @@ export const selectInitiatePickupLocationId = valueAt(
 );
 export const selectInitiatePickupTime = valueAt(key('nuvi.ui.reservations.initiate.pickup_time'));
 /** "YYYY-MM-DD"; empty when none is chosen. */
-export const selectInitiatePickupDate: Selector<string> = unfilled();
+export const selectInitiatePickupDate: Selector<string> = state => dateOf(selectInitiatePickupTime(state));
 export const selectInitiateReturnLocation: Selector<Partial<RentalLocation>> = recordAt(
   key('nuvi.ui.reservations.initiate.return_location'),
 );
@@ -26,32 +39,93 @@ export const selectInitiateReturnLocationId = valueAt(
   key('nuvi.ui.reservations.initiate.return_location_id'),
 );
 export const selectInitiateReturnTime = valueAt(key('nuvi.ui.reservations.initiate.return_time'));
-export const selectInitiateReturnDate: Selector<string> = unfilled();
+export const selectInitiateReturnDate: Selector<string> = state => dateOf(selectInitiateReturnTime(state));
+
+const dateOf = (time: string | undefined): string => time?.split('T')[0] ?? '';
 
 /** The members of `DateTimeStrings` by their place. */
 export type DateTimeList = [formattedDate: string, time: string, rawTime: string, date: string];
 
-export const selectPickupDateTimeStrings: Selector<DateTimeList> = unfilled();
-export const selectReturnDateTimeStrings: Selector<DateTimeList> = unfilled();
+const listStrings = ({ formattedDate, time, rawTime, date }: DateTimeStrings): DateTimeList => [
+  formattedDate,
+  time,
+  rawTime,
+  date,
+];
+
+export const selectPickupDateTimeStrings: Selector<DateTimeList> = createSelector(
+  [dateTimeStringsAt(key('nuvi.ui.reservations.initiate.pickup_time'))],
+  listStrings,
+);
+export const selectReturnDateTimeStrings: Selector<DateTimeList> = createSelector(
+  [dateTimeStringsAt(key('nuvi.ui.reservations.initiate.return_time'))],
+  listStrings,
+);
 export const selectInitiateIsOneWayRental = valueAt(key('nuvi.ui.reservations.initiate.one_way_rental'));
 export const selectInitiateAdditionalInfo = plainAt(
   key('nuvi.ui.reservations.initiate.additional_information'),
 );
+
+const nobody: CommitDriver = {
+  email_address: '',
+  first_name: '',
+  last_name: '',
+  phone: { phone_number: '', country_code: '', phone_type: '' },
+};
+const selectCommittedDriver = plainAt(key('nuvi.ui.reservations.commit.driver_info'));
+
 /** Empty texts until the user has entered somebody. */
-export const selectDriverProfileInfo: Selector<CommitDriver> = unfilled();
+export const selectDriverProfileInfo: Selector<CommitDriver> = state =>
+  selectCommittedDriver(state) ?? nobody;
 /** The booking in the session is being changed. */
 export const selectModifyReservation = valueAt(key('nuvi.session.tovo.reservation.modify'), false);
 export const selectCurrentDateTimeOption = valueAt<DateTimeField | null>(
   key('app.reservation.selectedDateTimeOption'),
 );
 /** The classes that the filter at the booking's start leaves. */
-export const selectVehicleFilterCodes: Selector<string[]> = unfilled();
+export const selectVehicleFilterCodes: Selector<string[]> = createSelector(
+  [
+    listAt<Partial<VehicleCategoryEntry>>(
+      below(below(below(key('nuvi.ui.filters'), Filters.ldtVehicleFilter), 'items'), 'filtered'),
+    ),
+  ],
+  entries => entries.flatMap(({ topCategoryCodes }) => topCategoryCodes ?? []),
+);
 
 // What another booking proposes: the user's own choice first, then what the session remembers
 
-export const selectAnotherResPickupLocationId: Selector<string | undefined> = unfilled();
-export const selectAnotherResReturnLocationId: Selector<string | undefined> = unfilled();
-export const selectAnotherResPickupTime: Selector<string | undefined> = unfilled();
-export const selectAnotherResReturnTime: Selector<string | undefined> = unfilled();
-export const selectAnotherResPickupLocation: Selector<Partial<RentalLocation> | Partial<Branch>> = unfilled();
-export const selectAnotherResReturnLocation: Selector<Partial<RentalLocation> | Partial<Branch>> = unfilled();
+export const selectAnotherResPickupLocationId: Selector<string | undefined> = state =>
+  selectInitiatePickupLocationId(state) ?? selectInitiateRequestPickupLocationId(state);
+export const selectAnotherResReturnLocationId: Selector<string | undefined> = state =>
+  selectInitiateReturnLocationId(state) ?? selectInitiateRequestReturnLocationId(state);
+
+const selectBookedPickupTime = valueAt(key('nuvi.session.prax.reservation.pickup_time'));
+const selectBookedReturnTime = valueAt(key('nuvi.session.prax.reservation.return_time'));
+
+export const selectAnotherResPickupTime: Selector<string | undefined> = state =>
+  selectInitiatePickupTime(state) ?? selectInitiateRequestPickupTime(state) ?? selectBookedPickupTime(state);
+export const selectAnotherResReturnTime: Selector<string | undefined> = state =>
+  selectInitiateReturnTime(state) ?? selectInitiateRequestReturnTime(state) ?? selectBookedReturnTime(state);
+
+type AnyLocation = Partial<RentalLocation> | Partial<Branch>;
+
+/** The chosen branch or else the remembered one, when it holds anything. */
+const firstLocation =
+  (
+    chosen: Selector<AnyLocation>,
+    remembered: Selector<AnyLocation | undefined>,
+    ofSession: Selector<AnyLocation>,
+  ): Selector<AnyLocation> =>
+  state =>
+    [chosen(state), remembered(state)].find(isNonEmptyObject) ?? ofSession(state);
+
+export const selectAnotherResPickupLocation = firstLocation(
+  selectInitiatePickupLocation,
+  selectInitiateRequestPickupLocation,
+  selectSessionPickupLocationDetails,
+);
+export const selectAnotherResReturnLocation = firstLocation(
+  selectInitiateReturnLocation,
+  selectInitiateRequestReturnLocation,
+  selectSessionReturnLocationDetails,
+);
