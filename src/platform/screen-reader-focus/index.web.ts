@@ -5,5 +5,7 @@ export function focusScreenReader(view: HostInstance): void {
   const element: unknown = view;
   if (!(element instanceof HTMLElement)) return;
   if (!element.hasAttribute('tabindex')) element.tabIndex = -1;
+  // The ring belongs to what a keyboard can press.
+  if (element.tabIndex < 0) element.style.outline = 'none';
   element.focus({ preventScroll: true });
 }

@@ -1,10 +1,15 @@
-// Filled next.
 import type { ReactNode } from 'react';
-import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { ModalId } from '@/foundation/constants';
+import { Colors, useAppTheme } from '../../theme';
+import { parseModalChildren } from './sections';
+import { styles } from './styles';
+import { useModalBody } from './useModalBody';
 
 export interface ModalBodyProps {
-  /** The entry of `ModalIds` that shows this modal. */
-  id: string;
+  /** Shows this modal while it is the visible one. Empty for a modal that only `forceVisible` shows. */
+  id: ModalId | '';
   /** Shows it whatever the store holds. */
   forceVisible?: boolean;
   /** Hides it when its screen loses focus; on when absent. */
@@ -30,6 +35,45 @@ export interface ModalBodyProps {
   containerTestID?: string;
 }
 
-export function ModalBody(_props: ModalBodyProps) {
-  return null;
+/** Lies over the view that holds it, so it stands last in a screen's root view, mounted at all times. */
+export function ModalBody({
+  id,
+  forceVisible = false,
+  dismissOnNavigation = true,
+  fullScreen = false,
+  maxHeight = '75%',
+  children,
+  backgroundColor = Colors.primaryBlackTransparent,
+  containerStyle,
+  cardStyle,
+  testID,
+  containerTestID,
+  ...sections
+}: ModalBodyProps) {
+  const { component } = useAppTheme();
+  const isShown = useModalBody({ id, forceVisible, dismissOnNavigation });
+  if (!isShown) return null;
+
+  const { header, body, footer } = children ? parseModalChildren(children) : sections;
+  return (
+    <View
+      importantForAccessibility="yes"
+      testID={testID}
+      style={[StyleSheet.absoluteFill, styles.bodyContainer, { backgroundColor }]}
+    >
+      <View testID={containerTestID} style={[component.modal.root, containerStyle]}>
+        <View style={[styles.card, cardStyle, fullScreen ? { height: '100%' } : { maxHeight }]}>
+          <View>{header}</View>
+          {fullScreen ? (
+            body
+          ) : (
+            <ScrollView keyboardShouldPersistTaps="handled" style={styles.bodyScrollView}>
+              {body}
+            </ScrollView>
+          )}
+          {footer}
+        </View>
+      </View>
+    </View>
+  );
 }

@@ -1,5 +1,5 @@
-// Filled next.
-import type { ButtonProps } from '../button';
+import { Button, type ButtonProps } from '../button';
+import { styles } from './styles';
 
 /** A button over the full width of the card. */
 export type ModalButtonProps = Pick<
@@ -15,6 +15,6 @@ export type ModalButtonProps = Pick<
   | 'disabled'
 >;
 
-export function ModalButton(_props: ModalButtonProps) {
-  return null;
+export function ModalButton({ containerStyle, ...button }: ModalButtonProps) {
+  return <Button {...button} width="100%" containerStyle={[styles.button, containerStyle]} />;
 }

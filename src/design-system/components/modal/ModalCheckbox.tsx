@@ -1,8 +1,8 @@
-// Filled next.
-import type { CheckboxProps } from '../checkbox';
+import { Checkbox, type CheckboxProps } from '../checkbox';
+import { styles } from './styles';
 
 export type ModalCheckboxProps = Omit<CheckboxProps, 'style'>;
 
-export function ModalCheckbox(_props: ModalCheckboxProps) {
-  return null;
+export function ModalCheckbox(props: ModalCheckboxProps) {
+  return <Checkbox {...props} style={styles.checkbox} />;
 }

@@ -1,5 +1,8 @@
-// Filled next.
-import type { GestureResponderEvent } from 'react-native';
+import { View, type GestureResponderEvent } from 'react-native';
+
+import { Colors, IconSize } from '../../theme';
+import { IconButton } from '../icon-button';
+import { styles } from './styles';
 
 export interface ModalCloseProps {
   onPress?: (event: GestureResponderEvent) => void;
@@ -8,6 +11,20 @@ export interface ModalCloseProps {
   testID?: string;
 }
 
-export function ModalClose(_props: ModalCloseProps) {
-  return null;
+/** Floats at the top right of the card. It closes nothing by itself: give it `onPress` or a `ModalControl`. */
+export function ModalClose({ onPress, noTitle = false, testID }: ModalCloseProps) {
+  return (
+    <View style={[styles.closeContainer, noTitle && styles.icon]}>
+      <IconButton
+        name="x2"
+        size={IconSize.large}
+        color={Colors.primary1}
+        viewStyle={styles.closeIcon}
+        buttonAccessibilityLabel="{close icon}"
+        buttonAccessibilityHint="{press to close the modal}"
+        testID={testID}
+        onPress={onPress}
+      />
+    </View>
+  );
 }

@@ -1,11 +1,13 @@
-// Filled next.
-import type { ReactElement } from 'react';
+import { cloneElement, type ReactElement } from 'react';
+
+import { hideModal, showModal, toggleModal } from '@/foundation/app-slices';
+import type { ModalId } from '@/foundation/constants';
 
 export interface ModalControlProps {
   /** The element whose press opens, closes or toggles the modal. */
   children: ReactElement;
-  /** The entry of `ModalIds` to act on. */
-  id: string;
+  /** The modal to act on. */
+  id: ModalId;
   /** "toggle" when absent. "close" hides whatever modal is visible. */
   actionType?: 'open' | 'close' | 'toggle';
   /** The child's input that takes the press handler, "onPress" when absent. */
@@ -16,6 +18,20 @@ export interface ModalControlProps {
   testID?: string;
 }
 
-export function ModalControl({ children }: ModalControlProps) {
-  return children;
+const actions = { open: showModal, close: hideModal, toggle: toggleModal };
+
+/** Makes a pressable element open or close a modal. */
+export function ModalControl({
+  children,
+  id,
+  actionType = 'toggle',
+  pressPropName = 'onPress',
+  modalChildIdPropName = 'modalId',
+  testID,
+}: ModalControlProps) {
+  return cloneElement(children as ReactElement<Record<string, unknown>>, {
+    [pressPropName]: () => actions[actionType](id),
+    [modalChildIdPropName]: id,
+    testID,
+  });
 }

@@ -1,15 +1,16 @@
-// Filled next.
 import type { ReactNode } from 'react';
-import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { View, type ColorValue, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import type { IconName } from '../../icons';
-import type { TextProps } from '../text';
+import { Icon, type IconName } from '../../icons';
+import { IconSize } from '../../theme';
+import { Text, type TextProps } from '../text';
+import { styles } from './styles';
 
 export interface ModalDescriptionProps {
   title?: string;
   /** Below the text. */
   children?: ReactNode;
-  /** Leaves the screen reader's focus where it is. */
+  /** Makes the text and what stands with it one element for screen readers. */
   noFocus?: boolean;
   /** An icon before the text, 20 units unless it says otherwise. */
   leftIconProps?: { name: IconName; size?: number; color?: ColorValue };
@@ -20,6 +21,37 @@ export interface ModalDescriptionProps {
   testId?: string;
 }
 
-export function ModalDescription(_props: ModalDescriptionProps) {
-  return null;
+export function ModalDescription({
+  title = '',
+  children,
+  noFocus = false,
+  leftIconProps,
+  customContainerStyle,
+  customTextFlexStyle,
+  textColor,
+  textAlign,
+  testId,
+}: ModalDescriptionProps) {
+  return (
+    <View
+      accessible={noFocus}
+      style={[
+        styles.descriptionContainer,
+        leftIconProps && styles.descriptionContainerIcon,
+        customContainerStyle,
+      ]}
+    >
+      {leftIconProps && <Icon size={IconSize.medium} {...leftIconProps} />}
+      <Text
+        accessibilityLabel={title}
+        color={textColor}
+        textAlign={textAlign}
+        flexStyle={[leftIconProps && styles.description, customTextFlexStyle]}
+        testID={testId}
+      >
+        {title}
+      </Text>
+      {children}
+    </View>
+  );
 }

@@ -1,10 +1,15 @@
-// Filled next.
+import { Text } from '../text';
+
 export interface ModalHeaderProps {
   title?: string;
   testId?: string;
 }
 
 /** A heading in the body. */
-export function ModalHeader(_props: ModalHeaderProps) {
-  return null;
+export function ModalHeader({ title, testId }: ModalHeaderProps) {
+  return (
+    <Text variant="bodyLgBold" testID={testId}>
+      {title}
+    </Text>
+  );
 }

@@ -1,10 +1,16 @@
-// Filled next.
+import { Spacing } from '../../theme';
+import { Text } from '../text';
+
 export interface ModalSubHeaderProps {
   title?: string;
   testId?: string;
 }
 
 /** A smaller heading in the body. */
-export function ModalSubHeader(_props: ModalSubHeaderProps) {
-  return null;
+export function ModalSubHeader({ title, testId }: ModalSubHeaderProps) {
+  return (
+    <Text variant="bodyBold" flexStyle={{ marginBottom: Spacing.small }} testID={testId}>
+      {title}
+    </Text>
+  );
 }

@@ -1,5 +1,9 @@
-// Filled next.
-import type { StyleProp, TextStyle } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { View, type StyleProp, type TextStyle } from 'react-native';
+
+import { focusScreenReader } from '@/platform/screen-reader-focus';
+import { Text } from '../text';
+import { styles } from './styles';
 
 export interface ModalTitleProps {
   title?: string;
@@ -9,6 +13,23 @@ export interface ModalTitleProps {
   testId?: string;
 }
 
-export function ModalTitle(_props: ModalTitleProps) {
-  return null;
+/** Takes the screen reader's focus each time the modal shows. */
+export function ModalTitle({ title, flexStyle, closeIcon = false, testId }: ModalTitleProps) {
+  const view = useRef<View>(null);
+  useEffect(() => {
+    if (view.current) focusScreenReader(view.current);
+  }, []);
+
+  return (
+    <View ref={view} accessible>
+      <Text
+        variant="headingMdBold"
+        accessibilityRole="header"
+        flexStyle={[closeIcon ? styles.titleWithIcon : styles.titleWithoutIcon, flexStyle]}
+        testID={testId}
+      >
+        {title}
+      </Text>
+    </View>
+  );
 }

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Padding, Spacing } from '../../theme';
+
+export const styles = StyleSheet.create({
+  /** The backdrop. */
+  bodyContainer: { zIndex: 999, backgroundColor: Colors.primaryBlackTransparent },
+  card: {
+    backgroundColor: Colors.primaryWhite,
+    paddingHorizontal: Padding.xxSmall,
+    paddingTop: Padding.large,
+    paddingBottom: Padding.small,
+    justifyContent: 'center',
+  },
+  bodyScrollView: { marginBottom: Spacing.nano, paddingRight: Padding.nano },
+  // Lets the icon float at the top of the whole header, also when it follows the title.
+  closeContainer: { position: 'static' },
+  button: { marginBottom: Spacing.xxSmall },
+  closeIcon: { position: 'absolute', top: 0, right: 0, padding: Padding.quark, zIndex: 1 },
+  icon: { marginBottom: 44 },
+  titleWithIcon: { marginBottom: Spacing.xSmall, marginRight: Spacing.sMedium },
+  titleWithoutIcon: { marginBottom: Spacing.small, marginRight: Spacing.quark },
+  checkbox: { marginTop: Spacing.nano, marginBottom: Spacing.xxSmall },
+  descriptionContainer: { marginBottom: Spacing.small },
+  descriptionContainerIcon: { flexDirection: 'row', alignItems: 'center' },
+  description: { flex: 1, marginLeft: Padding.nano, paddingHorizontal: Padding.nano },
+  webViewContainer: { marginBottom: Spacing.small },
+});
