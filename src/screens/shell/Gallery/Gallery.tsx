@@ -1,8 +1,10 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { ScrollView, View } from 'react-native';
+import { Provider } from 'react-redux';
 
 import { Header, MenuItem } from '@/design-system';
 import { Colors, ThemeProvider } from '@/design-system/theme';
+import { store } from '@/foundation/store';
 
 import { pages } from './pages';
 
@@ -13,33 +15,35 @@ export function Gallery() {
   const Page = pages[page ?? ''];
 
   return (
-    <ThemeProvider>
-      <View style={{ flex: 1, backgroundColor: Colors.primaryWhite }}>
-        <Header
-          title={page ?? 'Gallery'}
-          leftIconProps={
-            Page && {
-              name: 'back',
-              buttonAccessibilityLabel: 'Back',
-              onPress: () => router.replace('/gallery'),
+    <Provider store={store}>
+      <ThemeProvider>
+        <View style={{ flex: 1, backgroundColor: Colors.primaryWhite }}>
+          <Header
+            title={page ?? 'Gallery'}
+            leftIconProps={
+              Page && {
+                name: 'back',
+                buttonAccessibilityLabel: 'Back',
+                onPress: () => router.replace('/gallery'),
+              }
             }
-          }
-        />
-        <ScrollView keyboardShouldPersistTaps="handled">
-          {Page ? (
-            <Page />
-          ) : (
-            Object.keys(pages).map(name => (
-              <MenuItem
-                key={name}
-                title={name}
-                trailingIconName="chevronRight"
-                onPress={() => router.replace(`/gallery?page=${name}`)}
-              />
-            ))
-          )}
-        </ScrollView>
-      </View>
-    </ThemeProvider>
+          />
+          <ScrollView keyboardShouldPersistTaps="handled">
+            {Page ? (
+              <Page />
+            ) : (
+              Object.keys(pages).map(name => (
+                <MenuItem
+                  key={name}
+                  title={name}
+                  trailingIconName="chevronRight"
+                  onPress={() => router.replace(`/gallery?page=${name}`)}
+                />
+              ))
+            )}
+          </ScrollView>
+        </View>
+      </ThemeProvider>
+    </Provider>
   );
 }
