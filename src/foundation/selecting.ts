@@ -38,7 +38,16 @@ export function valueAt<T, const Fallback>(
   fallback: Fallback,
 ): Selector<Stored<T> | Fallback>;
 export function valueAt(path: KeyPath, fallback?: unknown): Selector<unknown> {
-  return state => state.getIn(path, fallback);
+  // Screens ask again and again between two changes of the state.
+  let last: State | undefined;
+  let value: unknown;
+  return state => {
+    if (state !== last) {
+      value = state.getIn(path, fallback);
+      last = state;
+    }
+    return value;
+  };
 }
 
 /** The same, with the fallback also for a stored null. */

@@ -27,7 +27,7 @@ import { Filters } from '../constants/filters';
 import type { VehicleCategoryEntry } from '../formatters/vehicle-categories';
 import { formatVehicleCategoryMap } from '../formatters/vehicle-categories';
 import { selectSupportNumbers } from './support';
-import { forUserRegion, givenRegion } from './user-locale';
+import { forUser, givenRegion } from './user-locale';
 
 export { LocationTypes } from '../constants/location-types';
 export * from './support';
@@ -85,11 +85,11 @@ export const selectStatesOrProvinces: SelectorFor<[countryCode?: string], Countr
 export type CountryContract = Country['contracts'][number];
 
 /** Only of the region's first contract. */
-export const selectHasWeekendDeals: Selector<boolean> = forUserRegion((state, region) => {
+export const selectHasWeekendDeals: Selector<boolean> = forUser((state, region) => {
   const [first] = contractsOf(selectCountries(state), region);
   return first !== undefined && isWeekendSpecial(first);
 });
-export const selectWeekendDeals: Selector<CountryContract | undefined> = forUserRegion(
+export const selectWeekendDeals: Selector<CountryContract | undefined> = forUser(
   createSelector([selectCountries, givenRegion], (countries, region) =>
     getStorageBoolean('isWeekendSpecialDisabled')
       ? undefined
@@ -150,7 +150,7 @@ const vehiclesOf = (countryCode: string) =>
   below(below(key('nuvi.tovo.vehicles.categories.by_country'), countryCode), 'vehicles');
 
 /** Of the user's region. */
-export const getCarClassCategories: Selector<VehicleCategoryEntry[]> = forUserRegion(
+export const getCarClassCategories: Selector<VehicleCategoryEntry[]> = forUser(
   createSelector([(state: State, region: string) => valueAt(vehiclesOf(region))(state)], vehicles =>
     formatVehicleCategoryMap(toPlain(vehicles)),
   ),

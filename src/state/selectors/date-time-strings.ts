@@ -1,8 +1,8 @@
-import type { KeyPath, State } from '@/client-library';
+import type { KeyPath } from '@/client-library';
 import { getFormattedLocaleDateString } from '@/foundation/dates';
-import { getLocaleTag } from '@/foundation/locale';
 import type { Selector } from '@/foundation/selecting';
 import { createSelector, valueAt } from '@/foundation/selecting';
+import { forUser, givenLanguageTag } from './user-locale';
 
 /** A time of the server, cut up for screens. All members are empty without one. */
 export interface DateTimeStrings {
@@ -22,10 +22,5 @@ export function getDateTimeStrings(rawTime: string | null | undefined): DateTime
 }
 
 /** The strings of a time in the state, made anew when the user's country changes how dates are written. */
-export function dateTimeStringsAt(path: KeyPath<string>): Selector<DateTimeStrings> {
-  const select = createSelector(
-    [valueAt(path), (_state: State, localeTag: string) => localeTag],
-    getDateTimeStrings,
-  );
-  return state => select(state, getLocaleTag());
-}
+export const dateTimeStringsAt = (path: KeyPath<string>): Selector<DateTimeStrings> =>
+  forUser(createSelector([valueAt(path), givenLanguageTag], getDateTimeStrings));

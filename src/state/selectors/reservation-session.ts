@@ -13,7 +13,6 @@ import type {
   VehicleRate,
 } from '@/client-library/records';
 import { kplusMaxRedemptionDaysReason } from '@/foundation/constants/app';
-import { getRegionCode } from '@/foundation/locale';
 import type { Selector } from '@/foundation/selecting';
 import { createSelector, key, listAt, plainAt, recordAt, toPlain, valueAt } from '@/foundation/selecting';
 import {
@@ -25,6 +24,7 @@ import {
 import { checkVehicleEligibleForPromotion } from '../formatters/vehicle-categories';
 import type { DateTimeStrings } from './date-time-strings';
 import { dateTimeStringsAt } from './date-time-strings';
+import { forUser } from './user-locale';
 
 /** Whether there is anything but false, 0 or an empty text. */
 function isSetAt(path: KeyPath): Selector<boolean> {
@@ -181,7 +181,7 @@ export const selectIsMultiTerminal = valueAt(
 );
 const regionAt = (path: KeyPath<string>): Selector<string> => {
   const read = valueAt(path);
-  return state => read(state) ?? getRegionCode();
+  return forUser((state, region) => read(state) ?? region);
 };
 
 /** The user's own region when the booking has no branch. */

@@ -4,14 +4,13 @@ import { PhoneNumberFormat } from '@/foundation/constants/phone-types';
 import { FallbackPrivacyPolicyUrl } from '@/foundation/constants/web-urls';
 import { WebViewOptions } from '@/foundation/constants/web-views';
 import { dialNumber } from '@/foundation/links';
-import { getLanguageTag, getRegionCode } from '@/foundation/locale';
 import { ports } from '@/foundation/ports';
 import type { Selector } from '@/foundation/selecting';
 import { below, createSelector, key, recordAt } from '@/foundation/selecting';
 import { getSupportFaqUrl, getSupportSendMessageUrl } from '@/foundation/web-pages';
 import type { TextKey } from '@/localization';
 import { tx } from '@/localization';
-import { forUserRegion, givenLanguageTag, givenRegion } from './user-locale';
+import { forUser, givenLanguageTag, givenRegion } from './user-locale';
 
 // Whom to call: numbers of the user's region, empty when there is none
 
@@ -23,7 +22,7 @@ const findNumber = (contacts: Partial<SupportContacts> | undefined, phoneType: S
   contacts?.support_phone_numbers?.find(({ phone_type }) => phone_type === phoneType)?.phone_number || '';
 
 const selectNumberOfUserRegion = (phoneType: SupportPhoneType): Selector<string> =>
-  forUserRegion((state, region) => findNumber(selectSupportContacts(state)[region], phoneType));
+  forUser((state, region) => findNumber(selectSupportContacts(state)[region], phoneType));
 
 export const selectContactUs = selectNumberOfUserRegion('CONTACT_US');
 export const selectCustomerWithDisabilitiesContact = selectNumberOfUserRegion('DISABILITIES');
@@ -35,7 +34,7 @@ export const selectPostCheckInContact: Selector<{
   modifyAndCancelContact: string;
   cancelResContact: string;
   abandonModifyContact: string;
-}> = forUserRegion(
+}> = forUser(
   createSelector([selectSupportContacts, givenRegion], (allContacts, region) => {
     const contacts = allContacts[region];
     return {
@@ -85,7 +84,7 @@ export function selectSupportNumbers(region: string): Selector<Record<string, Su
       [region]: formatSupportNumbers(contacts[region], region, languageTag),
     }),
   );
-  return state => select(state, region, getLanguageTag());
+  return forUser((state, _region, languageTag) => select(state, region, languageTag));
 }
 
 function formatSupportNumbers(
@@ -183,4 +182,4 @@ const selectHelp = createSelector(
 export const selectHelpAndCustomerSupport: Selector<{
   phoneNumbers: (SupportOption & { subtitle: string })[];
   moreOptions: SupportOption[];
-}> = state => selectHelp(state, getRegionCode(), getLanguageTag());
+}> = forUser(selectHelp);
