@@ -70,13 +70,9 @@ export const getCountryByCountryCode: SelectorFor<[countryCode: string], Country
   createSelector([selectCountries], countries => countries.find(({ country_code }) => country_code === code));
 /** By name. */
 export const selectOrderedContries: Selector<Country[]> = createSelector([selectCountries], countries => {
-  const names = new Map(countries.map(country => [country, country.country_name.toLowerCase()]));
-  const ordered = Array.from(countries);
-  ordered.sort((a, b) => {
-    const [first = '', second = ''] = [names.get(a), names.get(b)];
-    return first < second ? -1 : Number(first > second);
-  });
-  return ordered;
+  const named = countries.map(country => ({ country, name: country.country_name?.toLowerCase() ?? '' }));
+  named.sort((a, b) => (a.name < b.name ? -1 : Number(a.name > b.name)));
+  return named.map(({ country }) => country);
 });
 export const selectStatesOrProvinces: SelectorFor<[countryCode?: string], CountryRegion[]> = (
   countryCode = '',
