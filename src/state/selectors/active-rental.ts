@@ -34,6 +34,9 @@ export interface ActiveRentalSummary {
   oneWayRental: boolean;
 }
 
+/** The member's rentals. */
+export const selectCurrentSummaries = listAt(key('nuvi.tovo.trips.current.trip_summaries'));
+
 /** A branch that was loaded by its id; an empty record until then. */
 type BranchReader = (id: string | undefined) => Partial<Branch>;
 
@@ -43,12 +46,7 @@ type BranchReader = (id: string | undefined) => Partial<Branch>;
  */
 export const selectActiveRental = (ticketNumber: string, fromLookup = false): Selector<ActiveRentalSummary> =>
   createSelector(
-    [
-      selectSessionRental,
-      tovoLoginStatus,
-      listAt(key('nuvi.tovo.trips.current.trip_summaries')),
-      valueAt(key('nuvi.tovo.location.by_id')),
-    ],
+    [selectSessionRental, tovoLoginStatus, selectCurrentSummaries, valueAt(key('nuvi.tovo.location.by_id'))],
     (rental, isSignedIn, trips, branches) => {
       const readBranch: BranchReader = id => toPlain<Branch>(branches?.getIn([id, 'location'])) ?? {};
       if (!fromLookup && rental.ticket) return verifiedActiveRental(rental.ticket, readBranch);

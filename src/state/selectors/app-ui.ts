@@ -1,13 +1,12 @@
-import type { State } from '@/client-library';
 import type { ContractDetails } from '@/client-library/records';
 import type { RouteName } from '@/foundation/constants';
 import { getFormattedLocaleDateString } from '@/foundation/dates';
-import { getLocaleTag } from '@/foundation/locale';
 import type { Selector } from '@/foundation/selecting';
 import { createSelector, filledAt, key, listAt, plainAt, recordAt, valueAt } from '@/foundation/selecting';
 import type { NavigationSource, PrepayCardSource } from '../app-ui-state';
 import type { DateTimeStrings } from './date-time-strings';
 import { getDateTimeStrings } from './date-time-strings';
+import { forUser, givenLanguageTag } from './user-locale';
 
 // The booking, and what it takes over from the one it was started from
 export const isReservationStarted = valueAt(key('app.reservation.isReserviationStart'), false);
@@ -124,13 +123,12 @@ export const selectDisplayRedemptionCustomerModal = valueAt(
   key('app.confirmModify.displayRedemptionCustomerModal'),
   false,
 );
-const selectNewReturn = createSelector(
-  [selectNewReturnDate, selectNewReturnTime, (_state: State, localeTag: string) => localeTag],
-  (date, time) => getDateTimeStrings(`${date}T${time}`),
-);
 /** The "T" between the two stands in `rawTime` even while they are empty. */
-export const selectModifyReturnDateTimeStrings: Selector<DateTimeStrings> = state =>
-  selectNewReturn(state, getLocaleTag());
+export const selectModifyReturnDateTimeStrings: Selector<DateTimeStrings> = forUser(
+  createSelector([selectNewReturnDate, selectNewReturnTime, givenLanguageTag], (date, time) =>
+    getDateTimeStrings(`${date}T${time}`),
+  ),
+);
 
 // Notifications and links
 export const selectIsAppOpenFromNotification = filledAt(

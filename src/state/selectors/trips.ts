@@ -13,9 +13,11 @@ import type {
 import { isNonEmptyObject } from '@/client-library/utils/records';
 import type { Selector } from '@/foundation/selecting';
 import { below, createSelector, key, listAt, plainAt, valueAt } from '@/foundation/selecting';
+import { selectCurrentSummaries } from './active-rental';
 import { selectCheckInRentalData } from './check-in-session';
 
-export * from './active-rental';
+export { selectActiveRental } from './active-rental';
+export type { ActiveRentalSummary } from './active-rental';
 
 /** A line in the list of rentals. */
 export interface TripListItem {
@@ -67,7 +69,6 @@ type CheckInData = RetrievedTrips['upcoming'][number]['check_in_data'];
 /** Policy on returns while the branch is closed. */
 const AFTER_HOURS_POLICY = 'AFHR';
 
-const selectCurrentSummaries = listAt(key('nuvi.tovo.trips.current.trip_summaries'));
 const selectUpcomingReservations = listAt(key('nuvi.tovo.trips.upcoming.upcoming_reservations'));
 const selectPreWriteTickets = listAt(key('nuvi.tovo.trips.upcoming.pre_write_tickets'));
 const selectRetrieved = listAt(key('nuvi.tovo.trips.retrieve.upcoming'));
