@@ -30,6 +30,14 @@ export const AppSites = {
   cardResult: site('https://localhost:8080', ''),
 } as const;
 
+/**
+ * Web views load pages of these hosts, and of all hosts below them. To the company's own belong those that enter cards,
+ * check for robots and keep the consent. The variable separates them by commas.
+ */
+export const webViewHosts: readonly string[] = hostList(
+  process.env.EXPO_PUBLIC_WEB_VIEW_HOSTS ?? 'kovara.example,zorvi.example,pellmark.example',
+);
+
 /** The servers' addresses, from the name of the environment to the first slash. */
 export const apiOrigins = {
   mobileApi: (environment: string) => site(`https://${environment}.api.kovara.example`, ''),
@@ -64,4 +72,11 @@ export const brandColor = config.expo.primaryColor;
 
 function site(address: string, inSandbox: string): string {
   return sandboxOrigin === null ? address : sandboxOrigin + inSandbox;
+}
+
+function hostList(text: string): string[] {
+  return text
+    .toLowerCase()
+    .split(/[\s,]+/)
+    .filter(Boolean);
 }

@@ -11,6 +11,7 @@ const HARDWARE_LAYER_SINCE = 31;
 export function WebView({
   source,
   shouldLoad = () => true,
+  supportMultipleWindows = true,
   onNavigationStateChange,
   onLoadStart,
   onLoad,
@@ -39,7 +40,7 @@ export function WebView({
       onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
       // A new window would let a frame of a page take the whole view, unless it comes as an event. Without scripts
       // there is no such danger, and no other way to go to its address.
-      setSupportMultipleWindows={isPage}
+      setSupportMultipleWindows={isPage && supportMultipleWindows}
       onOpenWindow={({ nativeEvent }) =>
         view.current?.injectJavaScript(`window.location.assign(${JSON.stringify(nativeEvent.targetUrl)});`)
       }

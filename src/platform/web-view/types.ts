@@ -9,6 +9,8 @@ export interface WebViewProps {
    * source itself and steps back are not asked about. New windows open in the same view.
    */
   shouldLoad?: (url: string) => boolean;
+  /** False when the phone itself shall show new windows in this view; on when absent. */
+  supportMultipleWindows?: boolean;
   /** Hears of each load twice, at its start and its end. */
   onNavigationStateChange?: (state: NavigationState) => void;
   onLoadStart?: () => void;

@@ -1,5 +1,12 @@
-// Filled next.
-import type { StyleProp, ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { WebViewCssStyles } from '@/foundation/constants';
+import { openUrl } from '@/foundation/links';
+import { addStylesToHtml } from '../leave-app-modal';
+import { styles } from '../modal/styles';
+import { isWebAddress } from './addresses';
+import type { NavigationRequest } from './useKMWebView';
+import { WebView } from './WebView';
 
 export interface ModalWebViewProps {
   /** HTML. */
@@ -10,6 +17,29 @@ export interface ModalWebViewProps {
   testID?: string;
 }
 
-export function ModalWebView(_props: ModalWebViewProps) {
-  return null;
+export function ModalWebView({ content, noFocus = false, webViewStyle, testID }: ModalWebViewProps) {
+  return (
+    <View accessible={noFocus} style={styles.webViewContainer}>
+      <WebView
+        testID={testID}
+        webViewStyle={webViewStyle}
+        nestedScrollEnabled
+        html={addStylesToHtml(content, WebViewCssStyles.scrollingWebModal)}
+        onDocumentRequest={openDocument}
+        handleShouldStartLoad={openMail}
+      />
+    </View>
+  );
+}
+
+/** Without a question: it would take the place of the modal that shows the link. */
+function openDocument(url: string): void {
+  if (isWebAddress(url)) void openUrl(url);
+}
+
+/** Hands mail addresses to the phone and lets all others load. */
+function openMail({ url }: NavigationRequest): boolean {
+  const isMail = url.startsWith('mailto:');
+  if (isMail) void openUrl(url);
+  return !isMail;
 }

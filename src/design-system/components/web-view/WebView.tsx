@@ -1,53 +1,29 @@
-// Filled next.
 import type { RefObject } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { WebViewOption } from '@/foundation/constants';
+import { openUrl } from '@/foundation/links';
+import { WebView as PhoneWebView, type NavigationState, type WebViewHandle } from '@/platform/web-view';
+import { Colors, useAppTheme } from '../../theme';
+import { AboutToLeaveAppModal } from '../leave-app-modal';
+import { Loader } from '../loader';
+import { useKMWebView, type NavigationRequest } from './useKMWebView';
 
 export const WebViewTestID = 'KMWebView';
-
-/** What a page shows: decides the scripts it gets. */
-export type WebViewOption =
-  | 'message'
-  | 'faq'
-  | 'kPlusEnrollment'
-  | 'terms'
-  | 'kPlusTermsAndConditions'
-  | 'privacyPolicy'
-  | 'localAddendum'
-  | 'eSigTerms'
-  | 'sendUsAppFeedback'
-  | 'WsciPolicy'
-  | 'updateTermsAndConditions'
-  | 'paymentMethod'
-  | 'privacyPortal';
-
-/** A page that is about to load. */
-export interface NavigationRequest {
-  url: string;
-}
-
-/** The page that is loaded, or loading. */
-export interface NavigationState {
-  url: string;
-  loading: boolean;
-  canGoBack: boolean;
-}
-
-export interface WebViewHandle {
-  goBack: () => void;
-  stopLoading: () => void;
-  injectJavaScript: (script: string) => void;
-}
 
 export interface WebViewProps {
   /** Shows the page at this address. */
   uri?: string;
   /** Shows this HTML. Its links are not checked against the list of hosts. */
   html?: string;
+  /** What a page shows: decides the scripts it gets. */
   option?: WebViewOption;
   /** Loads pages of known hosts only; on when absent. */
   validateDomains?: boolean;
   /** Asked before the list of hosts; false refuses the address. */
   onShouldStartLoadWithRequest?: (url: string) => boolean;
+  /** Gets the links to documents. When absent, the user is asked whether to leave the app for them. */
+  onDocumentRequest?: (url: string) => void;
   /** Pages: each change of the page, in place of the rule for FAQ pages. */
   onNavigationStateChange?: (state: NavigationState, view: RefObject<WebViewHandle | null>) => void;
   /** Pages: the page is about to unload. */
@@ -72,6 +48,99 @@ export interface WebViewProps {
   testID?: string;
 }
 
-export function WebView(_props: WebViewProps) {
-  return null;
+export function WebView({
+  uri,
+  html,
+  option,
+  validateDomains = true,
+  onShouldStartLoadWithRequest,
+  onDocumentRequest,
+  onNavigationStateChange,
+  onBeforeUnload,
+  handleShouldStartLoad,
+  handleNavigationChange,
+  onLoadStart,
+  onLoadEnd,
+  shouldDisplayLoading = true,
+  startInLoadingState = true,
+  scrollEnabled,
+  nestedScrollEnabled = false,
+  webViewStyle,
+  testID,
+}: WebViewProps) {
+  const { component } = useAppTheme();
+  const {
+    webviewRef,
+    externalLink,
+    onExternalLinkNavigationConcluded,
+    supportMultipleWindows,
+    onLoad,
+    onNavigationChange,
+    onShouldLoadRequest,
+    onMessage,
+  } = useKMWebView({
+    option,
+    validateDomains: validateDomains && !html,
+    onShouldStartLoadWithRequest,
+    onDocumentRequest,
+    onBeforeUnload,
+  });
+
+  const handleExternalLinkNavigation = async () => {
+    if (!externalLink) return;
+    await openUrl(externalLink.url);
+    onExternalLinkNavigationConcluded(externalLink);
+  };
+
+  const view = {
+    testID: WebViewTestID,
+    ref: webviewRef,
+    startInLoadingState,
+    scrollEnabled,
+    nestedScrollEnabled,
+    style: webViewStyle,
+  };
+  return (
+    <View testID={testID} style={component.webview.container}>
+      {!uri && !html && shouldDisplayLoading && (
+        <View style={styles.loader}>
+          <Loader loaderSize="large" />
+        </View>
+      )}
+      {!!uri && (
+        <PhoneWebView
+          {...view}
+          key={`page ${uri}`}
+          source={{ uri }}
+          supportMultipleWindows={supportMultipleWindows}
+          shouldLoad={url => onShouldLoadRequest({ url })}
+          onNavigationStateChange={state =>
+            onNavigationStateChange ? onNavigationStateChange(state, webviewRef) : onNavigationChange(state)
+          }
+          onLoadStart={onLoadStart}
+          onLoad={onLoad}
+          onLoadEnd={onLoadEnd}
+          onMessage={onMessage}
+        />
+      )}
+      {!!html && (
+        <PhoneWebView
+          {...view}
+          key={`html ${option}`}
+          source={{ html }}
+          shouldLoad={url => onShouldLoadRequest({ url }) && (handleShouldStartLoad?.({ url }) ?? true)}
+          onNavigationStateChange={handleNavigationChange}
+          onLoad={onLoadEnd}
+        />
+      )}
+      <AboutToLeaveAppModal
+        onContinuePress={handleExternalLinkNavigation}
+        onCancelPress={onExternalLinkNavigationConcluded}
+      />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  loader: { flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: Colors.primaryWhite },
+});

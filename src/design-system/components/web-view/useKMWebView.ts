@@ -1,0 +1,112 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useRef, useState } from 'react';
+
+import { showModal } from '@/foundation/app-slices';
+import { ModalIds, WebViewConstants, WebViewOptions, type WebViewOption } from '@/foundation/constants';
+import { openUrl } from '@/foundation/links';
+import { onBackPress } from '@/platform/back-press';
+import { showDialog } from '@/platform/dialogs';
+import type { NavigationState, WebViewHandle } from '@/platform/web-view';
+import { isValidDomain, isWebAddress } from './addresses';
+
+/** A page that is about to load. */
+export interface NavigationRequest {
+  url: string;
+}
+
+interface WebViewRules {
+  option?: WebViewOption;
+  validateDomains?: boolean;
+  onShouldStartLoadWithRequest?: (url: string) => boolean;
+  onDocumentRequest?: (url: string) => void;
+  onBeforeUnload?: () => void;
+}
+
+const scripts: Partial<Record<WebViewOption, string>> = {
+  [WebViewOptions.faq]: WebViewConstants.faqScript,
+  [WebViewOptions.kPlusEnrollment]: WebViewConstants.kPlusEnrollmentScript,
+  [WebViewOptions.message]: WebViewConstants.messageScript,
+  [WebViewOptions.paymentMethod]: WebViewConstants.paymentMethodScript,
+  [WebViewOptions.privacyPortal]: WebViewConstants.privacyPortalScript,
+};
+
+const BEFORE_UNLOAD = 'beforeunload';
+const beforeUnloadScript = `window.addEventListener('beforeunload', () => {
+  window.ReactNativeWebView.postMessage('${BEFORE_UNLOAD}');
+}); true;`;
+
+const faqAddress = new RegExp(WebViewConstants.faqIncludes);
+
+/** Where a web view may go, what its pages get and what they tell. */
+export function useKMWebView({
+  option,
+  validateDomains = true,
+  onShouldStartLoadWithRequest,
+  onDocumentRequest,
+  onBeforeUnload,
+}: WebViewRules) {
+  const webviewRef = useRef<WebViewHandle>(null);
+  const [externalLink, setExternalLink] = useState<NavigationRequest>();
+  /** The address outside the questions and answers that the user was told about. */
+  const refusedPage = useRef('');
+
+  useFocusEffect(
+    useCallback(
+      () =>
+        onBackPress(() => {
+          webviewRef.current?.goBack();
+          return webviewRef.current !== null;
+        }),
+      [],
+    ),
+  );
+
+  const askToLeave = (url: string) => {
+    setExternalLink({ url });
+    showModal(ModalIds.aboutToLeaveApp);
+  };
+
+  const onShouldLoadRequest = ({ url }: NavigationRequest): boolean => {
+    refusedPage.current = '';
+    if (url.endsWith('.pdf')) {
+      (onDocumentRequest ?? askToLeave)(url);
+      return false;
+    }
+    if (onShouldStartLoadWithRequest?.(url) === false) return false;
+    if (!validateDomains || isValidDomain(url)) return true;
+    if (url.includes('policies') && isWebAddress(url)) void openUrl(url);
+    return false;
+  };
+
+  /** Keeps questions and answers among themselves. */
+  const onNavigationChange = ({ url }: NavigationState) => {
+    if (option !== WebViewOptions.faq || faqAddress.test(url)) return;
+    webviewRef.current?.stopLoading();
+    // A load is told of more than once.
+    if (refusedPage.current === url) return;
+    refusedPage.current = url;
+    showDialog({ title: 'This link is not available in the app.' });
+  };
+
+  const onLoad = () => {
+    if (onBeforeUnload) webviewRef.current?.injectJavaScript(beforeUnloadScript);
+    const script = option && scripts[option];
+    if (script) webviewRef.current?.injectJavaScript(script);
+  };
+
+  return {
+    webviewRef,
+    /** A document that waits for the user's answer. */
+    externalLink,
+    /** The link may have been pressed again meanwhile, which is a new question. */
+    onExternalLinkNavigationConcluded: (link = externalLink) =>
+      setExternalLink(current => (current === link ? undefined : current)),
+    supportMultipleWindows: option !== WebViewOptions.privacyPortal,
+    onLoad,
+    onNavigationChange,
+    onShouldLoadRequest,
+    onMessage: (data: string) => {
+      if (data === BEFORE_UNLOAD) onBeforeUnload?.();
+    },
+  };
+}
