@@ -1,4 +1,3 @@
-// Filled next.
 import type { State } from '@/client-library';
 import { createSlice, set, setTo, write } from '@/foundation/create-slice';
 import { getRegionCode } from '@/foundation/locale';

@@ -1,4 +1,3 @@
-// Filled next.
 import type { RouteName } from '@/foundation/constants';
 import { createSlice, remove, set, setTo } from '@/foundation/create-slice';
 import { key } from '@/foundation/selecting';

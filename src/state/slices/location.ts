@@ -1,4 +1,3 @@
-// Filled next.
 import type { State } from '@/client-library';
 import type { ExchangeType } from '@/client-library/records';
 import type { DateTimeObj } from '@/client-library/utils/day';
