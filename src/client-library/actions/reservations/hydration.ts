@@ -1,4 +1,3 @@
-import { STATE } from '../../constants';
 import type {
   ContractAnswer,
   InitiateRequest,
@@ -7,13 +6,14 @@ import type {
   Reservation,
   ResInitiateRecord,
 } from '../../records';
-import { casteImmutable } from '../../store/caste-immutable';
 import type { KeyPath } from '../../store/key-path';
 import { pathsIn } from '../../store/key-path';
 import type { State, StoredRecord } from '../../store/state';
 import { readPlain, readStored } from '../../store/state';
 import type { Thunk } from '../../store/types';
 import { isArrayNotEmpty } from '../../utils/records';
+import type { HydrationSource } from '../hydration-source';
+import { sessionFor } from '../hydration-source';
 import type { Nullable } from '../slice';
 import { carClassState } from './car-class';
 import type { FlatCommitRecord } from './commit';
@@ -22,13 +22,11 @@ import { driverProfileState } from './driver-profile';
 import { extrasState, getBookedExtras } from './extras';
 import { initiateState } from './initiate';
 
-interface HydrationOptions {
+interface HydrationOptions extends HydrationSource {
   /** Take locations and times from the request that the server remembers, not from the booking. */
   initiateFromTovo?: boolean;
   /** Keep answers that were given already. */
   mergeCommitAdditionalInformation?: boolean;
-  /** Instead of the stored session. */
-  actionSession?: NuviSession | null;
 }
 
 type Session = StoredRecord<NuviSession>;
@@ -37,12 +35,10 @@ type Session = StoredRecord<NuviSession>;
 export function hydrateUiReservationsState({
   initiateFromTovo = false,
   mergeCommitAdditionalInformation = false,
-  actionSession,
+  ...source
 }: HydrationOptions = {}): Thunk<Promise<unknown>> {
   return async (dispatch, getState) => {
-    const session: Session = actionSession
-      ? casteImmutable(actionSession)
-      : (readStored(getState(), STATE.SESSION) ?? casteImmutable({}));
+    const session = sessionFor(getState(), source);
     const reservations = reservationsOf(session);
     const { booked, preSelected } = reservations;
     const initiate = getInitiateState(session, reservations, initiateFromTovo);
