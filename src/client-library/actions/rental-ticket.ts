@@ -1,10 +1,16 @@
-// Filled next.
 import { STATE } from '../constants';
-import type { NuviSession, SessionAnswer } from '../records';
+import { inSession } from '../constants/state-paths';
+import type { SessionAnswer } from '../records';
+import { request } from '../request/request';
 import type { RequestResult } from '../request/types';
+import { tovoRentalTicketServices } from '../services/rental-ticket';
+import { readPlain } from '../store/state';
 import type { Thunk } from '../store/types';
-import { pendingSlice, pendingThunk } from './pending';
-import type { Slice } from './slice';
+import { clearHalf, setHalf } from './half-of-stamp';
+import type { HydrationSource } from './hydration-source';
+import { sessionFor } from './hydration-source';
+import { setNuviState } from './nuvi-state';
+import { makeSlice, write } from './slice';
 
 export const { INITIATE, DATE_TIME } = STATE.UI.RENTAL_TICKET;
 
@@ -13,21 +19,47 @@ interface ReturnChange {
 }
 
 /** Where and when a running rental is to be returned. "date" and "time" each change their half. */
-export const rentalTicketState: Slice<
+export const rentalTicketState = makeSlice<
   ReturnChange,
   Record<'date' | 'time', { timestamp?: string | null }>
-> = pendingSlice;
+>({
+  setWhole: (change = {}) => write(setNuviState(INITIATE, change)),
+  clearWhole: () => write(setNuviState(INITIATE, {})),
+  members: { date: half('date'), time: half('time') },
+  isSilent: true,
+});
 
 /** Asks what the new return costs. */
 export function initiateRental(): Thunk<Promise<RequestResult<SessionAnswer>>> {
-  return pendingThunk;
+  return (dispatch, getState) => {
+    const payload = readPlain(getState(), INITIATE);
+    return dispatch(request({ service: tovoRentalTicketServices.modifyInitiate, data: { payload } }));
+  };
 }
 
 /** Fills the return from the session's rental, or from the given session. */
-export function hydrateUiRentalTicketState(options?: { actionSession?: NuviSession | null }): Thunk;
-export function hydrateUiRentalTicketState() {
-  return pendingThunk;
+export function hydrateUiRentalTicketState(source: HydrationSource = {}): Thunk {
+  return (dispatch, getState) => {
+    const session = sessionFor(getState(), source);
+    const return_location = {
+      date_time: readPlain(session, inSession('rental.ticket.return_time')),
+      id: readPlain(session, inSession('rental.ticket.return_location.id')),
+    };
+    dispatch(rentalTicketState.set(null, { return_location }));
+  };
 }
 
 /** The return of a running rental. */
 export const nuviRentalTicketActions = { rentalTicketState, initiateRental, hydrateUiRentalTicketState };
+
+function half(part: 'date' | 'time') {
+  const place = { path: DATE_TIME, part };
+  return {
+    set:
+      ({ timestamp }: { timestamp?: string | null }): Thunk =>
+      (dispatch, getState) => {
+        dispatch(setHalf(getState(), place, timestamp));
+      },
+    unset: (): Thunk => (dispatch, getState) => dispatch(write(...clearHalf(getState(), place))),
+  };
+}

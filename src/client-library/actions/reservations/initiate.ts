@@ -14,8 +14,8 @@ import type { CleanFlags } from '../../store/actions';
 import { below } from '../../store/key-path';
 import { readPlain } from '../../store/state';
 import type { Thunk } from '../../store/types';
-import { formatTimeStamp } from '../../utils/time-stamp';
 import { cleanNonSessionReservationState } from '../clean';
+import { clearHalf, setHalf } from '../half-of-stamp';
 import { deleteNuviState, setNuviState } from '../nuvi-state';
 import type { Nullable, SliceClearer } from '../slice';
 import { makeSlice, member, members, write } from '../slice';
@@ -165,26 +165,19 @@ export function initiate(
 
 const timeOf = (leg: ExchangeType) => initiatePaths[`${leg}_time`];
 
-/** The date or the time of a leg. What is left of a stamp without both is removed. */
+/** The date or the time of a leg. */
 function halfOfStamp(part: 'date' | 'time') {
   return {
     set:
       ({ timestamp, exchangeType }: HalfOfStamp): Thunk =>
       (dispatch, getState) => {
-        const path = timeOf(exchangeType);
-        const { ts } = formatTimeStamp({ state: getState(), path, part, ts: timestamp });
-        dispatch(setNuviState(path, ts));
+        dispatch(setHalf(getState(), { path: timeOf(exchangeType), part }, timestamp));
       },
     unset:
       ({ exchangeType }: { exchangeType?: ExchangeType }): Thunk =>
       (dispatch, getState) => {
-        const actions = legsOf(exchangeType).flatMap(leg => {
-          const path = timeOf(leg);
-          const { ts, isNewTs } = formatTimeStamp({ state: getState(), path, part });
-          if (!isNewTs) return [];
-          return ts === 'T' ? deleteNuviState(path) : setNuviState(path, ts);
-        });
-        dispatch(write(...actions));
+        const halves = legsOf(exchangeType).map(leg => ({ path: timeOf(leg), part }));
+        dispatch(write(...halves.flatMap(half => clearHalf(getState(), half))));
       },
   };
 }
