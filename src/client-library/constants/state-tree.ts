@@ -28,6 +28,7 @@ import type {
   PastTrip,
   PrepayTermsAnswer,
   ProfileModification,
+  RentalChangeTicket,
   RentalTermsAnswer,
   ReplacementDeliveryAddress,
   ReplacementDriverConfirmation,
@@ -180,11 +181,15 @@ export interface NuviState<App = Record<string, unknown>> {
         payment?: { ibm_data?: CardSessionAnswer; card_details?: CardDetailsAnswer };
       };
       subscription: { details: unknown };
-      extend_rental: { eligibility: ByKey<unknown>; initiate: ByKey<unknown>; commit: ByKey<unknown> };
+      extend_rental: {
+        eligibility: ByKey<RentalChangeTicket>;
+        initiate: RentalChangeTicket;
+        commit: RentalChangeTicket;
+      };
       solvane_checkout: {
-        initiate: ByKey<unknown>;
-        commit: ByKey<unknown>;
-        vehicles: { by_session_id: ByKey<unknown> };
+        initiate: RentalChangeTicket;
+        commit: RentalChangeTicket;
+        vehicles: { by_session_id: ByKey<unknown[]> };
       };
       replacement: {
         payment: {
