@@ -1,4 +1,3 @@
-// Filled next.
 import type {
   CarClassSelection,
   ContractAnswer,
@@ -14,26 +13,31 @@ import { deleteNuviState, setNuviState } from '@/client-library/actions/nuvi-sta
 import { selectCarClass, upgradeCarClass as upgrade } from '@/client-library/actions/reservations/car-class';
 import { commitState } from '@/client-library/actions/reservations/commit';
 import { driverProfileState } from '@/client-library/actions/reservations/driver-profile';
-import { extrasState } from '@/client-library/actions/reservations/extras';
-import { initiateState } from '@/client-library/actions/reservations/initiate';
+import { extrasState, extrasUpdate } from '@/client-library/actions/reservations/extras';
+import { initiate, initiateState } from '@/client-library/actions/reservations/initiate';
 import { modifyAbort as abort, modifyStart as start } from '@/client-library/actions/reservations/modify';
 import type { CleanFlags } from '@/client-library/store/actions';
+import { addService, CancelServicesKey } from '@/foundation/cancel-registry';
 import type { DateInput } from '@/foundation/dates';
+import { formatDateString } from '@/foundation/dates';
 import { globalDispatch } from '@/foundation/global-store';
 import type { AppAnswer } from '@/foundation/request';
 import { performAppRequest } from '@/foundation/request';
 import { key } from '@/foundation/selecting';
-import { unfilled } from '@/foundation/unfilled';
 import type { BillingTypeValue } from '../constants/payment';
 
 // What the booking starts from
 
 /** Takes a date or its text. */
-export const setReservationDate: (date: DateInput, side: ExchangeType) => void = unfilled();
+export const setReservationDate = (date: DateInput, exchangeType: ExchangeType): void =>
+  globalDispatch(
+    initiateState.set('date', { timestamp: formatDateString(date, 'YYYY-MM-DD'), exchangeType }),
+  );
 /** "HH:mm" */
 export const setReservationTimeString = (timestamp: string, exchangeType: ExchangeType): void =>
   globalDispatch(initiateState.set('time', { timestamp, exchangeType }));
-export const setReservationTime: (time: DateInput, side: ExchangeType) => void = unfilled();
+export const setReservationTime = (time: DateInput, side: ExchangeType): void =>
+  setReservationTimeString(formatDateString(time, 'HH:mm'), side);
 /** Both sides without one. */
 export const clearReservationDateAndTime = (exchangeType?: ExchangeType): void =>
   globalDispatch(initiateState.unset('timestamp', { exchangeType }));
@@ -88,7 +92,7 @@ export const setFlightInfoNumber = (flight_number: string): void =>
   globalDispatch(commitState.set('flight_number', { flight_number }));
 export const clearFlightInfoNumber = (): void => globalDispatch(commitState.unset('flight_number'));
 export const setPaymentIds = (ids: string | string[]): void =>
-  globalDispatch(commitState.set('payment_ids', { payment_ids: [ids].flat() }));
+  globalDispatch(commitState.set('payment_ids', { payment_ids: ids }));
 export const clearPaymentIds = (): void => globalDispatch(commitState.unset('payment_ids'));
 export const setBillingAccount = (billing_account: string): void =>
   globalDispatch(commitState.set('billing_account', { billing_account }));
@@ -130,12 +134,33 @@ export interface InitiateOptions<Silent extends boolean = boolean> {
 }
 
 /** Starts a booking, or prices it anew. */
-export const initiateReservation: <Silent extends boolean = false>(
-  options: InitiateOptions<Silent>,
-) => Promise<AppAnswer<SessionAnswer, Silent>> = unfilled();
+export function initiateReservation<Silent extends boolean = false>({
+  payload,
+  fullyReset = false,
+  resetOpts,
+  silent,
+}: InitiateOptions<Silent>): Promise<AppAnswer<SessionAnswer, Silent>> {
+  const flags: CleanFlags = {
+    cleanCarClassState: fullyReset,
+    cleanCommitState: fullyReset,
+    cleanExtrasState: fullyReset,
+    cleanTovoReservationState: fullyReset,
+    cleanVehicleFilters: fullyReset,
+    cleanInitiateState: false,
+    ...resetOpts,
+  };
+  const opts = {
+    addFetchingKeyInResponse: true,
+    ...(fullyReset && { headers: { SOFRESH: 'SOCLEAN' } }),
+  };
+  return performAppRequest(initiate(flags, { params: { policiesFormattedText: true }, payload }, opts), {
+    silent,
+  });
+}
 
-/** Sends the chosen extras. */
-export const updateReservation: () => Promise<AppAnswer<SessionAnswer>> = unfilled();
+/** Sends the chosen extras. Cancel its key before sending them again. */
+export const updateReservation = (): Promise<AppAnswer<SessionAnswer>> =>
+  performAppRequest(extrasUpdate({ cancelFn: addService(CancelServicesKey.updateReservation) }));
 
 export const setCarClass = <Silent extends boolean = false>(
   carClass: CarClassSelection,

@@ -1,4 +1,3 @@
-// Filled next.
 import {
   composeFiltersUiShape,
   setFiltersUiByKey,
