@@ -18,6 +18,8 @@ export function useRotateAnimation({ isRotateUp, outPutRangeDeg, rotationPoints 
     const spring = Animated.spring(position, {
       toValue: isRotateUp ? turned : atRest,
       useNativeDriver: true,
+      // In the browser a list draws its further rows only when no interaction runs.
+      isInteraction: false,
     });
     spring.start();
     return () => spring.stop();

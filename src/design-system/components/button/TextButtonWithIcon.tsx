@@ -71,6 +71,7 @@ export function TextButtonWithIcon({
         onColor={onColor}
         textSize={textSize}
         underlined={underlined}
+        style={styles.shrinking}
         labelStyle={labelStyle}
       />
       {rightIconName && (

@@ -21,6 +21,8 @@ export const TextButtonTestIds = {
 export const styles = StyleSheet.create({
   container: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
   innerContainer: { minWidth: 0 },
+  // A long label leaves room for the icons.
+  shrinking: { flexShrink: 1 },
   noLabelMargin: { marginVertical: 0, marginHorizontal: 0 },
   touchableStyle: { paddingLeft: Padding.xxSmall, paddingRight: Padding.xxSmall },
 });

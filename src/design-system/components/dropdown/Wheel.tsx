@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
   StyleSheet,
   View,
@@ -70,12 +70,15 @@ export function Wheel<Value>({
   });
   const { reportRowInBand } = wheel;
   useImperativeHandle(ref, () => ({ reportRowInBand }));
+  // Where the list is first drawn. It stands there at once, with the rows above.
+  const [firstRow] = useState(() => Math.max(selectedIndex ?? 0, 0));
   const { frame, list } = useWheelMotion({
     listRef,
     itemHeight,
     rowCount: options.length,
     label: wheel.accessibilityLabel,
     onRest: wheel.handleMomentumScrollEnd,
+    scrollToStart: wheel.scrollToSelectedItem,
     moveBy: wheel.moveBy,
   });
 
@@ -97,7 +100,8 @@ export function Wheel<Value>({
             <WheelPickerItem item={item} index={index} offsetY={wheel.scrollY} itemHeight={itemHeight} />
           )}
           getItemLayout={(_, index) => ({ index, length: itemHeight, offset: itemHeight * index })}
-          initialScrollIndex={Math.max(selectedIndex ?? 0, 0)}
+          contentOffset={{ x: 0, y: firstRow * itemHeight }}
+          initialScrollIndex={Math.max(firstRow - visibleRest, 0)}
           initialNumToRender={2 * visibleRest + 1}
           contentContainerStyle={{ paddingVertical: 2 * itemHeight }}
           showsVerticalScrollIndicator={false}

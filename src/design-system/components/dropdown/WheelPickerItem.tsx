@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 
+import { textStyles } from '../../theme';
 import { Text } from '../text';
 import { usePickerItem } from './usePickerItem';
 
@@ -16,8 +17,14 @@ export function WheelPickerItem({ item, index, offsetY, itemHeight }: WheelPicke
   const { animatedViewStyles } = usePickerItem({ offsetY, index, itemHeight });
   return (
     <Animated.View style={[styles.row, { height: itemHeight }, animatedViewStyles]}>
-      {/* The rows have one height, so a long or large label gets smaller instead of a second line. */}
-      <Text accessible={false} variant="bodyLgBold" maxLines={1} adjustsFontSizeToFit>
+      {/* All rows have one height, so a long label gets smaller instead of a second line. */}
+      <Text
+        accessible={false}
+        variant="bodyLgBold"
+        maxLines={1}
+        adjustsFontSizeToFit
+        maxFontSizeMultiplier={itemHeight / textStyles.bodyLgBold.lineHeight}
+      >
         {item.label}
       </Text>
     </Animated.View>
@@ -25,5 +32,5 @@ export function WheelPickerItem({ item, index, offsetY, itemHeight }: WheelPicke
 }
 
 const styles = StyleSheet.create({
-  row: { justifyContent: 'center', alignItems: 'center', zIndex: 100 },
+  row: { justifyContent: 'center', alignItems: 'center', paddingHorizontal: '6%', zIndex: 100 },
 });

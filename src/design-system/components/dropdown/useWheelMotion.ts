@@ -10,6 +10,7 @@ export interface WheelMotion {
   /** What screen readers say: the row at which the wheel rests. */
   label: string;
   onRest: (event: ScrollEnd) => void;
+  scrollToStart: () => void;
   moveBy: (rows: number) => void;
 }
 

@@ -1,15 +1,40 @@
-import { useEffect, useEffectEvent, type KeyboardEvent } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, type KeyboardEvent } from 'react';
 
 import type { WheelMotion } from './useWheelMotion';
 
+/** A mouse wheel turns in notches, and the browser tells an end after each. */
+const NOTCH_MS = 100;
+
 /** The browser snaps by style sheet, and tells the end of a scroll only to those who listen at the element. */
-export function useWheelMotion({ listRef, itemHeight, rowCount, label, onRest, moveBy }: WheelMotion) {
+export function useWheelMotion({
+  listRef,
+  itemHeight,
+  rowCount,
+  label,
+  onRest,
+  scrollToStart,
+  moveBy,
+}: WheelMotion) {
+  // Else the browser would snap to the first row that is drawn, and tell that as the user's choice.
+  const start = useEffectEvent(scrollToStart);
+  useLayoutEffect(() => start(), []);
+
   const tellRest = useEffectEvent((y: number) => onRest({ nativeEvent: { contentOffset: { y } } }));
   useEffect(() => {
     const list: HTMLElement | undefined = listRef.current?.getScrollableNode();
-    const handleScrollEnd = () => tellRest(list?.scrollTop ?? 0);
-    list?.addEventListener('scrollend', handleScrollEnd);
-    return () => list?.removeEventListener('scrollend', handleScrollEnd);
+    if (!list) return undefined;
+    let rest: ReturnType<typeof setTimeout>;
+    const handleScroll = () => clearTimeout(rest);
+    const handleScrollEnd = () => {
+      rest = setTimeout(() => tellRest(list.scrollTop), NOTCH_MS);
+    };
+    list.addEventListener('scroll', handleScroll);
+    list.addEventListener('scrollend', handleScrollEnd);
+    return () => {
+      clearTimeout(rest);
+      list.removeEventListener('scroll', handleScroll);
+      list.removeEventListener('scrollend', handleScrollEnd);
+    };
   }, [listRef]);
 
   return {

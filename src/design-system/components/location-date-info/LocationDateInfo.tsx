@@ -64,7 +64,7 @@ export function LocationDateInfo({
         rightIconName={locationRightIconName}
         rightIconStyle={styles.rightIcon}
         onPress={onLocationPress}
-        style={styles.location}
+        style={[styles.location, locationRightIconName && styles.roomForRightIcon]}
       />
       <View style={[component.container.row, styles.dateRow]}>
         <Icon name="calendar2" size={IconSize.large} color={locationIconColor} testID={CalendarIconTestID} />
@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
   block: { paddingHorizontal: Padding.xxSmall, marginBottom: Spacing.medium },
   title: { marginBottom: Spacing.xxSmall },
   location: { justifyContent: 'flex-start' },
+  roomForRightIcon: { paddingRight: Spacing.medium },
   locationIcon: { marginRight: Spacing.xxxSmall },
   rightIcon: { position: 'absolute', right: 0 },
   dateRow: { marginTop: Spacing.xxxSmall },

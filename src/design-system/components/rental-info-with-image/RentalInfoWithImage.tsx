@@ -75,7 +75,7 @@ export function RentalInfoWithImage({
           </Text>
         </View>
         {carClass ? (
-          <Text variant="bodySm" testID={CarClassTestID}>
+          <Text variant="bodySm" flexStyle={image && styles.besidePicture} testID={CarClassTestID}>
             {carClass}
           </Text>
         ) : null}
@@ -88,9 +88,11 @@ export function RentalInfoWithImage({
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', paddingLeft: Padding.xxSmall },
   // Over the picture, which slides under the end of the texts.
-  texts: { position: 'relative', zIndex: 1, elevation: 1, paddingTop: Padding.small },
+  texts: { position: 'relative', zIndex: 1, elevation: 1, maxWidth: '100%', paddingTop: Padding.small },
   badge: { paddingBottom: Padding.xxSmall },
   title: { paddingBottom: Padding.xxSmall },
   subtitle: { paddingBottom: Padding.nano },
+  // Names of models are long, and would push the picture off the screen.
+  besidePicture: { maxWidth: 220 },
   number: { flexDirection: 'row', paddingBottom: Padding.xxSmall },
 });

@@ -34,8 +34,7 @@ export function PickersPage() {
       <Section title="Short buttons">
         <View style={{ flexDirection: 'row', gap: 16, height: 48 }}>
           <Dropdown.ShortButton accessibilityLabel="Phone type" />
-          <Dropdown.ShortButton open label="Mobil" />
-          <Dropdown.ShortButton label="Geschäftlich" />
+          <Dropdown.ShortButton open label="Geschäftlich" />
         </View>
       </Section>
     </>

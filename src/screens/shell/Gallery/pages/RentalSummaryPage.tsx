@@ -4,7 +4,7 @@ import { FooterButton, LocationDateInfo, RentalInfoWithImage, Text } from '@/des
 import { Colors } from '@/design-system/theme';
 
 /** The sandbox draws it. */
-const vehicle = '/images/cars/600/high/CCAR.png';
+const vehicle = '/images/cars/600/high/ECAR.png';
 
 export function RentalSummaryPage() {
   return (
@@ -14,16 +14,16 @@ export function RentalSummaryPage() {
         title="See You Soon!"
         subtitle="CONFIRMATION NUMBER"
         confirmationNumberText="1184021965"
-        carClass="Compact"
+        carClass="Kovara Mini or similar*"
         image={vehicle}
         backgroundColor={Colors.secondary3}
       />
       <RentalInfoWithImage
-        title="Ihre Reservierung wurde bestätigt"
+        title="Sie sind eingecheckt!"
         subtitle="BESTÄTIGUNGSNUMMER"
         confirmationNumberText="1184021965"
+        carClass="Kovara Grand Touring Kombi oder ähnliches Modell*"
         image={vehicle}
-        imageStyle={{ width: 200 }}
       />
       <LocationDateInfo
         title="Pick-up"
