@@ -1,11 +1,28 @@
-// Filled next.
-import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { useEffect } from 'react';
+import {
+  Pressable,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 
-import type { ToastPosition } from './constants';
+import { hideToast } from '@/foundation/app-slices';
+import type { ToastId } from '@/foundation/constants';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
+import { selectToastVisible } from '@/state/selectors/app-ui';
+import { Colors } from '../../theme';
+import { Text } from '../text';
+import { ToastPositionOptions, ToastTestIds, type ToastPosition } from './constants';
+import { announceToast } from './missing-toasts';
+import { placement, styles } from './styles';
+import { useKeyboard } from './useKeyboard';
 
 export interface ToastProps {
-  /** The entry of `ToastIds` that shows it. `ToastControl` gives it. */
-  toastId?: string;
+  /** Shows it while it is the visible one. `ToastControl` gives it. */
+  toastId?: ToastId;
   text?: string;
   /** "top" when absent. */
   position?: ToastPosition;
@@ -35,12 +52,66 @@ export interface ToastUIProps extends ToastProps {
   isKeyboardVisible: boolean;
 }
 
-function ToastUI(_props: ToastUIProps) {
-  return null;
+function ToastUI({
+  toastId,
+  text,
+  position = ToastPositionOptions.top,
+  positionBasedOnKeyboard = false,
+  textColor = Colors.primaryWhite,
+  style,
+  onPress,
+  autoDimissTimeout = 5000,
+  textFlexStyle,
+  textContainerStyle,
+  animatedViewStyles,
+  getDebugText,
+  testID = ToastTestIds.pressableContainer,
+  toastPosition,
+  isKeyboardVisible,
+}: ToastUIProps) {
+  useEffect(() => {
+    if (!toastId || autoDimissTimeout === null) return undefined;
+    // When the same toast waits a second time it stays, and its time starts anew.
+    const timer = setInterval(
+      withLayoutAnimation(() => hideToast(toastId)),
+      autoDimissTimeout,
+    );
+    return () => clearInterval(timer);
+  }, [toastId, autoDimissTimeout]);
+
+  // Leaving the screen makes room for the next toast.
+  useEffect(() => (toastId ? () => hideToast(toastId) : undefined), [toastId]);
+
+  const aboveKeyboard = isKeyboardVisible ? { top: toastPosition } : placement.bottom;
+  return (
+    <View
+      accessible={false}
+      aria-live="polite"
+      pointerEvents="box-none"
+      style={[
+        styles.layer,
+        positionBasedOnKeyboard ? aboveKeyboard : placement[position],
+        animatedViewStyles,
+      ]}
+    >
+      <Pressable onPress={onPress} testID={testID} style={[styles.bar, style]}>
+        <View style={[styles.content, textContainerStyle]}>
+          <Text variant="bodyDisclaimerBold" color={textColor} flexStyle={textFlexStyle}>
+            {text || getDebugText?.()}
+          </Text>
+        </View>
+      </Pressable>
+    </View>
+  );
 }
 
-function ToastOfStore(_props: ToastProps) {
-  return null;
+function ToastOfStore(props: ToastProps) {
+  const { toastId } = props;
+  const isVisible = useAppSelector(state => !!toastId && selectToastVisible(state) === toastId);
+  const keyboard = useKeyboard();
+  useEffect(() => (toastId ? announceToast(toastId) : undefined), [toastId]);
+
+  return isVisible && <ToastUI {...props} {...keyboard} />;
 }
 
 /** A bar over the screen that shows while the store names its id; `Toast.ToastUI` is its look alone. */

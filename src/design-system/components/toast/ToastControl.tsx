@@ -1,11 +1,15 @@
-// Filled next.
-import type { ReactElement } from 'react';
+import { cloneElement, type ReactElement } from 'react';
+import { LayoutAnimation } from 'react-native';
+
+import { hideToast, showToast, toggleToast } from '@/foundation/app-slices';
+import type { ToastId } from '@/foundation/constants';
+import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
 
 export interface ToastControlProps {
   /** Normally a `Toast`. */
   children: ReactElement;
-  /** The entry of `ToastIds` to act on. */
-  id: string;
+  /** The toast to act on. */
+  id: ToastId;
   /** "toggle" when absent. */
   actionType?: 'open' | 'close' | 'toggle';
   /** The child's input that takes the press handler, "onPress" when absent. */
@@ -16,6 +20,20 @@ export interface ToastControlProps {
   addLayoutAnimation?: boolean;
 }
 
-export function ToastControl(_props: ToastControlProps) {
-  return null;
+const actions = { open: showToast, close: hideToast, toggle: toggleToast };
+
+/** Gives a toast its id, and hides it when it is pressed. Around a button it can show one. */
+export function ToastControl({
+  children,
+  id,
+  actionType = 'toggle',
+  pressPropName = 'onPress',
+  toastChildIdPropName = 'toastId',
+  addLayoutAnimation = true,
+}: ToastControlProps) {
+  const act = () => actions[actionType](id);
+  return cloneElement(children as ReactElement<Record<string, unknown>>, {
+    [pressPropName]: addLayoutAnimation ? withLayoutAnimation(act, LayoutAnimation.Presets.linear) : act,
+    [toastChildIdPropName]: id,
+  });
 }

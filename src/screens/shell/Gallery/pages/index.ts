@@ -13,6 +13,8 @@ import { RentalSummaryPage } from './RentalSummaryPage';
 import { TextButtonsPage } from './TextButtonsPage';
 import { TextInputsPage } from './TextInputsPage';
 import { TextPage } from './TextPage';
+import { ToastsPage } from './ToastsPage';
+import { WebViewsPage } from './WebViewsPage';
 
 /** A page for each family of components, by its name in the address. */
 export const pages: Record<string, ComponentType | undefined> = {
@@ -29,4 +31,6 @@ export const pages: Record<string, ComponentType | undefined> = {
   text: TextPage,
   'text-buttons': TextButtonsPage,
   'text-inputs': TextInputsPage,
+  toasts: ToastsPage,
+  'web-views': WebViewsPage,
 };

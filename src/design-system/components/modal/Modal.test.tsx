@@ -1,0 +1,140 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import type { ReactNode, useEffect as runEffect } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { makeStore } from '@/client-library/store/make-store';
+import { hideModal, modalsReducer, showModal } from '@/foundation/app-slices';
+import { setGlobalStore } from '@/foundation/global-store';
+import { selectModalVisible } from '@/state/selectors/app-ui';
+import { Modal, ModalControl } from '.';
+
+let mockIsScreenFocused = true;
+jest.mock('expo-router', () => {
+  const { useEffect } = jest.requireActual<{ useEffect: typeof runEffect }>('react');
+  return {
+    useFocusEffect: (effect: () => () => void) => {
+      const isFocused = mockIsScreenFocused;
+      useEffect(() => (isFocused ? effect() : undefined), [effect, isFocused]);
+    },
+  };
+});
+
+const mockTracked: string[] = [];
+jest.mock('@/analytics', () => ({
+  trackActionForModal: (id: string) => mockTracked.push(`action ${id}`),
+  trackStateForModal: (id: string) => mockTracked.push(`state ${id}`),
+}));
+
+const mockFocused = jest.fn();
+jest.mock('@/platform/screen-reader-focus', () => ({
+  focusScreenReader: (view: unknown) => mockFocused(view),
+}));
+
+let store: ReturnType<typeof makeStore>;
+beforeEach(() => {
+  mockIsScreenFocused = true;
+  mockTracked.length = 0;
+  mockFocused.mockClear();
+  store = makeStore({ modal: '' }, [modalsReducer]);
+  setGlobalStore(store);
+});
+
+const visible = () => selectModalVisible(store.getState());
+const drawn = (children: ReactNode) => <Provider store={store}>{children}</Provider>;
+
+it('shows the one modal that the store names, and gives its title the focus each time', () => {
+  render(
+    drawn(
+      <>
+        <Modal.Root id="signOut">
+          <Modal.Title title="Sign out?" />
+        </Modal.Root>
+        <Modal.Root id="callSupport">
+          <Modal.Title title="Call us" />
+        </Modal.Root>
+        <Modal.Root id="">
+          <Modal.Title title="Never" />
+        </Modal.Root>
+      </>,
+    ),
+  );
+  const titles = () => screen.queryAllByRole('header').map(title => title.props.children);
+  const seen = [titles()];
+  for (const change of [() => showModal('signOut'), () => showModal('callSupport'), () => hideModal()]) {
+    act(change);
+    seen.push(titles());
+  }
+  expect(seen).toEqual([[], ['Sign out?'], ['Call us'], []]);
+  expect(mockFocused).toHaveBeenCalledTimes(2);
+  expect(mockTracked).toEqual(['action signOut', 'state signOut', 'action callSupport', 'state callSupport']);
+});
+
+it('keeps titles and buttons in place while all else scrolls', () => {
+  const Wrapped = () => <Modal.Button label="Wrapped" />;
+  render(
+    drawn(
+      <Modal.Root id="" forceVisible header={<Text>Ignored</Text>}>
+        {false}
+        <Modal.Button label="Continue" />
+        {[[<Modal.Description key="text" title="Text" />], <Modal.Title key="title" title="Title" />]}
+        <Modal.Header title="Heading" />
+        <>
+          <Modal.Button label="Grouped" />
+        </>
+        <Wrapped />
+        <ModalControl id="signOut">
+          <Modal.Button label="Controlled" />
+        </ModalControl>
+      </Modal.Root>,
+    ),
+  );
+  const texts = (root: Pick<typeof screen, 'getAllByText'>) =>
+    root.getAllByText(/./).map(text => text.props.children);
+  expect(texts(screen)).toEqual(['Title', 'Controlled', 'Text', 'Heading', 'Grouped', 'Wrapped', 'Continue']);
+  expect(texts(within(screen.UNSAFE_getByType(ScrollView)))).toEqual([
+    'Text',
+    'Heading',
+    'Grouped',
+    'Wrapped',
+  ]);
+});
+
+it.each([
+  { visibleId: 'signOut', props: {}, left: '' },
+  { visibleId: 'callSupport', props: {}, left: 'callSupport' },
+  { visibleId: 'signOut', props: { dismissOnNavigation: false }, left: 'signOut' },
+] as const)('leaving its screen turns $visibleId into "$left" with $props', ({ visibleId, props, left }) => {
+  const screenWithModal = () => drawn(<Modal.Root id="signOut" {...props} body={<Text>Body</Text>} />);
+  const { rerender } = render(screenWithModal());
+  act(() => showModal(visibleId));
+  mockIsScreenFocused = false;
+  rerender(screenWithModal());
+  expect(visible()).toBe(left);
+});
+
+it('is reported again when its screen comes back', () => {
+  const screenWithModal = () => drawn(<Modal.Root id="signOut" forceVisible />);
+  const { rerender } = render(screenWithModal());
+  for (const isFocused of [false, true]) {
+    mockIsScreenFocused = isFocused;
+    rerender(screenWithModal());
+  }
+  expect(mockTracked).toHaveLength(4);
+});
+
+it.each([
+  { actionType: 'open', from: 'callSupport', to: 'signOut' },
+  { actionType: 'close', from: 'callSupport', to: '' },
+  { actionType: undefined, from: 'signOut', to: '' },
+  { actionType: undefined, from: 'callSupport', to: 'signOut' },
+] as const)('a press to $actionType turns $from into "$to"', ({ actionType, from, to }) => {
+  showModal(from);
+  render(
+    <ModalControl id="signOut" actionType={actionType} testID="control">
+      <Modal.Close testID="own" />
+    </ModalControl>,
+  );
+  fireEvent.press(screen.getByTestId('control'));
+  expect(visible()).toBe(to);
+});

@@ -1,0 +1,99 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { hideToast, showToast } from '@/foundation/app-slices';
+import type { ToastId } from '@/foundation/constants';
+import { store } from '@/foundation/store';
+import { selectToastVisible } from '@/state/selectors/app-ui';
+import { Toast, ToastControl, type ToastProps } from '.';
+
+const card = 'creditCardDeleted';
+const receipt = 'receiptSaved';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  for (let id = visible(); id; id = visible()) hideToast(id);
+  jest.useRealTimers();
+});
+
+const visible = () => selectToastVisible(store.getState());
+const draw = (ids: ToastId[], props?: ToastProps) => (
+  <Provider store={store}>
+    {ids.map(id => (
+      <ToastControl key={id} id={id}>
+        <Toast text={id} {...props} />
+      </ToastControl>
+    ))}
+  </Provider>
+);
+const show = (...ids: ToastId[]) => act(() => ids.forEach(id => showToast(id)));
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const bar = () => screen.queryByTestId('pressableContainer');
+
+it('shows one after the other, each for five seconds, also one that waits twice', () => {
+  render(draw([card, receipt]));
+  show(card, receipt, receipt);
+  const seen = [0, 4999, 1, 4999, 1, 4999, 1].map(milliseconds => {
+    pass(milliseconds);
+    return bar() && [card, receipt].filter(text => screen.queryByText(text)).join();
+  });
+  expect(seen).toEqual([card, card, receipt, receipt, receipt, receipt, null]);
+});
+
+it('hides when it is pressed, and the next one then has all of its time', () => {
+  render(draw([card, receipt]));
+  show(card, receipt);
+  pass(1000);
+  fireEvent.press(screen.getByText(card));
+  pass(4999);
+  expect(screen.getByText(receipt)).toBeTruthy();
+  pass(1);
+  expect(bar()).toBeNull();
+});
+
+it('makes room for the next one when its screen is left', () => {
+  const { rerender } = render(draw([card, receipt]));
+  show(card, receipt);
+  rerender(draw([receipt]));
+  expect(screen.getByText(receipt)).toBeTruthy();
+});
+
+it('passes over a toast that stands on no screen, unless one arrives in time', () => {
+  const { rerender } = render(draw([receipt]));
+  show(card, receipt);
+  pass(4999);
+  expect(visible()).toBe(card);
+  pass(1);
+  expect(screen.getByText(receipt)).toBeTruthy();
+  pass(5000);
+
+  show(card);
+  pass(4000);
+  rerender(draw([card]));
+  pass(4999);
+  expect(screen.getByText(card)).toBeTruthy();
+  pass(1);
+  expect(visible()).toBe('');
+});
+
+it('stays without a timeout', () => {
+  render(draw([card], { autoDimissTimeout: null }));
+  show(card);
+  pass(60_000);
+  expect(bar()).toBeTruthy();
+});
+
+it('stands above the keyboard', () => {
+  const listeners: Record<string, (event: object) => void> = {};
+  jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+    listeners[name] = listener as (event: object) => void;
+    return { remove: jest.fn() } as never;
+  });
+  render(draw([card], { positionBasedOnKeyboard: true }));
+  show(card);
+  act(() => listeners.keyboardDidShow?.({ endCoordinates: { screenY: 500 } }));
+  expect(screen.toJSON()).toHaveStyle({ top: 420 });
+  act(() => listeners.keyboardDidHide?.({}));
+  expect(screen.toJSON()).toHaveStyle({ bottom: 56 });
+});
