@@ -1,15 +1,6 @@
 import { languageTags, loadBuiltInDictionary, type LanguageTag, type TextKey } from '.';
 import { ownPlaceholders, placeholders } from './placeholders';
 
-// Areas whose texts are still being written. Whoever has written one takes its line out.
-const beingWritten: string[] = [];
-
-const notYetWritten = new Set(
-  beingWritten
-    .flatMap(area => [require(`./en_GB/${area}`), require(`./unshown/${area}`)])
-    .flatMap(module => Object.values(module).flatMap(texts => Object.keys(texts as object))),
-);
-
 const namesIn = (text: string) => Array.from(text.matchAll(/#\{([^}]+)\}/g), match => match[1]).toSorted();
 
 describe.each(languageTags)('the dictionary of %s', tag => {
@@ -26,9 +17,9 @@ describe.each(languageTags)('the dictionary of %s', tag => {
   });
 
   it('has a text for every key, with the placeholders that callers fill', () => {
-    const faults = texts
-      .filter(([key]) => !notYetWritten.has(key))
-      .filter(([key, text]) => text.trim() === '' || namesIn(text).join() !== expectedNames(tag, key).join());
+    const faults = texts.filter(
+      ([key, text]) => text.trim() === '' || namesIn(text).join() !== expectedNames(tag, key).join(),
+    );
     expect(faults).toEqual([]);
   });
 });

@@ -46,7 +46,7 @@ export const account: AccountTexts = {
   about_points_title: 'Ihre Punkte',
   add_card_navigation_title: 'Kreditkarte hinzufügen',
   add_payment_error_text:
-    'Ihre Kreditkarte konnte nicht autorisiert werden. Es wurde nichts abgebucht. Bitte geben Sie die Kartendaten noch einmal ein.',
+    'Die Kreditkarte wurde nicht autorisiert. Es wurde nichts abgebucht. Geben Sie Ihre Kartendaten bitte noch einmal ein.',
   common_error_tovo_reset_password_token_missing:
     'Mit Ihrer Sitzung stimmt etwas nicht. Öffnen Sie den Link in der E-Mail zum Zurücksetzen des Passworts noch einmal.',
   customer_settings_call_section_header: 'ANRUFEN',
@@ -60,7 +60,7 @@ export const account: AccountTexts = {
   customer_support_search_answer_header: 'Antworten suchen',
   customer_support_search_answers_details: 'Antworten auf die häufigsten Fragen unserer Kunden',
   deeplink_reset_password_cancel: 'Abbrechen und verwerfen',
-  deeplink_reset_password_password_required: 'Bitte geben Sie ein Passwort ein',
+  deeplink_reset_password_password_required: 'Geben Sie ein Passwort ein',
   deeplink_reset_password_save_password: 'Neues Passwort speichern',
   gdpr_my_profile: '*Erforderlich für Ihre Mitgliedschaft',
   my_profile_dnr_text:

@@ -162,7 +162,7 @@ export const checkIn: CheckInTexts = {
   check_in_payment_applied_text: 'Angewendet',
   check_in_payment_confirmation_disclosure:
     'Mit dem Abschluss des Check-ins akzeptieren Sie die #{policy}. Bei der Abholung kann eine #{deposit_info} fällig werden.',
-  check_in_payment_custom_rate: 'Individueller Tarif',
+  check_in_payment_custom_rate: 'Firmenpreis',
   check_in_payment_detailed_total_cell_title: 'Kosten im Einzelnen',
   check_in_payment_eu_prepay_need_payment:
     'Ihre Anmietung ist bereits bezahlt. Für die Kaution und mögliche weitere Kosten benötigen wir noch eine Zahlungskarte.',
@@ -302,12 +302,12 @@ export const checkIn: CheckInTexts = {
   checkin_payment_rental_details_vehicle_title: 'Fahrzeug',
   checkin_payment_return_location_title: 'Rückgabestation',
   checkin_payment_vehicle_upgrade_cta: 'Jetzt upgraden',
-  checkin_payment_vehicle_upgrade_header: 'Jetzt Upgrade auf #{name}',
+  checkin_payment_vehicle_upgrade_header: 'Jetzt upgraden: #{name}',
   checkin_payment_vehicle_upgrade_price_callout:
     'für nur #{difference} mehr (Gesamtpreis #{total} inkl. Steuern und Gebühren)',
   checkin_vehicle_make: '#{make_model} oder ähnlich',
   checkin_vehicle_upgrade_cta: 'Jetzt upgraden',
-  checkin_vehicle_upgrade_header: 'Jetzt Upgrade auf #{name}',
+  checkin_vehicle_upgrade_header: 'Jetzt upgraden: #{name}',
   checkin_vehicle_upgrade_price_callout:
     'für nur #{difference} mehr (Gesamtpreis #{total} inkl. Steuern und Gebühren)',
   checkin_vehicle_upgraded_callout: 'Viel Freude mit Ihrem Upgrade!',

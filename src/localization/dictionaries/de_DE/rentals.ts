@@ -188,7 +188,7 @@ export const rentals: RentalsTexts = {
   rental_charges_in_french_modal_body_site_name: 'ca.kovara.example/fr',
   rental_charges_in_french_modal_title: 'Frais de location en français',
   rental_details_title: 'Ihre Anmietung',
-  rental_receipt_account_name: 'Kontoname',
+  rental_receipt_account_name: 'Firmenkonto',
   rental_receipt_cash_payment_type: 'Bezahlter Betrag',
   rental_receipt_cc_payment_type: 'Bezahlt über #{ccPayment}',
   rental_receipt_customer_service: 'Kundenservice',

@@ -65,7 +65,7 @@ export const signIn: SignInTexts = {
   enroll_step3_title: 'SCHRITT 3',
   enroll_third_step_title:
     'Fast geschafft! Jetzt fehlen noch Telefonnummer, E-Mail-Adresse und ein Passwort.',
-  enroll_window_title: 'Kovara Plus beitreten',
+  enroll_window_title: 'Mitglied werden',
   enroll_confirmation_bullet_four: 'Punkte für kostenlose Miettage einlösen',
   enroll_confirmation_bullet_one: 'Ihre Reservierungen verwalten',
   enroll_confirmation_bullet_three: 'Mit Ihren Anmietungen Punkte sammeln',
@@ -164,7 +164,7 @@ export const signIn: SignInTexts = {
   sign_in_corp_flow_header_login_error:
     'Melden Sie sich an, um die Nummer Ihres Firmenkontos hinzuzufügen. Oder gehen Sie zurück und fügen Sie stattdessen ein Clubkonto hinzu.',
   terms_and_conditions_accept_title: 'Annehmen',
-  terms_and_conditions_prepay_title: 'AGB für „Jetzt zahlen“',
+  terms_and_conditions_prepay_title: 'Bedingungen für Vorauszahlung',
   terms_and_conditions_title: 'Kovara Plus-AGB',
   terms_and_conditions_version_update_prompt_accept: 'Annehmen',
   terms_and_conditions_version_update_prompt_accept_description:

@@ -44,7 +44,7 @@ export const account: AccountTexts = {
   about_points_title: 'Sus puntos',
   add_card_navigation_title: 'Añadir tarjeta de crédito',
   add_payment_error_text:
-    'No se ha podido autorizar su tarjeta de crédito. No le hemos cobrado nada. Introduzca de nuevo los datos de la tarjeta.',
+    'La tarjeta de crédito no se ha autorizado. No se le ha cobrado nada. Vuelva a introducir los datos de la tarjeta.',
   common_error_tovo_reset_password_token_missing:
     'Hay un problema con su sesión. Abra de nuevo el enlace del correo para restablecer la contraseña.',
   customer_settings_call_section_header: 'LLÁMENOS',

@@ -103,7 +103,7 @@ export const checkIn: CheckInTexts = {
   check_in_confirmation_rental_tile_rental_agreement_title: 'Contrato de alquiler n.º:',
   check_in_confirmation_rental_tile_title: 'Datos del alquiler',
   check_in_confirmation_text_top: 'Le esperamos. Estos son los próximos pasos.',
-  check_in_confirmation_title: '¡Check-in hecho!',
+  check_in_confirmation_title: '¡Check-in completado!',
   check_in_country_of_origin_field_label: 'País emisor*',
   check_in_country_of_residence_required_error_message: 'Elija un país',
   check_in_credit_card_required_banner_text:
@@ -162,7 +162,7 @@ export const checkIn: CheckInTexts = {
   check_in_payment_applied_text: 'Aplicada',
   check_in_payment_confirmation_disclosure:
     'Al completar el check-in, acepta el #{policy}. Es posible que en la recogida se le pida un #{deposit_info}.',
-  check_in_payment_custom_rate: 'Tarifa personalizada',
+  check_in_payment_custom_rate: 'Tarifa negociada',
   check_in_payment_detailed_total_cell_title: 'Desglose de cargos',
   check_in_payment_eu_prepay_need_payment:
     'Ya ha pagado su alquiler. Aún necesitamos una tarjeta de pago para el depósito y otros posibles cargos.',
@@ -301,12 +301,12 @@ export const checkIn: CheckInTexts = {
   checkin_payment_rental_details_vehicle_title: 'Vehículo',
   checkin_payment_return_location_title: 'Oficina de devolución',
   checkin_payment_vehicle_upgrade_cta: 'Mejorar ahora',
-  checkin_payment_vehicle_upgrade_header: 'Pásese ahora a #{name}',
+  checkin_payment_vehicle_upgrade_header: 'Mejore ahora: #{name}',
   checkin_payment_vehicle_upgrade_price_callout:
     'por solo #{difference} más en su alquiler (total de #{total} con impuestos y tasas)',
   checkin_vehicle_make: '#{make_model} o similar',
   checkin_vehicle_upgrade_cta: 'Mejorar ahora',
-  checkin_vehicle_upgrade_header: 'Pásese ahora a #{name}',
+  checkin_vehicle_upgrade_header: 'Mejore ahora: #{name}',
   checkin_vehicle_upgrade_price_callout:
     'por solo #{difference} más en su alquiler (total de #{total} con impuestos y tasas)',
   checkin_vehicle_upgraded_callout: '¡Disfrute de su nuevo vehículo!',

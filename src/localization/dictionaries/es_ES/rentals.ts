@@ -139,7 +139,7 @@ export const rentals: RentalsTexts = {
   on_rent_current_estimated_total: 'Total estimado actual',
   on_rent_date_time: 'Fecha y hora',
   on_rent_dc_charged: 'cobrará',
-  on_rent_detailed_charges_subheading: 'DETALLE DE CARGOS',
+  on_rent_detailed_charges_subheading: 'DESGLOSE DE CARGOS',
   on_rent_estimated_charges: 'Sus cargos estimados',
   on_rent_estimated_rental_total: 'Total estimado del alquiler',
   on_rent_estimated_total: 'Su nuevo total estimado',

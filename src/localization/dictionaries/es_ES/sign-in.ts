@@ -162,7 +162,7 @@ export const signIn: SignInTexts = {
   sign_in_corp_flow_header_login_error:
     'Inicie sesión para añadir el número de su cuenta de empresa, o vuelva atrás y añada una cuenta de club.',
   terms_and_conditions_accept_title: 'Aceptar',
-  terms_and_conditions_prepay_title: 'Términos de «Pagar ahora»',
+  terms_and_conditions_prepay_title: 'Condiciones del pago anticipado',
   terms_and_conditions_title: 'Términos de Kovara Plus',
   terms_and_conditions_version_update_prompt_accept: 'Aceptar',
   terms_and_conditions_version_update_prompt_accept_description:

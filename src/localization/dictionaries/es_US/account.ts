@@ -44,7 +44,7 @@ export const account: AccountTexts = {
   about_points_title: 'Sus puntos',
   add_card_navigation_title: 'Agregar tarjeta de crédito',
   add_payment_error_text:
-    'No se pudo autorizar su tarjeta de crédito. No le hicimos ningún cargo. Vuelva a ingresar los datos de la tarjeta.',
+    'La tarjeta de crédito no fue autorizada. No se le hizo ningún cargo. Vuelva a ingresar los datos de la tarjeta.',
   common_error_tovo_reset_password_token_missing:
     'Hay un problema con su sesión. Vuelva a abrir el enlace del correo para restablecer la contraseña.',
   customer_settings_call_section_header: 'LLÁMENOS',

@@ -166,7 +166,7 @@ export const checkIn: CheckInTexts = {
   check_in_payment_applied_text: 'Aplicada',
   check_in_payment_confirmation_disclosure:
     'Al completar el registro previo, acepta el #{policy}. Es posible que en la recogida se le pida un #{deposit_info}.',
-  check_in_payment_custom_rate: 'Tarifa personalizada',
+  check_in_payment_custom_rate: 'Tarifa negociada',
   check_in_payment_detailed_total_cell_title: 'Desglose de cargos',
   check_in_payment_eu_prepay_need_payment:
     'Ya pagó su alquiler. Todavía necesitamos una tarjeta de pago para el depósito y otros posibles cargos.',
@@ -304,12 +304,12 @@ export const checkIn: CheckInTexts = {
   checkin_payment_rental_details_vehicle_title: 'Vehículo',
   checkin_payment_return_location_title: 'Oficina de devolución',
   checkin_payment_vehicle_upgrade_cta: 'Mejorar ahora',
-  checkin_payment_vehicle_upgrade_header: 'Mejore ahora a #{name}',
+  checkin_payment_vehicle_upgrade_header: 'Mejore ahora: #{name}',
   checkin_payment_vehicle_upgrade_price_callout:
     'por solo #{difference} más en su alquiler (total de #{total} con impuestos y cargos)',
   checkin_vehicle_make: '#{make_model} o similar',
   checkin_vehicle_upgrade_cta: 'Mejorar ahora',
-  checkin_vehicle_upgrade_header: 'Mejore ahora a #{name}',
+  checkin_vehicle_upgrade_header: 'Mejore ahora: #{name}',
   checkin_vehicle_upgrade_price_callout:
     'por solo #{difference} más en su alquiler (total de #{total} con impuestos y cargos)',
   checkin_vehicle_upgraded_callout: '¡Disfrute de su mejora!',

@@ -68,7 +68,8 @@ export const home: HomeTexts = {
   dashboard_quickstart_delete_title: 'Borrar actividad reciente',
   dashboard_search_placeholder: 'Oficina de recogida',
   dashboard_search_title: 'Hacer una reservación',
-  dashboard_upcoming_rental_cell_check_in_text: 'Haga ahora el registro previo y salga antes a la carretera.',
+  dashboard_upcoming_rental_cell_check_in_text:
+    'Complete ya el registro previo y salga antes a la carretera.',
   dashboard_upcoming_rental_cell_check_in_title: '¡Ya puede hacer el registro previo!',
   dashboard_upcoming_rental_cell_confirmation_title: 'Número de confirmación',
   dashboard_upcoming_rental_cell_delivery_title: 'Detalles de la entrega',

@@ -53,7 +53,7 @@ export const review: ReviewTexts = {
   confirmation_header_calendar_button_title: 'Agregar al calendario',
   confirmation_header_calendar_toast_success: 'Se agregó al calendario',
   confirmation_header_confirmation_number_title: 'NÚMERO DE CONFIRMACIÓN',
-  confirmation_header_title_checked_in: '¡Registro completado!',
+  confirmation_header_title_checked_in: '¡Registro previo listo!',
   confirmation_header_title_first_line: 'Todo listo',
   confirmation_header_title_first_line_check_in_eligible: '¡Ya puede completar el registro de su alquiler!',
   confirmation_limited_advance_notice_banner_description:
@@ -238,7 +238,7 @@ export const review: ReviewTexts = {
   reservation_confirmation_minimal_modify_title: 'Modificar',
   reservation_confirmation_modify_title: 'Modificar la reservación',
   reservation_confirmation_navigation_title: 'Reservación confirmada',
-  reservation_confirmation_payment_billing_title: 'Usar número de facturación',
+  reservation_confirmation_payment_billing_title: 'Número de facturación',
   reservation_confirmation_payment_method_section_title: 'FORMA DE PAGO',
   reservation_confirmation_payment_pick_up_title: 'Pagar en el mostrador al recoger',
   reservation_confirmation_prepay_payment_title: 'Cargo a la tarjeta de crédito',

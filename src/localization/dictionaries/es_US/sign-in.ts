@@ -66,7 +66,7 @@ export const signIn: SignInTexts = {
   enroll_step3_title: 'PASO 3',
   enroll_third_step_title:
     '¡Ya casi termina! Solo faltan su teléfono, su correo electrónico y una contraseña.',
-  enroll_window_title: 'Únase a Kovara Plus',
+  enroll_window_title: 'Inscríbase en Kovara Plus',
   enroll_confirmation_bullet_four: 'Canjear puntos por días de alquiler gratis',
   enroll_confirmation_bullet_one: 'Administrar sus reservaciones',
   enroll_confirmation_bullet_three: 'Ganar puntos con sus alquileres',
@@ -164,7 +164,7 @@ export const signIn: SignInTexts = {
   sign_in_corp_flow_header_login_error:
     'Inicie sesión para agregar el número de su cuenta corporativa, o regrese y agregue una cuenta de club.',
   terms_and_conditions_accept_title: 'Aceptar',
-  terms_and_conditions_prepay_title: 'Términos de “Pagar ahora”',
+  terms_and_conditions_prepay_title: 'Términos del pago anticipado',
   terms_and_conditions_title: 'Términos de Kovara Plus',
   terms_and_conditions_version_update_prompt_accept: 'Aceptar',
   terms_and_conditions_version_update_prompt_accept_description:

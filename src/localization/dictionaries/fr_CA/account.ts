@@ -45,7 +45,7 @@ export const account: AccountTexts = {
   about_points_title: 'Vos points',
   add_card_navigation_title: 'Ajouter une carte de crédit',
   add_payment_error_text:
-    'L’autorisation de votre carte de crédit a échoué. Aucun montant n’a été porté à votre carte. Veuillez entrer de nouveau les renseignements de la carte.',
+    'La carte de crédit n’a pas été autorisée. Aucun montant n’a été débité. Entrez à nouveau les renseignements de votre carte.',
   common_error_tovo_reset_password_token_missing:
     'Un problème est survenu avec votre session. Ouvrez de nouveau le lien du courriel de réinitialisation du mot de passe.',
   customer_settings_call_section_header: 'NOUS APPELER',

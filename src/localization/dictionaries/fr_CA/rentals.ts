@@ -11,7 +11,7 @@ export const rentals: RentalsTexts = {
   additional_info_name: 'Nom',
   additional_info_odometer_end: 'Odomètre au retour',
   additional_info_odometer_start: 'Odomètre à la prise en charge',
-  additional_info_renter_details: 'Informations sur le locataire',
+  additional_info_renter_details: 'Renseignements sur le locataire',
   additional_info_total_distance: 'Distance parcourue',
   additional_info_vehicle_details_title: 'Détails du véhicule',
   age_to_label: 'vers',

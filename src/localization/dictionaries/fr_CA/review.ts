@@ -14,7 +14,7 @@ export const review: ReviewTexts = {
   additional_info_section_title: 'RENSEIGNEMENTS SUPPLÉMENTAIRES',
   additional_information_instructions_message:
     'Pour continuer, entrez les renseignements demandés pour votre compte d’entreprise.',
-  additional_information_navigation_title: 'Autres renseignements',
+  additional_information_navigation_title: 'Renseignements supplémentaires',
   additional_information_submit_button_title: 'Envoyer',
   associated_reservation_ok: 'Enregistrer',
   autocomm_sms_contact_information_copy:
@@ -239,7 +239,7 @@ export const review: ReviewTexts = {
   reservation_confirmation_minimal_modify_title: 'Modifier',
   reservation_confirmation_modify_title: 'Modifier la réservation',
   reservation_confirmation_navigation_title: 'Réservation confirmée',
-  reservation_confirmation_payment_billing_title: 'Utiliser le numéro de facturation',
+  reservation_confirmation_payment_billing_title: 'Numéro de facturation',
   reservation_confirmation_payment_method_section_title: 'MODE DE PAIEMENT',
   reservation_confirmation_payment_pick_up_title: 'Payer sur place, au comptoir',
   reservation_confirmation_prepay_payment_title: 'Carte de crédit débitée',
@@ -257,7 +257,7 @@ export const review: ReviewTexts = {
   reservation_driver_info_first_name_placeholder: 'Prénom*',
   reservation_driver_info_last_name_placeholder: 'Nom de famille*',
   reservation_driver_info_name_title: 'Nom',
-  reservation_driver_info_navigation_title: 'Renseignements du locataire',
+  reservation_driver_info_navigation_title: 'Renseignements sur le locataire',
   reservation_driver_info_persist_info_title: 'Mémoriser mes renseignements pour la prochaine fois.',
   reservation_driver_info_phone_placeholder: 'Entrez le numéro de votre choix',
   reservation_driver_info_phone_title: 'Numéro de téléphone*',

@@ -163,7 +163,7 @@ export const signIn: SignInTexts = {
   sign_in_corp_flow_header_login_error:
     'Ouvrez une session pour ajouter votre numéro de compte d’entreprise, ou revenez en arrière pour ajouter plutôt un compte de club.',
   terms_and_conditions_accept_title: 'Accepter',
-  terms_and_conditions_prepay_title: 'Modalités «\u00a0Payer maintenant\u00a0»',
+  terms_and_conditions_prepay_title: 'Modalités du paiement immédiat',
   terms_and_conditions_title: 'Modalités de Kovara Plus',
   terms_and_conditions_version_update_prompt_accept: 'Accepter',
   terms_and_conditions_version_update_prompt_accept_description:

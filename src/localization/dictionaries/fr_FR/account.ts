@@ -45,7 +45,7 @@ export const account: AccountTexts = {
   about_points_title: 'Vos points',
   add_card_navigation_title: 'Ajouter une carte de crédit',
   add_payment_error_text:
-    'L’autorisation de votre carte de crédit a échoué. Aucun montant n’a été débité. Veuillez saisir de nouveau les informations de la carte.',
+    'La carte de crédit n’a pas été autorisée. Rien n’a été débité. Saisissez à nouveau les données de votre carte.',
   common_error_tovo_reset_password_token_missing:
     'Votre session a rencontré un problème. Ouvrez de nouveau le lien de l’e-mail de réinitialisation du mot de passe.',
   customer_settings_call_section_header: 'NOUS APPELER',

@@ -106,7 +106,7 @@ export const checkIn: CheckInTexts = {
   check_in_confirmation_rental_tile_rental_agreement_title: 'Contrat de location n°\u00a0:',
   check_in_confirmation_rental_tile_title: 'Détails de la location',
   check_in_confirmation_text_top: 'Au plaisir de vous accueillir. Voici la suite.',
-  check_in_confirmation_title: 'Enregistrement réussi\u00a0!',
+  check_in_confirmation_title: 'Enregistrement terminé\u00a0!',
   check_in_country_of_origin_field_label: 'Pays de délivrance*',
   check_in_country_of_residence_required_error_message: 'Choisissez un pays',
   check_in_credit_card_required_banner_text:
@@ -167,7 +167,7 @@ export const checkIn: CheckInTexts = {
   check_in_payment_applied_text: 'Appliqué',
   check_in_payment_confirmation_disclosure:
     'En terminant l’enregistrement, vous acceptez l’#{policy}. Un #{deposit_info} peut vous être demandé au départ.',
-  check_in_payment_custom_rate: 'Tarif personnalisé',
+  check_in_payment_custom_rate: 'Tarif négocié',
   check_in_payment_detailed_total_cell_title: 'Détail des frais',
   check_in_payment_eu_prepay_need_payment:
     'Vous avez déjà réglé votre location. Il nous faut encore une carte de paiement pour le dépôt de garantie et d’éventuels autres frais.',
@@ -305,12 +305,12 @@ export const checkIn: CheckInTexts = {
   checkin_payment_rental_details_vehicle_title: 'Véhicule',
   checkin_payment_return_location_title: 'Agence de retour',
   checkin_payment_vehicle_upgrade_cta: 'Surclasser',
-  checkin_payment_vehicle_upgrade_header: 'Passez à la catégorie #{name}',
+  checkin_payment_vehicle_upgrade_header: 'Surclassement\u00a0: #{name}',
   checkin_payment_vehicle_upgrade_price_callout:
     'pour seulement #{difference} de plus sur votre location (total de #{total}, taxes et frais compris)',
   checkin_vehicle_make: '#{make_model} ou similaire',
   checkin_vehicle_upgrade_cta: 'Surclasser',
-  checkin_vehicle_upgrade_header: 'Passez à la catégorie #{name}',
+  checkin_vehicle_upgrade_header: 'Surclassement\u00a0: #{name}',
   checkin_vehicle_upgrade_price_callout:
     'pour seulement #{difference} de plus sur votre location (total de #{total}, taxes et frais compris)',
   checkin_vehicle_upgraded_callout: 'Profitez de votre surclassement\u00a0!',

@@ -164,7 +164,7 @@ export const signIn: SignInTexts = {
   sign_in_corp_flow_header_login_error:
     'Connectez-vous pour ajouter votre numéro de compte entreprise, ou revenez en arrière pour ajouter plutôt un compte club.',
   terms_and_conditions_accept_title: 'Accepter',
-  terms_and_conditions_prepay_title: 'Conditions «\u00a0Payer maintenant\u00a0»',
+  terms_and_conditions_prepay_title: 'Conditions du paiement immédiat',
   terms_and_conditions_title: 'Conditions Kovara Plus',
   terms_and_conditions_version_update_prompt_accept: 'Accepter',
   terms_and_conditions_version_update_prompt_accept_description:
