@@ -1,5 +1,13 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import type { ModalId } from '@/foundation/constants';
 import { Colors, useAppTheme } from '../../theme';
@@ -35,6 +43,12 @@ export interface ModalBodyProps {
   containerTestID?: string;
 }
 
+/**
+ * Height of a screen, counted in text of normal size, below which a long title and two buttons could leave no room for
+ * the body between them. There they scroll with it.
+ */
+const LEAST_HEIGHT = 500;
+
 /** Lies over the view that holds it, so it stands last in a screen's root view, mounted at all times. */
 export function ModalBody({
   id,
@@ -51,10 +65,12 @@ export function ModalBody({
   ...sections
 }: ModalBodyProps) {
   const { component } = useAppTheme();
+  const { height, fontScale } = useWindowDimensions();
   const isShown = useModalBody({ id, forceVisible, dismissOnNavigation });
   if (!isShown) return null;
 
   const { header, body, footer } = children ? parseModalChildren(children) : sections;
+  const scrollsWhole = !fullScreen && height / fontScale < LEAST_HEIGHT;
   return (
     <View
       importantForAccessibility="yes"
@@ -63,15 +79,25 @@ export function ModalBody({
     >
       <View testID={containerTestID} style={[component.modal.root, containerStyle]}>
         <View style={[styles.card, cardStyle, fullScreen ? { height: '100%' } : { maxHeight }]}>
-          <View>{header}</View>
-          {fullScreen ? (
-            body
-          ) : (
-            <ScrollView keyboardShouldPersistTaps="handled" style={styles.bodyScrollView}>
-              {body}
+          {scrollsWhole ? (
+            <ScrollView keyboardShouldPersistTaps="handled">
+              <View>{header}</View>
+              <View style={styles.bodyScrollView}>{body}</View>
+              {footer}
             </ScrollView>
+          ) : (
+            <>
+              <View>{header}</View>
+              {fullScreen ? (
+                body
+              ) : (
+                <ScrollView keyboardShouldPersistTaps="handled" style={styles.bodyScrollView}>
+                  {body}
+                </ScrollView>
+              )}
+              {footer}
+            </>
           )}
-          {footer}
         </View>
       </View>
     </View>
