@@ -1,9 +1,17 @@
+import { Asset } from 'expo-asset';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { browseFrame } from './frame-browser';
 import type { WebViewHandle, WebViewProps } from './types';
 
 export type { NavigationState, WebViewHandle, WebViewProps } from './types';
+
+/** A phone lays pages out this wide and fits them to the view, unless they say that they suit a phone. */
+const DESKTOP_WIDTH = 980;
+
+/** Where HTML finds the app's font on the phone, and where it is here. */
+const phoneFont = 'file:///android_asset/fonts/SourceSansPro-Regular.otf';
+const font = Asset.fromModule(require('../../../assets/fonts/SourceSansPro-Regular.otf') as number).uri;
 
 export function WebView(props: WebViewProps) {
   const [start, setStart] = useState(0);
@@ -15,6 +23,9 @@ function Frame({ source, style, testID, ref, restart, ...props }: WebViewProps &
   const frame = useRef<HTMLIFrameElement>(null);
   const browser = useRef<WebViewHandle>(null);
   const [hasLoaded, setHasLoaded] = useState(false);
+  const [width, setWidth] = useState(window.innerWidth);
+  const [isForDesktops, setIsForDesktops] = useState('html' in source);
+  const scale = isForDesktops ? width / DESKTOP_WIDTH : 1;
 
   const owner = useEffectEvent(() => ({ ...props, restart }));
 
@@ -28,6 +39,8 @@ function Frame({ source, style, testID, ref, restart, ...props }: WebViewProps &
       },
       onEnd: state => {
         setHasLoaded(true);
+        const page = frame.current?.contentDocument;
+        setIsForDesktops(!!page && !page.querySelector('meta[name=viewport]'));
         owner().onLoad?.();
         owner().onLoadEnd?.();
         owner().onNavigationStateChange?.(state);
@@ -44,13 +57,20 @@ function Frame({ source, style, testID, ref, restart, ...props }: WebViewProps &
   }));
 
   return (
-    <View style={[styles.view, style]}>
+    <View style={[styles.view, style]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <iframe
         ref={frame}
-        {...('uri' in source ? { src: source.uri } : { srcDoc: source.html })}
+        {...('uri' in source ? { src: source.uri } : { srcDoc: source.html.replaceAll(phoneFont, font) })}
         sandbox={'uri' in source ? undefined : 'allow-same-origin'}
         scrolling={props.scrollEnabled === false ? 'no' : undefined}
-        style={{ width: '100%', height: '100%', border: 0 }}
+        style={{
+          flexShrink: 0,
+          width: `${100 / scale}%`,
+          height: `${100 / scale}%`,
+          border: 0,
+          transform: `scale(${scale})`,
+          transformOrigin: '0 0',
+        }}
         data-testid={testID}
       />
       {props.startInLoadingState && !hasLoaded && <ActivityIndicator style={styles.indicator} />}
@@ -59,6 +79,7 @@ function Frame({ source, style, testID, ref, restart, ...props }: WebViewProps &
 }
 
 const styles = StyleSheet.create({
-  view: { flex: 1, backgroundColor: '#ffffff' },
+  // As on the phone, a height counts where the view has no room to fill. With `flex: 1` the browser would ignore it.
+  view: { flexGrow: 1, flexShrink: 1, backgroundColor: '#ffffff' },
   indicator: { ...StyleSheet.absoluteFill },
 });

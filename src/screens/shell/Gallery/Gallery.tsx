@@ -1,10 +1,12 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { Header, MenuItem } from '@/design-system';
 import { Colors, ThemeProvider } from '@/design-system/theme';
 import { store } from '@/foundation/store';
+import { initializeLocalizedText } from '@/localization/start-up';
 
 import { pages } from './pages';
 
@@ -13,6 +15,10 @@ export function Gallery() {
   const { page } = useLocalSearchParams<{ page?: string }>();
   const router = useRouter();
   const Page = pages[page ?? ''];
+
+  const [hasTexts, setHasTexts] = useState(false);
+  useEffect(() => void initializeLocalizedText().then(() => setHasTexts(true)), []);
+  if (!hasTexts) return null;
 
   return (
     <Provider store={store}>
