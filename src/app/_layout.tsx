@@ -1,1 +1,1 @@
-export { RootLayout as default } from '@/screens/shell/RootLayout/RootLayout';
+export { ErrorBoundary, Root as default, unstable_settings } from '@/screens/shell/Root/Root';

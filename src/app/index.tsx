@@ -1,1 +1,1 @@
-export { Start as default } from '@/screens/shell/Start/Start';
+export { AppStack as default } from '@/screens/shell/AppStack/AppStack';

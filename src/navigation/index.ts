@@ -1,7 +1,3 @@
-// Filled next.
-import { ports, type Destination } from '@/foundation/ports';
-
-/** Opens a route. */
-export function navigateTo(destination: Destination): void {
-  ports.navigateTo(destination);
-}
+// Going somewhere and coming back: the only road to the router.
+export * from './params';
+export * from './routes';

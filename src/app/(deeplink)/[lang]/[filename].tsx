@@ -1,0 +1,1 @@
+export { DeeplinkHandler as default } from '@/screens/shell/deep-links/DeeplinkHandler';

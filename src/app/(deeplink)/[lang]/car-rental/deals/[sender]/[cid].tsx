@@ -1,0 +1,1 @@
+export { DealsDeepLinkHandler as default } from '@/screens/shell/deep-links/DealsDeepLinkHandler';

@@ -1,0 +1,1 @@
+export { ReserveDeeplinkHandler as default } from '@/screens/shell/deep-links/ReserveDeeplinkHandler';

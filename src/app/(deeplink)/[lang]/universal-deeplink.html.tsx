@@ -1,0 +1,1 @@
+export { UniversalHandler as default } from '@/screens/shell/deep-links/UniversalHandler';

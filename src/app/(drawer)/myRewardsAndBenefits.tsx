@@ -1,0 +1,1 @@
+export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';

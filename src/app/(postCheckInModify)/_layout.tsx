@@ -1,0 +1,1 @@
+export { StubStack as default } from '@/screens/shell/StubScreen/StubStack';

@@ -1,0 +1,1 @@
+export { TermsOfUseWebViewModal as default } from '@/screens/shell/TermsOfUseWebViewModal/TermsOfUseWebViewModal';

@@ -1,0 +1,1 @@
+export { WebViewModal as default } from '@/screens/shell/WebViewModal/WebViewModal';

@@ -1,0 +1,32 @@
+import type { Branch } from '@/client-library/records';
+
+/** Why the app remembers a branch. */
+export const SearchActivityType = {
+  favorite: 'favorite',
+  recent: 'recent',
+  reservation: 'reservation',
+  search: 'search',
+} as const;
+
+export type SearchActivityKind = keyof typeof SearchActivityType;
+
+/** A branch that was chosen lately, as the search found it. */
+export type RecentLocation = Partial<Branch> & {
+  id: string;
+  /** The key of the section's title in the search. */
+  sectionTitle?: string;
+  searchActivityType?: SearchActivityKind;
+};
+
+/** A favourite branch, or one that was searched for with dates. */
+export interface SearchActivityItem
+  extends Partial<Pick<Branch, 'address' | 'airport_code' | 'brand' | 'location_type' | 'gps' | 'name'>> {
+  id: string;
+  type: 'BRANCH';
+  searchActivityType: SearchActivityKind;
+  sectionTitle: 'location_search_ariports';
+  // Of a search:
+  returnLocation?: Partial<Branch>;
+  pickupDate?: string;
+  returnDate?: string;
+}

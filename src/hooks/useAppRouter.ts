@@ -1,0 +1,18 @@
+// Filled next.
+import { usePathname } from 'expo-router';
+import { use } from 'react';
+
+import { NavigationHistoryContext } from './navigation-history';
+
+/** Where the user is, and where they came from. */
+export function useAppRouter() {
+  const currentRoute = usePathname().replace('/', '');
+  const { history } = use(NavigationHistoryContext);
+  return {
+    currentRoute,
+    history,
+    previousRoute: history.at(-2),
+    /** The route shown before the first visit of this one. */
+    previousRouteFrom: (_route: string): string | undefined => undefined,
+  };
+}

@@ -1,0 +1,2 @@
+// Filled next.
+export { Start as AppStack } from '../Start/Start';

@@ -1,0 +1,2 @@
+// Filled next.
+export { StubScreen as Error } from '../StubScreen/StubScreen';

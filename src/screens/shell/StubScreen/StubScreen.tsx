@@ -1,0 +1,42 @@
+import { useRoute } from 'expo-router';
+import { View } from 'react-native';
+
+import { Button, Header, Icon, Text } from '@/design-system';
+import { Colors } from '@/design-system/theme';
+import { canGoBack, dismissToDashboard, navigateBack } from '@/navigation';
+import { styles } from './styles';
+
+/** Stands at a route whose screen is still to be built: its title, and a way back. */
+export function StubScreen() {
+  const title = toTitle(useRoute().name);
+  const leave = () => (canGoBack() ? navigateBack() : dismissToDashboard());
+
+  return (
+    <View style={styles.page}>
+      <Header
+        title={title}
+        leftIconProps={{ name: 'back', buttonAccessibilityLabel: 'Back', onPress: leave }}
+      />
+      <View style={styles.content}>
+        <View style={styles.circle}>
+          <Icon name="clock" size={40} color={Colors.primary1} />
+        </View>
+        <Text variant="headingLgBold" textAlign="center">
+          {title}
+        </Text>
+        <Text textAlign="center" color={Colors.secondary8}>
+          This page is not ready yet.
+        </Text>
+      </View>
+      <View style={styles.footer}>
+        <Button label="Go back" width="100%" onPress={leave} />
+      </View>
+    </View>
+  );
+}
+
+/** "lookUpRental" reads "Look up rental". */
+function toTitle(route: string): string {
+  const words = route.replaceAll(/(?<=[a-z0-9])(?=[A-Z])/g, ' ').toLowerCase();
+  return words.charAt(0).toUpperCase() + words.slice(1);
+}

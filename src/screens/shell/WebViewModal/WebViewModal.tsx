@@ -1,0 +1,2 @@
+// Filled next.
+export { StubScreen as WebViewModal } from '../StubScreen/StubScreen';

@@ -1,0 +1,2 @@
+// Filled next.
+export { StubScreen as DealsDeepLinkHandler } from '../StubScreen/StubScreen';

@@ -1,0 +1,2 @@
+// Filled next.
+export { StubScreen as DeeplinkHandler } from '../StubScreen/StubScreen';

@@ -1,0 +1,8 @@
+// Filled next.
+export function useTermsOfUseUpdatedModal() {
+  return {
+    isModalVisible: false,
+    onDismissTermsOfUseUpdatedModal: () => {},
+    onLinkPress: () => {},
+  };
+}
