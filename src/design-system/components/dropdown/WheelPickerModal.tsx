@@ -48,14 +48,14 @@ function OpenPicker<Value>({
 
   // Pressed while the wheel still turned: the caller first takes the row, and draws again, so that its newest handler
   // knows it.
-  const [earlyPress, setEarlyPress] = useState<GestureResponderEvent>();
+  const [earlyPress, setEarlyPress] = useState<{ event: GestureResponderEvent }>();
   const finish = useEffectEvent(withLayoutAnimation(onDonePress));
   useEffect(() => {
-    if (earlyPress) finish(earlyPress);
+    if (earlyPress) finish(earlyPress.event);
   }, [earlyPress]);
 
   const handleDone = (event: GestureResponderEvent) => {
-    if (wheel.current?.reportRowInBand()) setEarlyPress(event);
+    if (wheel.current?.reportRowInBand()) setEarlyPress({ event });
     else withLayoutAnimation(onDonePress)(event);
   };
 

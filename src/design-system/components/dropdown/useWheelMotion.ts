@@ -28,7 +28,7 @@ export function useWheelMotion({ itemHeight, rowCount, label, onRest, moveBy }: 
         moveBy(nativeEvent.actionName === 'increment' ? 1 : -1),
     } as const,
     list: {
-      importantForAccessibility: 'no-hide-descendants',
+      importantForAccessibility: 'no',
       snapToOffsets: Array.from({ length: rowCount }, (_, row) => row * itemHeight),
       onMomentumScrollEnd: onRest,
     } as const,

@@ -54,18 +54,27 @@ export function useWheelPicker<Value>({
     onValueChange?.(option.value);
   };
 
+  const jumpTo = (row: number) => {
+    const offset = row * itemHeight;
+    // The list tells its own scrolling later, perhaps after the next press.
+    scrollY.set(offset);
+    scrollViewRef.current?.scrollToOffset({ offset, animated: false });
+  };
+
   return {
     containerHeight: (2 * visibleRest + 1) * itemHeight,
     accessibilityLabel: options[restingRow]?.label ?? '',
     scrollY,
 
     handleScroll: useAnimatedScrollHandler(({ contentOffset }) => {
-      scrollY.value = contentOffset.y;
+      scrollY.set(contentOffset.y);
     }),
 
     // A browser also tells the end of a scroll that the app made. It ends where the wheel rests already.
     handleMomentumScrollEnd: ({ nativeEvent }: ScrollEnd) => {
-      const row = rowAt(nativeEvent.contentOffset.y);
+      const { y } = nativeEvent.contentOffset;
+      scrollY.set(y);
+      const row = rowAt(y);
       if (row !== restingRow) report(row);
     },
 
@@ -73,13 +82,13 @@ export function useWheelPicker<Value>({
     moveBy: (rows: number) => {
       const row = Math.min(Math.max(restingRow + rows, 0), options.length - 1);
       if (row === restingRow) return;
-      scrollViewRef.current?.scrollToOffset({ offset: row * itemHeight, animated: false });
+      jumpTo(row);
       report(row);
     },
 
     /** For a wheel that is left before it has come to rest. Says whether there was something to tell. */
     reportRowInBand: (): boolean => {
-      const row = rowAt(scrollY.value);
+      const row = rowAt(scrollY.get());
       if (row === knownToCaller.current || !options[row]) return false;
       report(row);
       return true;
@@ -87,7 +96,7 @@ export function useWheelPicker<Value>({
 
     scrollToSelectedItem: () => {
       setRestingRow(startRow);
-      scrollViewRef.current?.scrollToOffset({ offset: startRow * itemHeight, animated: false });
+      jumpTo(startRow);
     },
   };
 }

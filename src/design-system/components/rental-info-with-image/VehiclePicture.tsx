@@ -12,7 +12,7 @@ interface VehiclePictureProps {
 export function VehiclePicture({ address, style }: VehiclePictureProps) {
   const [isLoading, setIsLoading] = useState(true);
   return (
-    <View style={[styles.picture, style]}>
+    <View testID="VehiclePicture" style={[styles.picture, style]}>
       <Image
         source={address}
         accessible={false}
