@@ -4,10 +4,11 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { makeStore } from '@/client-library/store/make-store';
-import { modalsReducer } from '@/foundation/app-slices';
+import { modalsReducer, showModal } from '@/foundation/app-slices';
 import { setGlobalStore } from '@/foundation/global-store';
 import type { WebViewProps as PhoneWebViewProps } from '@/platform/web-view';
-import { testIds } from '../leave-app-modal/AboutToLeaveAppModal';
+import { AboutToLeaveAppModal, testIds } from '../leave-app-modal/AboutToLeaveAppModal';
+import { ModalBody } from '../modal/ModalBody';
 import { ModalWebView, WebView, WebViewTestID, type WebViewProps } from '.';
 
 /** What was asked of the phone and of the page. */
@@ -164,4 +165,19 @@ it('opens documents and mail from within a modal without a question', () => {
   expect(ask(outside)).toBe(true);
   expect(isAsking()).toBe(false);
   expect(mockCalls).toEqual([`open ${document}`, 'open mailto:help@kovara.example']);
+});
+
+it('lets the screen ask the question while a modal shows HTML', () => {
+  show(
+    <>
+      <ModalBody id="dynamicContentModal">
+        <ModalWebView content="<p>Hi</p>" />
+      </ModalBody>
+      <AboutToLeaveAppModal onContinuePress={jest.fn()} />
+    </>,
+  );
+  act(() => void showModal('dynamicContentModal'));
+  expect(page().source).toEqual({ html: expect.stringContaining('<p>Hi</p>') });
+  act(() => void showModal('aboutToLeaveApp'));
+  expect(isAsking()).toBe(true);
 });

@@ -133,10 +133,12 @@ export function WebView({
           onLoad={onLoadEnd}
         />
       )}
-      <AboutToLeaveAppModal
-        onContinuePress={handleExternalLinkNavigation}
-        onCancelPress={onExternalLinkNavigationConcluded}
-      />
+      {!onDocumentRequest && (
+        <AboutToLeaveAppModal
+          onContinuePress={handleExternalLinkNavigation}
+          onCancelPress={onExternalLinkNavigationConcluded}
+        />
+      )}
     </View>
   );
 }
