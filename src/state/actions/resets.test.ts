@@ -10,11 +10,12 @@ import type { DeliveryCollectionEntry } from '../app-ui-state';
 import { Filters } from '../constants/filters';
 import { initialAppState } from '../initial-app-state';
 import * as slices from '../slices/booking';
-import { commitAdditionalInfo } from './commit-state-setters';
+import { commitAdditionalInfo, setRequestEmailPromotions } from './commit-state-setters';
 import * as reservation from './reservation';
 import {
   clearAfterInitiate,
   cleanUpStoredTruckLocations,
+  driverDataClean,
   modifyReservationDiscard,
   reservationClean,
 } from './resets';
@@ -23,6 +24,8 @@ import { composeVehicleClassFilter, setActiveVehicleClassFilters } from './vehic
 const app = () => plainAt(key('app'))(globalState());
 const nuvi = () => plainAt(key('nuvi'))(globalState());
 const atStart = nuvi();
+
+afterEach(reservationClean);
 
 const flags = [
   slices.setIsAfterHoursReturn,
@@ -76,13 +79,14 @@ function book(): void {
     key('nuvi.tovo.contract.details'),
     key('nuvi.session.tovo.oneclick'),
     key('nuvi.tovo.reservation.rental_terms'),
+    key('app.missingExtras'),
+    key('app.locationExchangeType'),
   ]) {
     globalDispatch(setNuviState<unknown>(path, { a: 1 }));
   }
 }
 
 test('After a booking nothing of it is left for the next one', () => {
-  const { ldtVehicleFilter } = Filters;
   const categories = ['SUV', 'Economy'].map(subcategory => ({
     subcategory,
     categoryName: 'Cars',
@@ -90,8 +94,10 @@ test('After a booking nothing of it is left for the next one', () => {
     topCategoryCodes: [],
   }));
   book();
-  composeVehicleClassFilter(ldtVehicleFilter, categories);
-  setActiveVehicleClassFilters(ldtVehicleFilter, ['SUV']);
+  for (const name of Object.values(Filters)) {
+    composeVehicleClassFilter(name, categories);
+    setActiveVehicleClassFilters(name, ['SUV']);
+  }
   reservationClean();
 
   expect(app()).toEqual({
@@ -100,7 +106,7 @@ test('After a booking nothing of it is left for the next one', () => {
   });
   const { ui, tovo, session } = nuvi() ?? {};
   expect(ui?.reservations).toEqual(atStart?.ui?.reservations);
-  expect(ui?.filters?.[ldtVehicleFilter]).toMatchObject({ filters: [{ values: [] }] });
+  for (const name of Object.values(Filters)) expect(ui?.filters?.[name]?.items.filtered).toHaveLength(2);
   expect(tovo?.reservation).toEqual(atStart?.tovo?.reservation);
   for (const left of [tovo?.coupon?.details, tovo?.contract?.details, session?.tovo?.oneclick]) {
     expect(left).toBeUndefined();
@@ -109,6 +115,20 @@ test('After a booking nothing of it is left for the next one', () => {
   const once = globalState();
   reservationClean();
   expect(globalState()).toEqual(once);
+});
+
+test('Forgetting the driver leaves the flight and the wish for offers', () => {
+  reservation.setDriverFirstName('Ana');
+  reservation.setDriverLastName('Diaz');
+  reservation.setDriverEmail('ana@example.com');
+  reservation.setDriverPhone('123');
+  reservation.setFlightInfoCode('BA');
+  setRequestEmailPromotions(true);
+  driverDataClean();
+  expect(nuvi()?.ui?.reservations?.commit).toEqual({
+    driver_info: { request_email_promotions: true },
+    airline_information: { code: 'BA' },
+  });
 });
 
 test('The answers to a contract move on to what books it', () => {
