@@ -2,7 +2,8 @@ import { useRoute } from 'expo-router';
 import { View } from 'react-native';
 
 import { Button, Header, Icon, Text } from '@/design-system';
-import { Colors } from '@/design-system/theme';
+import { Colors, IconSize } from '@/design-system/theme';
+import { RouteConstants } from '@/foundation/constants';
 import { canGoBack, dismissToDashboard, navigateBack } from '@/navigation';
 import { styles } from './styles';
 
@@ -19,7 +20,7 @@ export function StubScreen() {
       />
       <View style={styles.content}>
         <View style={styles.circle}>
-          <Icon name="clock" size={40} color={Colors.primary1} />
+          <Icon name="clock" size={IconSize.xxLarge} color={Colors.primary1} />
         </View>
         <Text variant="headingLgBold" textAlign="center">
           {title}
@@ -37,6 +38,8 @@ export function StubScreen() {
 
 /** "lookUpRental" reads "Look up rental". */
 function toTitle(route: string): string {
-  const words = route.replaceAll(/(?<=[a-z0-9])(?=[A-Z])/g, ' ').toLowerCase();
+  // Only this folder has a first page.
+  const name = route === 'index' ? RouteConstants.locationFilters : route;
+  const words = name.replaceAll(/(?<=[a-z0-9])(?=[A-Z])|(?<=[A-Z])(?=[A-Z][a-z])/g, ' ').toLowerCase();
   return words.charAt(0).toUpperCase() + words.slice(1);
 }

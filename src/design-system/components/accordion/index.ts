@@ -1,0 +1,2 @@
+export { Accordion, AccordionVariants } from './Accordion';
+export type { AccordionProps } from './Accordion';

@@ -1,0 +1,2 @@
+export { ArrowView } from './ArrowView';
+export type { ArrowViewProps } from './ArrowView';

@@ -1,0 +1,7 @@
+export const HtmlTag = { body: 'body', p: 'p' } as const;
+
+export type HtmlTagName = keyof typeof HtmlTag;
+
+/** Puts HTML into an element with a style. */
+export const addStyleForKWebView = (html: string, style: string, tag: HtmlTagName): string =>
+  `<${tag} style="${style}">${html}</${tag}>`;

@@ -1,0 +1,3 @@
+export { LoadingModal } from './LoadingModal';
+export type { LoadingModalProps } from './LoadingModal';
+export { loadingModalStyles } from './styles';

@@ -1,0 +1,1 @@
+export { ModalAwareAccessibleView } from './ModalAwareAccessibleView';

@@ -1,0 +1,10 @@
+export {
+  BackgroundLocationPermissionModal,
+  BackgroundLocationPermissionModalTestIDs,
+} from './BackgroundLocationPermissionModal';
+export type { BackgroundLocationPermissionModalProps } from './BackgroundLocationPermissionModal';
+export { DnrErrorModal, DNRTestIds } from './DnrErrorModal';
+export type { DnrErrorModalProps } from './DnrErrorModal';
+export { ReturnConfirmedModal, ReturnConfirmedModalTestIds } from './ReturnConfirmedModal';
+export type { ReturnConfirmedModalProps } from './ReturnConfirmedModal';
+export { useDnrErrorModal } from './useDnrErrorModal';

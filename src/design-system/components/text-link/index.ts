@@ -1,0 +1,2 @@
+export { TextLink, TextLinkTestIDs } from './TextLink';
+export type { TextLinkProps } from './TextLink';
