@@ -6,7 +6,7 @@ import type { RequestResult } from '../request/types';
 import { tovoRentalTicketServices } from '../services/rental-ticket';
 import { readPlain } from '../store/state';
 import type { Thunk } from '../store/types';
-import { clearHalf, setHalf } from './half-of-stamp';
+import { halfMember } from './half-of-stamp';
 import type { HydrationSource } from './hydration-source';
 import { sessionFor } from './hydration-source';
 import { setNuviState } from './nuvi-state';
@@ -25,7 +25,10 @@ export const rentalTicketState = makeSlice<
 >({
   setWhole: (change = {}) => write(setNuviState(INITIATE, change)),
   clearWhole: () => write(setNuviState(INITIATE, {})),
-  members: { date: half('date'), time: half('time') },
+  members: {
+    date: halfMember({ path: DATE_TIME, part: 'date' }),
+    time: halfMember({ path: DATE_TIME, part: 'time' }),
+  },
   isSilent: true,
 });
 
@@ -51,15 +54,3 @@ export function hydrateUiRentalTicketState(source: HydrationSource = {}): Thunk 
 
 /** The return of a running rental. */
 export const nuviRentalTicketActions = { rentalTicketState, initiateRental, hydrateUiRentalTicketState };
-
-function half(part: 'date' | 'time') {
-  const place = { path: DATE_TIME, part };
-  return {
-    set:
-      ({ timestamp }: { timestamp?: string | null }): Thunk =>
-      (dispatch, getState) => {
-        dispatch(setHalf(getState(), place, timestamp));
-      },
-    unset: (): Thunk => (dispatch, getState) => dispatch(write(...clearHalf(getState(), place))),
-  };
-}

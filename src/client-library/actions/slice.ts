@@ -97,7 +97,8 @@ type MembersAt<Paths> = {
   [Name in keyof Paths & string]: Member<{ [Key in Name]?: HeldAt<Paths[Name]> | null }, unknown>;
 };
 
-type HeldAt<Path> = Path extends KeyPath<infer T> ? T : never;
+/** The plain form of what stands at a path. */
+export type HeldAt<Path> = Path extends KeyPath<infer T> ? T : never;
 
 /** Writes what belongs together as one change. */
 export function write(...actions: Action[]): Thunk {

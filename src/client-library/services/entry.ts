@@ -63,12 +63,12 @@ export function postQuery<Answer>(endpoint: string, kept?: Kept) {
 }
 
 /** Sends its whole argument as the body. */
-export function postBody<Answer>(endpoint: string, kept?: Kept) {
-  return (body: object = {}): ServiceDescriptor<Answer> => ({
+export function postBody<Answer, Body = object>(endpoint: string, kept?: Kept) {
+  return (body?: Body): ServiceDescriptor<Answer> => ({
     method: 'POST',
     origin: CONFIG.TOVO_ORIGIN_URL,
     endpoint,
-    data: body,
+    data: body ?? {},
     ...kept,
   });
 }

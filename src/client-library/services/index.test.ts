@@ -5,7 +5,7 @@ import { services } from './index';
 CONFIG.COUNTRY = 'US';
 CONFIG.SOLR_ORIGIN_URL = 'https://search.example/';
 
-const { location, profile, rentalTicket, reservations, rewards, trips } = services.tovo;
+const { location, profile, rentalTicket, replacement, reservations, rewards, trips } = services.tovo;
 const { solr } = services;
 
 describe('every entry', () => {
@@ -112,6 +112,14 @@ test.each<[string, ServiceDescriptor, Partial<ServiceDescriptor>]>([
     rentalTicket.loyaltyRetrieveAndConfirm({ endpoint: { ticketNumber: 'T1' } }),
     {},
   ],
+  [
+    'GET replacement/carClass/A%2FB',
+    replacement.carClassCode({ carClassCode: 'A/B' }),
+    {
+      data: { carClassCode: 'A/B' },
+      statePath: ['nuvi', 'tovo', 'replacement', 'car_class_details', 'A/B'],
+    },
+  ],
 ])('%s', (line, call, expected) => {
   const [method, endpoint] = line.split(' ');
   expect(call).toEqual({ method, endpoint, origin: call.origin, ...expected });
@@ -167,5 +175,6 @@ function argsFullOf(value: string) {
     paymentId: value,
     eSubId: value,
     methodOfDelivery: value,
+    carClassCode: value,
   };
 }

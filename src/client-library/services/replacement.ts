@@ -1,8 +1,7 @@
-// Filled next.
 import { STATE } from '../constants';
 import type { ReplacementPaymentMethod } from '../records';
-import { plain, postBody } from './entry';
-import { pendingWith } from './pending';
+import { below } from '../store/key-path';
+import { path, plain, postBody } from './entry';
 
 /** A car in place of the renter's own. */
 export const tovoReplacementServices = {
@@ -22,8 +21,14 @@ export const tovoReplacementServices = {
   availableVehicles: plain('GET', 'replacement/availableVehicles', {
     statePath: STATE.TOVO.REPLACEMENT.AVAILABLE_VEHICLES,
   }),
-  selectCarClass: postBody('replacement/selectCarClass'),
-  carClassCode: pendingWith<{ carClassCode: string }, unknown>(),
+  /** Takes the code of a class, or a record. */
+  selectCarClass: postBody<unknown, unknown>('replacement/selectCarClass'),
+  carClassCode: (data: { carClassCode: string }) => ({
+    ...plain('GET', path`replacement/carClass/${data.carClassCode}`, {
+      statePath: below(STATE.TOVO.REPLACEMENT.CAR_CLASS_DETAILS, data.carClassCode),
+    })(),
+    data,
+  }),
   prepCommit: plain('POST', 'replacement/prep/commit'),
   modifyInitiate: plain('POST', 'replacement/modify/initiate'),
   checkinStart: plain('POST', 'replacement/checkIn/start'),

@@ -1,32 +1,111 @@
-// Filled next.
+import { STATE } from '../../constants';
+import { inSession } from '../../constants/state-paths';
 import type { NuviSession, ReplacementExtra, ReplacementExtras } from '../../records';
+import { request } from '../../request/request';
 import type { RequestResult } from '../../request/types';
-import type { StoredRecord } from '../../store/state';
+import { tovoReplacementServices } from '../../services/replacement';
+import type { KeyPath } from '../../store/key-path';
+import type { State, StoredRecord } from '../../store/state';
+import { readPlain } from '../../store/state';
 import type { Thunk } from '../../store/types';
-import { pendingSlice, pendingThunk } from '../pending';
-import type { Slice } from '../slice';
+import { setNuviState } from '../nuvi-state';
+import { makeSlice, write } from '../slice';
+
+const { PATH, EQUIPMENT, INSURANCE } = STATE.UI.REPLACEMENT.EXTRAS;
+
+type Count = 'add' | 'remove';
 
 /** Equipment is counted up and down, protections are accepted or not. */
-const state: Slice<
-  ReplacementExtras,
+const state = makeSlice<
+  ReplacementExtras | null,
   {
-    extras: { extra: ReplacementExtra; action: 'add' | 'remove' };
+    extras: { extra: ReplacementExtra; action: Count };
     /** "ACCEPT", or another decision. */
     protections: { extra: ReplacementExtra; action: string };
   }
-> = pendingSlice;
+>({
+  setWhole:
+    (extras = {}) =>
+    (dispatch, getState) =>
+      dispatch(setNuviState(PATH, extras && withDecisions(getState(), extras))),
+  clearWhole: () => write(setNuviState(PATH, {})),
+  members: {
+    extras: {
+      set: ({ extra, action }) => change(EQUIPMENT, extra, { selected_quantity: countOf(extra, action) }),
+      unset: () => write(setNuviState(EQUIPMENT, [])),
+    },
+    protections: {
+      set: ({ extra, action }) =>
+        change(INSURANCE, extra, { selected_quantity: action === 'ACCEPT' ? 1 : 0, action }),
+      unset: () => write(setNuviState(INSURANCE, [])),
+    },
+  },
+  isSilent: true,
+});
 
-export function getExtrasState(session: StoredRecord<NuviSession>): ReplacementExtras;
-export function getExtrasState() {
-  return {};
+export function getExtrasState(session: StoredRecord<NuviSession>): ReplacementExtras {
+  const path = inSession('replacement.ticket.car_class_details.vehicle_rates.0.extras');
+  return readPlain(session, path) ?? {};
 }
 
 function submitProtections(): Thunk<Promise<RequestResult<unknown>>> {
-  return pendingThunk;
+  return (dispatch, getState) => {
+    const data = { extras: quantitiesOf(getState(), INSURANCE) };
+    return dispatch(request({ service: tovoReplacementServices.protections, data }));
+  };
 }
 
 function submitExtras(): Thunk<Promise<RequestResult<unknown>>> {
-  return pendingThunk;
+  return (dispatch, getState) => {
+    const data = { extras: quantitiesOf(getState(), EQUIPMENT) };
+    return dispatch(request({ service: tovoReplacementServices.extras, data }));
+  };
 }
 
 export const extras = { state, getExtrasState, submitProtections, submitExtras };
+
+type ExtrasPath = KeyPath<ReplacementExtra[]>;
+
+const extrasAt = (tree: State, path: ExtrasPath) => readPlain(tree, path) ?? [];
+
+const quantitiesOf = (tree: State, path: ExtrasPath) =>
+  extrasAt(tree, path).map(({ code, selected_quantity }) => ({ code, quantity: selected_quantity }));
+
+/** Changes every stored extra that has the code of the given one. */
+function change(path: ExtrasPath, { code }: ReplacementExtra, changes: Partial<ReplacementExtra>): Thunk {
+  return (dispatch, getState) => {
+    const changed = extrasAt(getState(), path).map(extra =>
+      extra.code === code ? { ...extra, ...changes } : extra,
+    );
+    dispatch(setNuviState(path, changed));
+  };
+}
+
+function countOf({ selected_quantity, max_quantity }: ReplacementExtra, action: Count): number | undefined {
+  const count = selected_quantity ?? 0;
+  switch (action) {
+    case 'add':
+      return count >= (max_quantity ?? Infinity) ? count : count + 1;
+    case 'remove':
+      return Math.max(count - 1, 0);
+  }
+}
+
+/** New extras of the server, with what the renter had decided about them. */
+function withDecisions(
+  tree: State,
+  { equipment, insurance, ...others }: ReplacementExtras,
+): ReplacementExtras {
+  return {
+    ...others,
+    ...(equipment && { equipment: decided(equipment, extrasAt(tree, EQUIPMENT)) }),
+    ...(insurance && { insurance: decided(insurance, extrasAt(tree, INSURANCE)) }),
+  };
+}
+
+function decided(extrasNow: ReplacementExtra[], before: ReplacementExtra[]): ReplacementExtra[] {
+  const actions = new Map(before.filter(({ action }) => action).map(({ code, action }) => [code, action]));
+  return extrasNow.map(extra =>
+    actions.has(extra.code) ? { ...extra, action: actions.get(extra.code) } : extra,
+  );
+}

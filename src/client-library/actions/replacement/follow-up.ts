@@ -1,25 +1,43 @@
-// Filled next.
+import { STATE } from '../../constants';
+import { inSession } from '../../constants/state-paths';
 import type { NuviSession } from '../../records';
+import { request } from '../../request/request';
 import type { RequestResult } from '../../request/types';
+import { tovoReplacementServices } from '../../services/replacement';
 import type { StoredRecord } from '../../store/state';
+import { readPlain } from '../../store/state';
 import type { Thunk } from '../../store/types';
-import { pendingSlice, pendingThunk } from '../pending';
-import type { Slice } from '../slice';
+import type { FormOf } from '../form';
+import { makeForm } from '../form';
+import { deleteNuviState } from '../nuvi-state';
+import { write } from '../slice';
 
-type FollowUpFields = Partial<Record<'follow_up_date' | 'follow_up_type', string | null>>;
+const { FOLLOW_UP } = STATE.UI.REPLACEMENT;
+
+const fields = {
+  follow_up_date: FOLLOW_UP.FOLLOW_UP_DATE,
+  follow_up_type: FOLLOW_UP.FOLLOW_UP_TYPE,
+};
 
 /** When and why the renter is called again. `delete` removes a member, `unset` leaves null. */
-const state: Slice<FollowUpFields, Required<FollowUpFields>> & {
-  delete: (type?: keyof FollowUpFields | null) => Thunk;
-} = { ...pendingSlice, delete: () => pendingThunk };
+const state = {
+  ...makeForm(fields),
+  delete: (type?: keyof typeof fields | null): Thunk =>
+    type && Object.hasOwn(fields, type) ? write(deleteNuviState(fields[type])) : write(),
+};
 
-export function getFollowUpState(session: StoredRecord<NuviSession>): FollowUpFields | undefined;
-export function getFollowUpState(): FollowUpFields | undefined {
-  return undefined;
+export function getFollowUpState(session: StoredRecord<NuviSession>): FormOf<typeof fields> | undefined {
+  const follow_up_type = readPlain(session, inSession('replacement.follow_up_type'));
+  const follow_up_date = readPlain(session, inSession('replacement.follow_up_date'));
+  if (!follow_up_type) return undefined;
+  return { follow_up_type, ...(follow_up_date && { follow_up_date }) };
 }
 
 function submitFollowUpDateConfirm(): Thunk<Promise<RequestResult<unknown>>> {
-  return pendingThunk;
+  return (dispatch, getState) => {
+    const data = readPlain(getState(), FOLLOW_UP.PATH);
+    return dispatch(request({ service: tovoReplacementServices.followUpDateConfirm, data }));
+  };
 }
 
 export const followUp = { submitFollowUpDateConfirm, state, getFollowUpState };
