@@ -1,26 +1,40 @@
-// Filled next.
+import { CONFIG } from '../config/config';
+import { STATE } from '../constants';
 import type { CdaSession } from '../records';
-import type { ServiceArgs } from '../request/types';
-import { pending } from './pending';
+import type { ServiceArgs, ServiceDescriptor } from '../request/types';
+import { get, post, postQuery } from './entry';
 
 /** A car with a driver. */
 export const cdaReservationsServices = {
-  citySelect: pending<ServiceArgs, unknown>(),
-  getAirlineList: pending<ServiceArgs, unknown>(),
-  saveBookingType: pending<ServiceArgs, unknown>(),
-  initiate: pending<ServiceArgs, unknown>(),
-  carSelect: pending<ServiceArgs, unknown>(),
-  travelerInformation: pending<ServiceArgs, unknown>(),
-  getPaymentUrl: pending<ServiceArgs, unknown>(),
-  savePaymentData: pending<ServiceArgs, unknown>(),
-  create: pending<ServiceArgs, unknown>(),
-  cancel: pending<ServiceArgs, unknown>(),
-  retrieve: pending<ServiceArgs, unknown>(),
-  restart: pending<ServiceArgs, unknown>(),
+  citySelect: chauffeured(post('reservations/citySelect')),
+  getAirlineList: chauffeured(
+    get('getAirlineList', {
+      statePath: STATE.CDA.RESERVATION.AIRLINE_LIST,
+      trimRespProp: 'airlines',
+    }),
+  ),
+  saveBookingType: chauffeured(post('saveBookingType')),
+  initiate: chauffeured(post('reservations/initiate')),
+  carSelect: chauffeured(post('reservations/carSelect')),
+  travelerInformation: chauffeured(post('reservations/travelerInformation')),
+  getPaymentUrl: chauffeured(post('getPaymentUrl')),
+  savePaymentData: chauffeured(post('savePaymentData')),
+  create: chauffeured(postQuery('reservations/create')),
+  cancel: chauffeured(post('reservations/cancel')),
+  retrieve: chauffeured(post('reservations/retrieve')),
+  restart: chauffeured(postQuery('reservations/restart')),
 };
 
 export const cdaSessionServices = {
-  current: pending<ServiceArgs, CdaSession>(),
+  current: chauffeured(get<CdaSession>('session/current')),
 };
 
 export const cdaServices = { reservations: cdaReservationsServices, session: cdaSessionServices };
+
+/** The same call to the back end of cars with a driver. */
+function chauffeured<Answer>(entry: (args?: ServiceArgs) => ServiceDescriptor<Answer>) {
+  return (args?: ServiceArgs): ServiceDescriptor<Answer> => ({
+    ...entry(args),
+    origin: CONFIG.CDA_ORIGIN_URL,
+  });
+}
