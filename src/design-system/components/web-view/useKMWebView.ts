@@ -61,21 +61,22 @@ export function useKMWebView({
     ),
   );
 
-  const askToLeave = (url: string) => {
-    setExternalLink({ url });
-    showModal(ModalIds.aboutToLeaveApp);
-  };
-
   const onShouldLoadRequest = ({ url }: NavigationRequest): boolean => {
     refusedPage.current = '';
     if (url.endsWith('.pdf')) {
-      (onDocumentRequest ?? askToLeave)(url);
+      handleIsOpeningLinkInBrowser(url);
       return false;
     }
     if (onShouldStartLoadWithRequest?.(url) === false) return false;
     if (!validateDomains || isValidDomain(url)) return true;
-    if (url.includes('policies') && isWebAddress(url)) void openUrl(url);
+    handleKnownExternalDomain(url);
     return false;
+  };
+
+  const handleIsOpeningLinkInBrowser = (url: string) => {
+    if (onDocumentRequest) return onDocumentRequest(url);
+    setExternalLink({ url });
+    showModal(ModalIds.aboutToLeaveApp);
   };
 
   /** Keeps questions and answers among themselves. */
@@ -88,10 +89,12 @@ export function useKMWebView({
     showDialog({ title: 'This link is not available in the app.' });
   };
 
+  const injectScript = (script: string) => webviewRef.current?.injectJavaScript(script);
+
   const onLoad = () => {
-    if (onBeforeUnload) webviewRef.current?.injectJavaScript(beforeUnloadScript);
+    if (onBeforeUnload) injectScript(beforeUnloadScript);
     const script = option && scripts[option];
-    if (script) webviewRef.current?.injectJavaScript(script);
+    if (script) injectScript(script);
   };
 
   return {
@@ -109,4 +112,9 @@ export function useKMWebView({
       if (data === BEFORE_UNLOAD) onBeforeUnload?.();
     },
   };
+}
+
+/** Policies of partners open in the browser. */
+function handleKnownExternalDomain(url: string): void {
+  if (url.includes('policies') && isWebAddress(url)) void openUrl(url);
 }
