@@ -61,6 +61,14 @@ export const ServiceKeys = {
   staticMaps: process.env.EXPO_PUBLIC_STATIC_MAPS_KEY ?? '',
 } as const;
 
+/** Where the services that watch the app know it. An empty one leaves its service without an account. */
+export const MonitoringAccounts = {
+  consentDomain: process.env.EXPO_PUBLIC_CONSENT_DOMAIN ?? '',
+  consentApp: process.env.EXPO_PUBLIC_CONSENT_APP ?? '',
+  surveyZone: process.env.EXPO_PUBLIC_SURVEY_ZONE ?? '',
+  replaySubscription: process.env.EXPO_PUBLIC_REPLAY_SUBSCRIPTION ?? '',
+} as const;
+
 /** Names, not secrets: the phone's key store holds the random key of that name. */
 export const CREDENTIAL_STORE_KEY =
   process.env.EXPO_PUBLIC_CREDENTIAL_STORE_KEY ?? 'kovara-credential-store-key';

@@ -1,4 +1,5 @@
 import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import Constants from 'expo-constants';
 import { osVersion } from 'expo-device';
 import { Appearance, AppState as PhoneAppState, Linking, PixelRatio } from 'react-native';
 import type { AppStateStatus } from 'react-native';
@@ -23,6 +24,11 @@ export function getOsRelease(): string {
 /** How much larger than usual the user reads texts. */
 export function getFontScale(): number {
   return PixelRatio.getFontScale();
+}
+
+/** The fonts that are installed on the phone. */
+export function getSystemFonts(): string[] {
+  return Constants.systemFonts;
 }
 
 export function getColorScheme(): 'light' | 'dark' {

@@ -25,6 +25,11 @@ export function getFontScale(): number {
   return readPhone('app').fontScale;
 }
 
+/** A page can't know them. */
+export function getSystemFonts(): string[] {
+  return [];
+}
+
 export function getColorScheme(): 'light' | 'dark' {
   return readPhone('app').colorScheme;
 }
