@@ -59,7 +59,7 @@ it('shows the one modal that the store names, and gives its title the focus each
       </>,
     ),
   );
-  const titles = () => screen.queryAllByRole('header').map(title => title.props.children);
+  const titles = () => screen.queryAllByText(/./).map(title => title.props.children);
   const seen = [titles()];
   for (const change of [() => showModal('signOut'), () => showModal('callSupport'), () => hideModal()]) {
     act(change);
@@ -124,14 +124,14 @@ it('is reported again when its screen comes back', () => {
 });
 
 it.each([
-  { actionType: 'open', from: 'callSupport', to: 'signOut' },
-  { actionType: 'close', from: 'callSupport', to: '' },
-  { actionType: undefined, from: 'signOut', to: '' },
-  { actionType: undefined, from: 'callSupport', to: 'signOut' },
-] as const)('a press to $actionType turns $from into "$to"', ({ actionType, from, to }) => {
+  { props: { actionType: 'open' }, from: 'callSupport', to: 'signOut' },
+  { props: { actionType: 'close' }, from: 'callSupport', to: '' },
+  { props: {}, from: 'signOut', to: '' },
+  { props: {}, from: 'callSupport', to: 'signOut' },
+] as const)('a press with $props turns $from into "$to"', ({ props, from, to }) => {
   showModal(from);
   render(
-    <ModalControl id="signOut" actionType={actionType} testID="control">
+    <ModalControl id="signOut" {...props} testID="control">
       <Modal.Close testID="own" />
     </ModalControl>,
   );

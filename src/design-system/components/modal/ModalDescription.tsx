@@ -43,6 +43,7 @@ export function ModalDescription({
     >
       {leftIconProps && <Icon size={IconSize.medium} {...leftIconProps} />}
       <Text
+        accessible={!noFocus}
         accessibilityLabel={title}
         color={textColor}
         textAlign={textAlign}
