@@ -226,4 +226,6 @@ export const home: HomeTexts = {
   weekend_special_terms_and_conditions_button_title: 'BEDINGUNGEN',
   weekend_special_terms_and_conditions_navigation_title: 'Bedingungen',
   welcome_screen_action_continue: 'Als Gast fortfahren',
+  dashboard_current_rental_find_fuel_description: 'Tankstellen',
+  welcome_screen_header: 'Herzlich willkommen! Sind Sie bereit?',
 };

@@ -120,7 +120,7 @@ export const locations: LocationsTexts = {
   no_locations_modal_clear_all: 'Alle Filter löschen',
   no_locations_modal_details: 'Zu Ihren Filtern haben wir leider keine Station gefunden.',
   no_locations_modal_edit_filters: 'Filter ändern',
-  no_locations_modal_title: 'Keine Station gefunden',
+  no_locations_modal_title: 'Keine Stationen gefunden',
   number_vehicle_classes_filter: 'Fahrzeuge (#{vehicles})',
   pickup_location_filter_one_way_rental_section: 'EINWEGMIETE',
   policies_title: 'Bedingungen der Station',

@@ -236,4 +236,5 @@ export const rentals: RentalsTexts = {
   trip_summary_title: 'ÜBERSICHT',
   try_another_lookup_method_cta: 'Andere Suche versuchen',
   user_rental_display_time: '#{date} um #{time}',
+  'invoice_rental_date-rws': 'Anmietung für #{date}',
 };

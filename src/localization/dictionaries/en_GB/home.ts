@@ -221,6 +221,8 @@ export const home = {
   weekend_special_terms_and_conditions_button_title: 'TERMS & CONDITIONS',
   weekend_special_terms_and_conditions_navigation_title: 'Terms & Conditions',
   welcome_screen_action_continue: 'Continue as guest',
+  dashboard_current_rental_find_fuel_description: 'PETROL STATIONS',
+  welcome_screen_header: 'Welcome, ready to get started?',
 };
 
 export type HomeTexts = Record<keyof typeof home, string>;

@@ -222,6 +222,7 @@ export const rentals = {
   trip_summary_title: 'RENTAL SUMMARY',
   try_another_lookup_method_cta: 'Try another look-up method',
   user_rental_display_time: '#{date} at #{time}',
+  'invoice_rental_date-rws': 'Hire for #{date}',
 };
 
 export type RentalsTexts = Record<keyof typeof rentals, string>;

@@ -223,4 +223,6 @@ export const home: HomeTexts = {
   weekend_special_terms_and_conditions_button_title: 'TERMS & CONDITIONS',
   weekend_special_terms_and_conditions_navigation_title: 'Terms & Conditions',
   welcome_screen_action_continue: 'Continue as Guest',
+  dashboard_current_rental_find_fuel_description: 'GAS STATIONS',
+  welcome_screen_header: 'Welcome, ready to get started?',
 };

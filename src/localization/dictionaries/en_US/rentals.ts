@@ -224,4 +224,5 @@ export const rentals: RentalsTexts = {
   trip_summary_title: 'RENTAL SUMMARY',
   try_another_lookup_method_cta: 'Try Another Lookup Method',
   user_rental_display_time: '#{date} at #{time}',
+  'invoice_rental_date-rws': 'Rental for #{date}',
 };

@@ -207,7 +207,7 @@ export const review: ReviewTexts = {
   reservation_about_your_rental_section_title_new: 'ABOUT YOUR RENTAL',
   reservation_cancel_call_prompt_message:
     'We’re sorry, but this reservation can’t be canceled. Please call us for assistance.',
-  reservation_cancel_cancelation_fee: 'Cancellation Fee',
+  reservation_cancel_cancelation_fee: 'Cancelation Fee',
   reservation_cancel_confirm_button: 'Discard Updates',
   reservation_cancel_confirm_message:
     'Would you like to discard your updates and keep your original reservation details?',

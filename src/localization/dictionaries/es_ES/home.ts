@@ -226,4 +226,6 @@ export const home: HomeTexts = {
   weekend_special_terms_and_conditions_button_title: 'TÉRMINOS Y CONDICIONES',
   weekend_special_terms_and_conditions_navigation_title: 'Términos y condiciones',
   welcome_screen_action_continue: 'Continuar sin cuenta',
+  dashboard_current_rental_find_fuel_description: 'GASOLINERAS',
+  welcome_screen_header: 'Le damos la bienvenida. ¿Todo listo para empezar?',
 };

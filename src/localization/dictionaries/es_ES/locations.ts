@@ -118,7 +118,7 @@ export const locations: LocationsTexts = {
   no_locations_modal_clear_all: 'Borrar filtros',
   no_locations_modal_details: 'Lo sentimos, ninguna oficina coincide con sus filtros.',
   no_locations_modal_edit_filters: 'Cambiar filtros',
-  no_locations_modal_title: 'No hay oficinas',
+  no_locations_modal_title: 'No se han encontrado oficinas',
   number_vehicle_classes_filter: 'Vehículos (#{vehicles})',
   pickup_location_filter_one_way_rental_section: 'ALQUILER DE SOLO IDA',
   policies_title: 'Condiciones de la oficina',

@@ -227,4 +227,5 @@ export const rentals: RentalsTexts = {
   trip_summary_title: 'RESUMEN DEL ALQUILER',
   try_another_lookup_method_cta: 'Probar otro método de búsqueda',
   user_rental_display_time: '#{date}, #{time}',
+  'invoice_rental_date-rws': 'Alquiler para el #{date}',
 };

@@ -228,4 +228,6 @@ export const home: HomeTexts = {
   weekend_special_terms_and_conditions_button_title: 'MODALITÉS DE L’OFFRE',
   weekend_special_terms_and_conditions_navigation_title: 'Modalités de l’offre',
   welcome_screen_action_continue: 'Continuer sans compte',
+  dashboard_current_rental_find_fuel_description: 'STATIONS-SERVICES',
+  welcome_screen_header: 'Bonjour, êtes-vous prêt à commencer?',
 };

@@ -233,4 +233,5 @@ export const rentals: RentalsTexts = {
   trip_summary_title: 'SOMMAIRE DE LA LOCATION',
   try_another_lookup_method_cta: 'Essayer une autre recherche',
   user_rental_display_time: '#{date} à #{time}',
+  'invoice_rental_date-rws': 'Location pour #{date}',
 };

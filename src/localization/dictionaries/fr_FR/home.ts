@@ -229,4 +229,6 @@ export const home: HomeTexts = {
   weekend_special_terms_and_conditions_button_title: 'CONDITIONS DE L’OFFRE',
   weekend_special_terms_and_conditions_navigation_title: 'Conditions de l’offre',
   welcome_screen_action_continue: 'Continuer sans compte',
+  dashboard_current_rental_find_fuel_description: 'STATIONS-SERVICE',
+  welcome_screen_header: 'Bienvenue ! Prêt à vous lancer ?',
 };

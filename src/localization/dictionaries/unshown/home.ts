@@ -32,7 +32,6 @@ export const home = {
   covid_view_button_title: 'Learn More',
   dashboard_current_rental_: 'Current Rental',
   dashboard_current_rental_details_button_title: 'View Rental Details',
-  dashboard_current_rental_find_fuel_description: 'PETROL STATIONS',
   dashboard_current_rental_find_fuel_title: 'Fill Up Before You Return',
   dashboard_current_rental_get_directions_button_title: 'Get Directions',
   dashboard_current_rental_rate_my_ride_button: 'Rate My Ride',
@@ -208,5 +207,4 @@ export const home = {
   weekend_special_navigation_title: 'Weekend Special',
   weekend_special_start_reservation_button_title: 'Start a Reservation',
   welcome_screen_content: 'Reserve a vehicle, check in before you arrive and keep your rentals in one place.',
-  welcome_screen_header: 'Welcome, ready to get started?',
 };

@@ -28,7 +28,6 @@ export const rentals = {
   invoice_kovara_address: "Kovara's address",
   invoice_number: 'Invoice: #{invoice_number}',
   invoice_rental_contract_name: 'Account Number: #{contract_name}',
-  'invoice_rental_date-rws': 'Hire for #{date}',
   invoice_tax_deduction_warn: "This receipt is not a VAT invoice and can't be used to reclaim VAT.",
   invoice_vat_number: 'VAT #: #{vat_number}',
   lookup_rental_not_found: "We couldn't find a rental with these details. Check them and try again.",
