@@ -16,7 +16,6 @@ import { below } from '../store/key-path';
 import { readPlain } from '../store/state';
 import type { Thunk } from '../store/types';
 import { isObjectEmpty } from '../utils/records';
-import { types } from '../utils/types';
 import { deleteNuviState, setNuviState } from './nuvi-state';
 import { makeSlice, write } from './slice';
 
@@ -80,10 +79,7 @@ const travelerInfoState = makeSlice<CdaBooking, Record<keyof CdaPassenger, { val
 });
 
 /** Loads the session, and fills trip and traveller from it. */
-function getCdaSession(
-  data: ServiceArgs = {},
-  opts: RequestOpts = {},
-): Thunk<Promise<RequestResult<CdaSession>>> {
+function getCdaSession(data?: ServiceArgs, opts?: RequestOpts): Thunk<Promise<RequestResult<CdaSession>>> {
   return async dispatch => {
     const result = await dispatch(request({ service: cdaSessionServices.current, data, opts }));
     if (isSuccess(result)) dispatch(hydrateCdaState(result));
@@ -120,21 +116,18 @@ export function prepareTravelerInfoPayload(passenger: CdaPassenger): {
   return { booker: { ...passenger }, passenger };
 }
 
-function initiate(data?: ServiceArgs, opts: RequestOpts = {}): Thunk<Promise<RequestResult<unknown>>> {
+function initiate(data?: ServiceArgs, opts?: RequestOpts): Thunk<Promise<RequestResult<unknown>>> {
   return (dispatch, getState) => {
     const payload = prepareInitiatePayload(readPlain(getState(), INITIATE_PATH) ?? {});
-    const args = { ...recordOf(data), payload };
+    const args = { ...data, payload };
     return dispatch(request({ service: cdaReservationsServices.initiate, data: args, opts }));
   };
 }
 
-function travelerInformation(
-  data?: ServiceArgs,
-  opts: RequestOpts = {},
-): Thunk<Promise<RequestResult<unknown>>> {
+function travelerInformation(data?: ServiceArgs, opts?: RequestOpts): Thunk<Promise<RequestResult<unknown>>> {
   return (dispatch, getState) => {
     const payload = prepareTravelerInfoPayload(readPlain(getState(), PASSENGER) ?? {});
-    const args = { ...recordOf(data), payload };
+    const args = { ...data, payload };
     return dispatch(request({ service: cdaReservationsServices.travelerInformation, data: args, opts }));
   };
 }
@@ -207,5 +200,3 @@ function setLocationByUid(
     });
   };
 }
-
-const recordOf = (data?: ServiceArgs) => (types(data).isObject ? data : {});

@@ -10,7 +10,7 @@ export type Nullable<T> = { [Member in keyof T]: T[Member] | null };
  * Writes one member, named by `type`; `Values` says what the value of each type holds. Without a type it writes the
  * whole record.
  */
-export interface SliceSetter<Whole, Values extends object> {
+interface SliceSetter<Whole, Values extends object> {
   (type?: null, value?: Whole): Thunk;
   <Type extends keyof Values & string>(type: Type, value: Values[Type]): Thunk;
 }

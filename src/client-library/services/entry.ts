@@ -7,7 +7,7 @@ type PathValue = string | number | boolean | null | undefined;
  * Encodes a value for a path. A part of nothing but dots would still change the path when encoded, so it gets an
  * encoded space behind it.
  */
-export function encodePart(value: PathValue): string {
+function encodePart(value: PathValue): string {
   const text = String(value ?? '');
   return text === '.' || text === '..' ? `${text}%20` : encodeURIComponent(text);
 }

@@ -1,7 +1,6 @@
 import { STATE } from '../../constants';
 import { inSession } from '../../constants/state-paths';
 import type { NuviSession } from '../../records';
-import { request } from '../../request/request';
 import type { RequestResult } from '../../request/types';
 import { tovoReplacementServices } from '../../services/replacement';
 import type { StoredRecord } from '../../store/state';
@@ -9,6 +8,7 @@ import { readPlain } from '../../store/state';
 import type { Thunk } from '../../store/types';
 import { setNuviState } from '../nuvi-state';
 import { makeSlice, write } from '../slice';
+import { sendEntered } from './send-entered';
 
 const { CHARGED_CAR_CLASS } = STATE.UI.REPLACEMENT.SELECT_CAR_CLASS;
 
@@ -33,8 +33,5 @@ export function getSelectCarClassState(session: StoredRecord<NuviSession>): stri
 }
 
 export function selectCarClass(): Thunk<Promise<RequestResult<unknown>>> {
-  return (dispatch, getState) => {
-    const data = readPlain(getState(), CHARGED_CAR_CLASS);
-    return dispatch(request({ service: tovoReplacementServices.selectCarClass, data }));
-  };
+  return sendEntered(tovoReplacementServices.selectCarClass, CHARGED_CAR_CLASS);
 }

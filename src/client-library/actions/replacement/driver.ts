@@ -1,7 +1,6 @@
 import { STATE } from '../../constants';
 import { inSession } from '../../constants/state-paths';
 import type { NuviSession, ReplacementDriver } from '../../records';
-import { request } from '../../request/request';
 import type { RequestResult } from '../../request/types';
 import { tovoReplacementServices } from '../../services/replacement';
 import type { State, StoredRecord } from '../../store/state';
@@ -10,6 +9,7 @@ import type { Thunk } from '../../store/types';
 import type { FormOf } from '../form';
 import { fillForm, makeForm } from '../form';
 import { PRAX_PROFILE } from '../profile/modify';
+import { sendEntered } from './send-entered';
 
 type Session = StoredRecord<NuviSession>;
 
@@ -96,17 +96,11 @@ export function getDriverConfirmState(
 }
 
 function searchByDriverLicense(): Thunk<Promise<RequestResult<unknown>>> {
-  return (dispatch, getState) => {
-    const data = readPlain(getState(), SEARCH.PATH);
-    return dispatch(request({ service: tovoReplacementServices.searchByDriverLicense, data }));
-  };
+  return sendEntered(tovoReplacementServices.searchByDriverLicense, SEARCH.PATH);
 }
 
 function driverConfirm(): Thunk<Promise<RequestResult<unknown>>> {
-  return (dispatch, getState) => {
-    const data = readPlain(getState(), CONFIRM.PATH);
-    return dispatch(request({ service: tovoReplacementServices.driverConfirm, data }));
-  };
+  return sendEntered(tovoReplacementServices.driverConfirm, CONFIRM.PATH);
 }
 
 export const driver = { confirmState, driverConfirm, searchByDriverLicense, searchByDriverLicenseState };

@@ -25,9 +25,9 @@ const state = makeSlice<
   }
 >({
   setWhole:
-    (extras = {}) =>
+    (offer = {}) =>
     (dispatch, getState) =>
-      dispatch(setNuviState(PATH, extras && withDecisions(getState(), extras))),
+      dispatch(setNuviState(PATH, offer && withDecisions(getState(), offer))),
   clearWhole: () => write(setNuviState(PATH, {})),
   members: {
     extras: {
@@ -48,19 +48,9 @@ export function getExtrasState(session: StoredRecord<NuviSession>): ReplacementE
   return readPlain(session, path) ?? {};
 }
 
-function submitProtections(): Thunk<Promise<RequestResult<unknown>>> {
-  return (dispatch, getState) => {
-    const data = { extras: quantitiesOf(getState(), INSURANCE) };
-    return dispatch(request({ service: tovoReplacementServices.protections, data }));
-  };
-}
+const submitProtections = () => sendQuantities(tovoReplacementServices.protections, INSURANCE);
 
-function submitExtras(): Thunk<Promise<RequestResult<unknown>>> {
-  return (dispatch, getState) => {
-    const data = { extras: quantitiesOf(getState(), EQUIPMENT) };
-    return dispatch(request({ service: tovoReplacementServices.extras, data }));
-  };
-}
+const submitExtras = () => sendQuantities(tovoReplacementServices.extras, EQUIPMENT);
 
 export const extras = { state, getExtrasState, submitProtections, submitExtras };
 
@@ -68,8 +58,16 @@ type ExtrasPath = KeyPath<ReplacementExtra[]>;
 
 const extrasAt = (tree: State, path: ExtrasPath) => readPlain(tree, path) ?? [];
 
-const quantitiesOf = (tree: State, path: ExtrasPath) =>
-  extrasAt(tree, path).map(({ code, selected_quantity }) => ({ code, quantity: selected_quantity }));
+function sendQuantities(
+  service: typeof tovoReplacementServices.extras,
+  path: ExtrasPath,
+): Thunk<Promise<RequestResult<unknown>>> {
+  return (dispatch, getState) => {
+    const entries = extrasAt(getState(), path);
+    const chosen = entries.map(({ code, selected_quantity }) => ({ code, quantity: selected_quantity }));
+    return dispatch(request({ service, data: { extras: chosen } }));
+  };
+}
 
 /** Changes every stored extra that has the code of the given one. */
 function change(path: ExtrasPath, { code }: ReplacementExtra, changes: Partial<ReplacementExtra>): Thunk {
@@ -103,9 +101,9 @@ function withDecisions(
   };
 }
 
-function decided(extrasNow: ReplacementExtra[], before: ReplacementExtra[]): ReplacementExtra[] {
+function decided(offered: ReplacementExtra[], before: ReplacementExtra[]): ReplacementExtra[] {
   const actions = new Map(before.filter(({ action }) => action).map(({ code, action }) => [code, action]));
-  return extrasNow.map(extra =>
+  return offered.map(extra =>
     actions.has(extra.code) ? { ...extra, action: actions.get(extra.code) } : extra,
   );
 }

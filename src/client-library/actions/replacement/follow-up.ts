@@ -1,7 +1,6 @@
 import { STATE } from '../../constants';
 import { inSession } from '../../constants/state-paths';
 import type { NuviSession } from '../../records';
-import { request } from '../../request/request';
 import type { RequestResult } from '../../request/types';
 import { tovoReplacementServices } from '../../services/replacement';
 import type { StoredRecord } from '../../store/state';
@@ -11,6 +10,7 @@ import type { FormOf } from '../form';
 import { makeForm } from '../form';
 import { deleteNuviState } from '../nuvi-state';
 import { write } from '../slice';
+import { sendEntered } from './send-entered';
 
 const { FOLLOW_UP } = STATE.UI.REPLACEMENT;
 
@@ -34,10 +34,7 @@ export function getFollowUpState(session: StoredRecord<NuviSession>): FormOf<typ
 }
 
 function submitFollowUpDateConfirm(): Thunk<Promise<RequestResult<unknown>>> {
-  return (dispatch, getState) => {
-    const data = readPlain(getState(), FOLLOW_UP.PATH);
-    return dispatch(request({ service: tovoReplacementServices.followUpDateConfirm, data }));
-  };
+  return sendEntered(tovoReplacementServices.followUpDateConfirm, FOLLOW_UP.PATH);
 }
 
 export const followUp = { submitFollowUpDateConfirm, state, getFollowUpState };

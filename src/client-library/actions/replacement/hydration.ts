@@ -17,8 +17,8 @@ import { getPaymentConfirmState, paymentFields } from './payment';
 import { getPickupLocationState, getPickupTimeState, pickupLocationState, pickupTimeState } from './pickup';
 
 /**
- * Fills the whole flow from the session, or from the given one. What the session lacks stays as it is, but nothing of
- * another search, address or card is mixed into the new one.
+ * Fills the whole flow from the session, or from the given one. Steps that it says nothing of stay as they are, but for
+ * the pick-up time and the extras. Nothing of another search, address or card is mixed into the new one.
  */
 export function hydrateUiReplacementState(source: HydrationSource = {}): Thunk {
   return (dispatch, getState) => {

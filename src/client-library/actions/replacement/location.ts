@@ -1,7 +1,6 @@
 import { STATE } from '../../constants';
 import { inSession } from '../../constants/state-paths';
 import type { NuviSession } from '../../records';
-import { request } from '../../request/request';
 import type { RequestResult } from '../../request/types';
 import { tovoReplacementServices } from '../../services/replacement';
 import type { StoredRecord } from '../../store/state';
@@ -9,6 +8,7 @@ import { readPlain } from '../../store/state';
 import type { Thunk } from '../../store/types';
 import type { FormOf } from '../form';
 import { makeForm } from '../form';
+import { sendEntered } from './send-entered';
 
 const { SUBMIT } = STATE.UI.REPLACEMENT.LOCATION;
 
@@ -40,10 +40,7 @@ export function getLocationSubmitPickupDeliveryAddressState(
 }
 
 function pickupLocationPickupDeliveryAddress(): Thunk<Promise<RequestResult<unknown>>> {
-  return (dispatch, getState) => {
-    const data = readPlain(getState(), SUBMIT.PATH);
-    return dispatch(request({ service: tovoReplacementServices.pickupLocation, data }));
-  };
+  return sendEntered(tovoReplacementServices.pickupLocation, SUBMIT.PATH);
 }
 
 export const location = { locationSubmitPickupDeliveryAddressState, pickupLocationPickupDeliveryAddress };

@@ -1,7 +1,6 @@
 import { STATE } from '../../constants';
 import { inSession } from '../../constants/state-paths';
 import type { Branch, NuviSession } from '../../records';
-import { request } from '../../request/request';
 import type { RequestResult } from '../../request/types';
 import { tovoReplacementServices } from '../../services/replacement';
 import type { StoredRecord } from '../../store/state';
@@ -10,6 +9,7 @@ import type { Thunk } from '../../store/types';
 import { halfMember } from '../half-of-stamp';
 import { setNuviState } from '../nuvi-state';
 import { makeSlice, write } from '../slice';
+import { sendEntered } from './send-entered';
 
 type Session = StoredRecord<NuviSession>;
 type Nothing = Record<never, never>;
@@ -49,10 +49,7 @@ export function getPickupLocationState(session: Session): Partial<Branch> | unde
 }
 
 function submit(): Thunk<Promise<RequestResult<unknown>>> {
-  return (dispatch, getState) => {
-    const data = readPlain(getState(), PICKUP_DATE.PATH);
-    return dispatch(request({ service: tovoReplacementServices.pickupDate, data }));
-  };
+  return sendEntered(tovoReplacementServices.pickupDate, PICKUP_DATE.PATH);
 }
 
 export const pickupDate = { pickupTimeState, submit };
