@@ -24,8 +24,15 @@ async function build(): Promise<Builds> {
   const own = join(FOLDER, 'own');
   const empty = join(FOLDER, 'empty-build');
   await exportApp(['web', 'android'], own);
-  await exportApp(['web', 'android'], empty, await writeEmptyApp());
+  await exportApp(['web', 'android'], empty, await writeSmallApp('empty-app', EMPTY_SCREEN));
   return { own, empty };
+}
+
+/** The empty app with another screen, to see what the modules cost that it uses. They can't import "@/". */
+export async function buildSmallApp(name: string, screen: string): Promise<string> {
+  const folder = join(FOLDER, `${name}-build`);
+  await exportApp(['web', 'android'], folder, await writeSmallApp(`${name}-app`, screen));
+  return folder;
 }
 
 /** The size of all files with an ending, in bytes. */
@@ -38,26 +45,33 @@ export function sizeOf(folder: string, ending: string): number {
 
 export const EMPTY_APP_TEXT = 'Ready';
 
-const EMPTY_APP = {
-  'package.json': JSON.stringify({ name: 'empty-app', main: 'expo-router/entry' }),
+const EMPTY_SCREEN = `
+  import { Text } from 'react-native';
+  export default () => <Text>${EMPTY_APP_TEXT}</Text>;`;
+
+const SMALL_APP = {
   'app.json': JSON.stringify({
     expo: { name: 'Empty', slug: 'empty', platforms: ['android', 'web'], plugins: ['expo-router'] },
   }),
   'metro.config.js': `
     const config = require('expo/metro-config').getDefaultConfig(__dirname);
-    module.exports = { ...config, watchFolders: [${JSON.stringify(join(ROOT, 'node_modules'))}] };`,
-  'src/app/index.js': `
-    import { Text } from 'react-native';
-    export default () => <Text>${EMPTY_APP_TEXT}</Text>;`,
+    // The bundler remembers where the routes of an app are, and would take them for those of the next one too.
+    config.cacheVersion = __dirname;
+    module.exports = { ...config, watchFolders: ${JSON.stringify([join(ROOT, 'node_modules'), join(ROOT, 'src')])} };`,
 };
 
 /** Written inside the project, so that it finds the same packages. */
-async function writeEmptyApp(): Promise<string> {
-  const folder = join(FOLDER, 'empty-app');
+async function writeSmallApp(name: string, screen: string): Promise<string> {
+  const folder = join(FOLDER, name);
   await rm(folder, { recursive: true, force: true });
-  for (const [name, text] of Object.entries(EMPTY_APP)) {
-    await mkdir(dirname(join(folder, name)), { recursive: true });
-    await writeFile(join(folder, name), text);
+  const files = {
+    ...SMALL_APP,
+    'package.json': JSON.stringify({ name, main: 'expo-router/entry' }),
+    'src/app/index.js': screen,
+  };
+  for (const [file, text] of Object.entries(files)) {
+    await mkdir(dirname(join(folder, file)), { recursive: true });
+    await writeFile(join(folder, file), text);
   }
   return folder;
 }
