@@ -8,7 +8,7 @@ export type KeyPath<T = unknown> = readonly (string | number)[] & { readonly [ho
 
 type Present<T> = unknown extends T ? unknown : NonNullable<T>;
 
-export type KeyIn<T> = unknown extends T
+type KeyIn<T> = unknown extends T
   ? string
   : T extends readonly unknown[]
     ? `${number}`
@@ -16,7 +16,7 @@ export type KeyIn<T> = unknown extends T
       ? keyof T & string
       : never;
 
-export type MemberOf<T, Key> = unknown extends T
+type MemberOf<T, Key> = unknown extends T
   ? unknown
   : T extends readonly (infer Item)[]
     ? Item

@@ -1,7 +1,7 @@
 import type { Country } from '../records';
 
 /** Which fields an address and a licence have in a country. */
-export interface CountryFieldRules {
+interface CountryFieldRules {
   enablePostal: boolean;
   enableSubdivisions: boolean;
   subdivisionType: 'state' | 'province' | 'county';

@@ -5,7 +5,7 @@ import type { DateTimeObj } from './day';
 import { day } from './day';
 
 /** The current language's ways of writing dates, complete. */
-export type DateTimeLocale = Required<DateTimeFormat> & {
+type DateTimeLocale = Required<DateTimeFormat> & {
   name: string;
   longDateFormat: Record<LongDateName, string>;
 };

@@ -1,3 +1,4 @@
+import { inSession } from '../../constants/state-paths';
 import type {
   ContractAnswer,
   InitiateRequest,
@@ -7,7 +8,6 @@ import type {
   ResInitiateRecord,
 } from '../../records';
 import type { KeyPath } from '../../store/key-path';
-import { pathsIn } from '../../store/key-path';
 import type { State, StoredRecord } from '../../store/state';
 import { readPlain, readStored } from '../../store/state';
 import type { Thunk } from '../../store/types';
@@ -65,8 +65,6 @@ export function getCommitState(session: Session, state: State, merge = false): F
     ...(booked && commitRecordOf(booked, given)),
   };
 }
-
-const inSession = pathsIn<NuviSession>();
 
 /** The booking, and what the server chose for one. */
 interface Reservations {

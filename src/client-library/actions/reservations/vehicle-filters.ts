@@ -12,7 +12,7 @@ import { getVehicleSelectLabelByCode, reservationPath } from '../../utils/reserv
 import { composeFiltersUiShape } from '../filters';
 
 /** A class to choose from; the one of the earlier booking is marked. */
-export type ListedVehicleClass = VehicleClass & { previously_selected?: boolean };
+type ListedVehicleClass = VehicleClass & { previously_selected?: boolean };
 
 /** Builds the filters of the vehicle classes in the booking. */
 export function initVehicleSelectFilters({
