@@ -1,5 +1,4 @@
-// Filled next.
-import { router, type Href } from 'expo-router';
+import { router, type Href, type useNavigationContainerRef } from 'expo-router';
 
 import { RouteConstants, type RouteName, type WebViewOption } from '@/foundation/constants';
 import type { RouteParams } from './params';
@@ -17,29 +16,37 @@ export interface RouteDestination {
 }
 
 /** The navigator of a screen, as `useNavigation` of the router gives it. */
-export interface ParentedNavigator {
-  getParent():
-    | { reset(state: { index: number; routes: { name: string; params?: RouteParams }[] }): void }
-    | undefined;
+export interface ScreenNavigator {
+  getParent(): ScreenNavigator | undefined;
+  getState(): { routeNames: string[] } | undefined;
+  reset(state: { index: number; routes: { name: string; params?: RouteParams }[] }): void;
 }
 
-let isReady = false;
+type NavigationContainer = ReturnType<typeof useNavigationContainerRef>;
+
+let container: NavigationContainer | undefined;
 const waiting: (() => void)[] = [];
 
 /** Whether the root stack stands. */
 export function isNavigationReady(): boolean {
-  return isReady;
+  return container !== undefined;
 }
 
 /** For the root: the stack stands now, so what was asked for before it runs, in order. */
-export function startNavigation(): void {
-  isReady = true;
+export function startNavigation(standing: NavigationContainer): void {
+  container = standing;
   waiting.splice(0).forEach(step => step());
 }
 
-/** Opens a route on top of the present one. */
+/** Opens a route on top of the present one. A group opens on its first route. */
 export function navigateTo(destination: RouteDestination): void {
-  whenReady(() => router.push(toHref(destination)));
+  const { pathname: name, params } = destination;
+  whenReady(() => {
+    // To the router the name of a group alone is no address.
+    if (isGroup(name))
+      container?.dispatch({ type: 'PUSH', payload: { name, params }, target: rootStack()?.key });
+    else router.push(toHref(destination));
+  });
 }
 
 /** Opens a route in place of the present one. */
@@ -47,9 +54,15 @@ export function navigateReplace(destination: RouteDestination): void {
   whenReady(() => router.replace(toHref(destination)));
 }
 
-/** Returns to a route that is still open, with new parameters. One that isn't replaces the present route. */
+/**
+ * Returns to a route that is still open, closing all above it, and gives it the parameters. One that is open nowhere
+ * replaces the present route.
+ */
 export function dismissToScreen(destination: RouteDestination): void {
-  whenReady(() => router.dismissTo(toHref(destination)));
+  whenReady(() => {
+    closeGroupsAbove(destination.pathname);
+    router.dismissTo(toHref(destination));
+  });
 }
 
 export function dismissToDashboard(): void {
@@ -61,18 +74,21 @@ export function navigateBack(): void {
 }
 
 export function canGoBack(): boolean {
-  return isReady && router.canGoBack();
+  return isNavigationReady() && router.canGoBack();
 }
 
-/** Leaves only the dashboard open. */
+/** Leaves only the dashboard open. Takes the navigator of a screen in a group; without a group nothing happens. */
 export function resetRoutesToDashboard({
   navigation,
   params,
 }: {
-  navigation: ParentedNavigator;
+  navigation: ScreenNavigator;
   params?: RouteParams;
 }): void {
-  navigation.getParent()?.reset({ index: 0, routes: [{ name: 'index', params }] });
+  // A group can stand in another one. The root stack is the one with the first route.
+  let holder = navigation.getParent();
+  while (holder && !holder.getState()?.routeNames.includes('index')) holder = holder.getParent();
+  holder?.reset({ index: 0, routes: [{ name: 'index', params }] });
 }
 
 /** Changes parameters of the route that shows. One without a value goes away. */
@@ -101,8 +117,33 @@ export function navigateToWebView(
 }
 
 function whenReady(step: () => void): void {
-  if (isReady) step();
+  if (isNavigationReady()) step();
   else waiting.push(step);
+}
+
+interface Stack {
+  key?: string;
+  routes: { name: string; state?: Stack }[];
+}
+
+/** The container holds one route, and that one holds the root stack. */
+const rootStack = (): Stack | undefined => (container?.getRootState() as Stack | undefined)?.routes[0]?.state;
+
+const isGroup = (name: string): boolean => /^\([^)]+\)$/.test(name);
+
+/** The router looks for open routes only in the group that shows. So that group has to be the route's own. */
+function closeGroupsAbove(address: RouteAddress): void {
+  const { key: target, routes = [] } = rootStack() ?? {};
+  const [name = ''] = address.split('?');
+  const depth = routes.findLastIndex(route => isOpenIn(route, name));
+  const count = routes.length - 1 - depth;
+  if (depth >= 0 && count > 0) container?.dispatch({ type: 'POP', payload: { count }, target });
+}
+
+function isOpenIn({ name, state }: Stack['routes'][number], address: string, folder = ''): boolean {
+  const path = isGroup(name) || name === 'index' ? folder : `${folder}/${name}`;
+  if (name === address || path === `/${address}`) return true;
+  return state?.routes.some(route => isOpenIn(route, address, path)) ?? false;
 }
 
 // Without the slash the router may look for the route below the present one.

@@ -1,5 +1,5 @@
 // Filled next.
-import { Stack } from 'expo-router';
+import { Stack, useNavigationContainerRef } from 'expo-router';
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 
@@ -22,11 +22,12 @@ fillAppPorts();
 /** Everything that stands around all screens. */
 export function Root() {
   const isReady = useInitializers();
+  const container = useNavigationContainerRef();
   useEffect(() => {
     if (!isReady) return;
     hideSplash();
-    startNavigation();
-  }, [isReady]);
+    startNavigation(container);
+  }, [isReady, container]);
   if (!isReady) return null;
 
   return (

@@ -1,0 +1,146 @@
+import 'react-native-gesture-handler/jestSetup';
+
+import { Stack, useNavigation, useNavigationContainerRef } from 'expo-router';
+import { Drawer } from 'expo-router/drawer';
+import { act, renderRouter } from 'expo-router/testing-library';
+import { useEffect } from 'react';
+
+import {
+  dismissToDashboard,
+  dismissToScreen,
+  navigateTo,
+  resetRoutesToDashboard,
+  setRouteParams,
+  startNavigation,
+  useLocalRouteParams,
+  type ScreenNavigator,
+  type RouteParams,
+} from '.';
+
+let app: ReturnType<typeof renderRouter>;
+let shown: RouteParams = {};
+let navigation: ScreenNavigator;
+
+function Page() {
+  const params = useLocalRouteParams();
+  const navigator = useNavigation<ScreenNavigator>();
+  useEffect(() => {
+    shown = params;
+    navigation = navigator;
+  });
+  return null;
+}
+
+const Group = () => <Stack screenOptions={{ headerShown: false }} />;
+
+let container: ReturnType<typeof useNavigationContainerRef>;
+
+function Root() {
+  const ref = useNavigationContainerRef();
+  useEffect(() => {
+    container = ref;
+  });
+  return <Group />;
+}
+
+function open() {
+  app = renderRouter({
+    _layout: Root,
+    index: Page,
+    '(drawer)/_layout': () => <Drawer />,
+    '(drawer)/dashboard': Page,
+    '(drawer)/myRentals': Page,
+    '(reservation)/_layout': Group,
+    '(reservation)/reviewAndReserve': Page,
+    '(reservation)/driverDetails': Page,
+    '(auth)/_layout': Group,
+    '(auth)/signIn': Page,
+    '(auth)/(kPlusEnrollment)/_layout': Group,
+    '(auth)/(kPlusEnrollment)/enrollmentStep1': Page,
+    aboutPoints: Page,
+    '(auth)/forgotPassword': Page,
+    '(settings)/_layout': Group,
+    '(settings)/privacyOptions': Page,
+  });
+}
+
+const start = () => act(() => startNavigation(container));
+
+interface Routes {
+  routes: { name: string; state?: Routes }[];
+  index?: number;
+  type?: string;
+}
+
+/** The routes that are open, from the bottom. Of the drawer's pages only the one that shows. */
+function history({ routes, index = 0, type }: Routes = container.getRootState() as Routes): string[] {
+  const open = type === 'drawer' ? routes.slice(index, index + 1) : routes;
+  return open.flatMap(({ name, state }) => (state ? history(state) : [name]));
+}
+
+test('what is asked for before the stack stands runs in order', () => {
+  navigateTo({ pathname: 'dashboard' });
+  navigateTo({ pathname: 'signIn', params: { lastPage: 'dashboard', nextPath: undefined } });
+  open();
+  expect(app.getPathname()).toBe('/');
+  start();
+  expect(history()).toEqual(['index', 'dashboard', 'signIn']);
+  expect(shown).toEqual({ lastPage: 'dashboard' });
+});
+
+test('changes the page inside the drawer, and opens a group on its first route', () => {
+  open();
+  start();
+  act(() => navigateTo({ pathname: 'dashboard' }));
+  act(() => navigateTo({ pathname: 'myRentals' }));
+  expect(history()).toEqual(['index', 'myRentals']);
+  act(() => navigateTo({ pathname: '(settings)' }));
+  expect(history()).toEqual(['index', 'myRentals', 'privacyOptions']);
+});
+
+test('returns to a route that is open, also from another group', () => {
+  open();
+  start();
+  act(() => navigateTo({ pathname: 'dashboard' }));
+  act(() => navigateTo({ pathname: 'reviewAndReserve' }));
+  act(() => navigateTo({ pathname: 'driverDetails' }));
+  act(() => navigateTo({ pathname: 'signIn' }));
+  act(() => navigateTo({ pathname: 'forgotPassword' }));
+  act(() => dismissToScreen({ pathname: 'reviewAndReserve', params: { isModify: 'true' } }));
+  expect(history()).toEqual(['index', 'dashboard', 'reviewAndReserve']);
+  expect(shown).toEqual({ isModify: 'true' });
+  act(dismissToDashboard);
+  expect(history()).toEqual(['index', 'dashboard']);
+});
+
+test('a route that is not open replaces the present one', () => {
+  open();
+  start();
+  act(() => navigateTo({ pathname: 'dashboard' }));
+  act(() => navigateTo({ pathname: 'signIn' }));
+  act(() => dismissToScreen({ pathname: 'reviewAndReserve' }));
+  expect(history()).toEqual(['index', 'dashboard', 'reviewAndReserve']);
+});
+
+test.each([
+  ['signIn', ['index']],
+  ['enrollmentStep1', ['index']],
+  ['aboutPoints', ['index', 'dashboard', 'aboutPoints']],
+] as const)('a reset from %s leaves %p', (pathname, left) => {
+  open();
+  start();
+  act(() => navigateTo({ pathname: 'dashboard' }));
+  act(() => navigateTo({ pathname }));
+  const params = { isSignInStatusChange: 'true' };
+  act(() => resetRoutesToDashboard({ navigation, params }));
+  expect(history()).toEqual(left);
+  if (left.length === 1) expect(shown).toEqual(params);
+});
+
+test('changes parameters of the route that shows', () => {
+  open();
+  start();
+  act(() => navigateTo({ pathname: 'dashboard', params: { a: '1', b: '2' } }));
+  act(() => setRouteParams('dashboard', { a: undefined, b: '3' }));
+  expect(shown).toEqual({ b: '3' });
+});
