@@ -18,8 +18,7 @@ export interface RouteDestination {
 /** The navigator of a screen, as `useNavigation` of the router gives it. */
 export interface ScreenNavigator {
   getParent(): ScreenNavigator | undefined;
-  getState(): { routeNames: string[] } | undefined;
-  reset(state: { index: number; routes: { name: string; params?: RouteParams }[] }): void;
+  getState(): { key: string } | undefined;
 }
 
 type NavigationContainer = ReturnType<typeof useNavigationContainerRef>;
@@ -85,10 +84,12 @@ export function resetRoutesToDashboard({
   navigation: ScreenNavigator;
   params?: RouteParams;
 }): void {
-  // A group can stand in another one. The root stack is the one with the first route.
+  const target = rootStack()?.key;
+  // A group can stand in another one.
   let holder = navigation.getParent();
-  while (holder && !holder.getState()?.routeNames.includes('index')) holder = holder.getParent();
-  holder?.reset({ index: 0, routes: [{ name: 'index', params }] });
+  while (holder && holder.getState()?.key !== target) holder = holder.getParent();
+  const payload = { index: 0, routes: [{ name: 'index', params }] };
+  if (holder) container?.dispatch({ type: 'RESET', payload, target });
 }
 
 /** Changes parameters of the route that shows. One without a value goes away. */
