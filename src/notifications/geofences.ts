@@ -1,13 +1,30 @@
-// Filled next.
-import type { Geofence, Region, RegionState } from '@/platform/geofences';
+import { kmLog, LogType } from '@/foundation/log';
+import {
+  addGeofence,
+  defineRegionTask,
+  getTaskRegions,
+  removeAllGeofences,
+  startRegionTask,
+  stopRegionTask,
+  type Geofence,
+  type Region,
+  type RegionEvent,
+  type RegionState,
+} from '@/platform/geofences';
+import { getPermission, requestPermission } from '@/platform/permissions';
+import { readPosition } from '@/platform/position';
 
 /** How near the user has to come, in metres. */
 export const GeofenceDistanceConst = { airport: 1000, branch: 100 } as const;
 
 /** Has the phone watch an area and show a notice on arrival. */
-export async function triggerGeofencing(_area: Geofence): Promise<void> {}
+export async function triggerGeofencing(area: Geofence): Promise<void> {
+  await addGeofence(area);
+}
 
-export async function removeAllGeofence(): Promise<void> {}
+export async function removeAllGeofence(): Promise<void> {
+  await removeAllGeofences();
+}
 
 export type GeofencingMonitor = (region: Region, state: RegionState) => void;
 
@@ -23,16 +40,36 @@ export interface GeofenceLocationManager {
   getCurrentPositionAsync: () => Promise<Region>;
 }
 
-export function getGeofenceLocationManager(): GeofenceLocationManager {
-  return {
-    initialize: () => {},
-    checkPermissions: async () => false,
-    setGeofencingMonitor: () => {},
-    startGeofencingMonitor: async () => {},
-    stopGeofencingMonitor: async () => {},
-    getGeofenceRegionsAsync: async () => [],
-    getCurrentPositionAsync: async () => {
-      throw new Error('Permission to access location was denied');
-    },
-  };
+const TASK = 'task_geofencing';
+
+let monitor: GeofencingMonitor = () => {};
+
+const locationManager: GeofenceLocationManager = {
+  initialize: () => defineRegionTask(TASK, watchRegion),
+  checkPermissions: async () => {
+    const { status } = await getPermission('backgroundLocation');
+    return status === 'granted' || (await requestPermission('backgroundLocation')).status === 'granted';
+  },
+  setGeofencingMonitor: newMonitor => {
+    monitor = newMonitor;
+  },
+  startGeofencingMonitor: regions => startRegionTask(TASK, regions),
+  stopGeofencingMonitor: () => stopRegionTask(TASK),
+  getGeofenceRegionsAsync: () => getTaskRegions(TASK),
+  getCurrentPositionAsync: async () => {
+    const { status } = await requestPermission('foregroundLocation');
+    if (status !== 'granted') throw new Error('Permission to access location was denied');
+    return { identifier: 'current', ...(await readPosition()), radius: 10 };
+  },
+};
+
+export const getGeofenceLocationManager = (): GeofenceLocationManager => locationManager;
+
+function watchRegion(event: RegionEvent): void {
+  if (event.type === 'failed') {
+    kmLog(LogType.Geofence, 'Geofence Error:: ', event.error);
+    return;
+  }
+  kmLog(LogType.Geofence, `You've ${event.type} region:: `, event.region);
+  monitor(event.region, event.state);
 }

@@ -1,4 +1,3 @@
-// Filled next.
 import type {
   Branch,
   CurrentTripsAnswer,
@@ -6,14 +5,36 @@ import type {
   RetrievedTrips,
   UpcomingTrip,
 } from '@/client-library/records';
-import type { TextKey } from '@/localization';
+import { isRecord } from '@/foundation/json';
+import { kmLog, LogType } from '@/foundation/log';
+import {
+  isArrivalAssistanceEnabled,
+  isNotificationAllowed,
+  isPickupReminderEnabled,
+  isReturnReminderEnabled,
+} from '@/foundation/preferences';
+import { getStorageArray, setStorageArray } from '@/foundation/storage';
+import { tx } from '@/localization';
+import { showDialog } from '@/platform/dialogs';
+import type { Geofence } from '@/platform/geofences';
+import * as phone from '@/platform/notifications';
 import type { NotificationButton } from '@/platform/notifications';
+import { requestPermission } from '@/platform/permissions';
+import { createChannel } from './channel';
+import { GeofenceDistanceConst, triggerGeofencing } from './geofences';
+import { isPermissionGranted } from './permission';
+import {
+  checkInAlert,
+  cmReturnReminder,
+  pickupReminder,
+  returnReminder,
+  type CMReturnReminder,
+  type Reminder,
+  type ReminderTexts,
+} from './reminders';
+import { DEBUG_NOTIFICATION_ID, generateNotificationId, LocationVariants } from './vocabulary';
 
-export interface ReminderTexts {
-  title: TextKey;
-  body: TextKey;
-  bodyParams?: Record<string, string>;
-}
+export type { CMReturnReminder, ReminderTexts } from './reminders';
 
 /** A reminder that was scheduled or shown. */
 export interface SentNotification {
@@ -22,85 +43,295 @@ export interface SentNotification {
   timestamp: number;
 }
 
-/** What the reminder to confirm or change a return needs. Without one of the first three there is none. */
-export interface CMReturnReminder {
-  return_time?: string;
-  confirmation_number?: string;
-  name?: string;
-  locationTimezoneID?: string;
+interface RegisteredGeofence {
+  id: string;
+  locationId: string;
 }
+
+const SENT_KEY = 'androidSentNotifications';
+const GEOFENCES_KEY = 'registeredGeofences';
+
+/** A reminder whose time is over shows this much later. */
+const LATE_DELAY_MS = 1000;
 
 /** Schedules reminders and watches branches. Its callers never see a failure. */
 export class NotificationManager {
+  private notificationsSent: readonly SentNotification[] = [];
+  private registeredGeofences: readonly RegisteredGeofence[] = [];
+  /** When they really show. Only known for those of this run, and only late ones differ. */
+  private readonly triggerTimes = new WeakMap<SentNotification, number>();
+  private lastTask: Promise<unknown> = Promise.resolve();
+
   /** Reads which reminders were sent before. */
-  init(): void {}
+  init(): void {
+    const stored = getStorageArray(SENT_KEY);
+    if (stored) this.notificationsSent = stored.filter(isSentNotification);
+  }
 
-  storeNotifications(_id: string, _timestamp: number): void {}
+  storeNotifications(id: string, timestamp: number, triggerAt = timestamp): void {
+    const sent = { id, timestamp };
+    this.triggerTimes.set(sent, triggerAt);
+    this.setSent([...this.notificationsSent, sent]);
+  }
 
-  checkIfNotificationAlreadySent(_id: string, _timestamp: number): boolean {
-    return false;
+  checkIfNotificationAlreadySent(id: string, timestamp: number): boolean {
+    if (id.includes(DEBUG_NOTIFICATION_ID)) return false;
+    return this.notificationsSent.some(sent => sent.id === id && sent.timestamp === timestamp);
   }
 
   /** Answers with the id, or null when the phone refused. */
-  async createTriggerNotification(
-    _id: string,
-    _timestamp: number,
-    _texts: ReminderTexts,
-    _payload?: Record<string, string>,
+  createTriggerNotification(
+    id: string,
+    timestamp: number,
+    texts: ReminderTexts,
+    payload?: Record<string, string>,
     _category?: string,
-    _buttons?: NotificationButton[],
+    buttons?: NotificationButton[],
   ): Promise<string | null> {
-    return null;
+    return this.inTurn(() => this.schedule({ id, timestamp, texts, payload, buttons }));
   }
 
   /** Shows a reminder at once, unless it was sent before. */
-  async sendAlert(_id: string, _timestamp: number, _texts: ReminderTexts): Promise<void> {}
-
-  handleCheckInAlerts(_reservations?: readonly UpcomingTrip[] | null): void {}
-
-  handleUnauthCheckInAlert(_trips?: Partial<RetrievedTrips> | null): void {}
-
-  handlePickupReminder(_reservations?: readonly UpcomingTrip[] | null): void {}
-
-  handleReturnReminder(_trips?: Partial<CurrentTripsAnswer> | null): void {}
-
-  handleCMReturnReminder(_trips?: Partial<CurrentTripsAnswer> | null): void {}
-
-  async setUpCMReturnReminder(_reminder: CMReturnReminder): Promise<void> {}
-
-  /** Takes back everything, shown or still to come, and forgets what was sent. */
-  cancelAllTriggerNotification(): void {}
-
-  /** Takes back what is still to come. What is scheduled meanwhile waits for it. */
-  async cancelScheduledNotification(): Promise<void> {}
-
-  getNotificationSent(): readonly SentNotification[] {
-    return [];
+  async sendAlert(id: string, timestamp: number, texts: ReminderTexts): Promise<void> {
+    await this.inTurn(async () => {
+      if (!this.checkIfNotificationAlreadySent(id, timestamp)) await this.show({ id, timestamp, texts });
+    });
   }
 
-  retrieveTriggerNotifications(): void {}
+  handleCheckInAlerts(reservations?: readonly UpcomingTrip[] | null): void {
+    if (!isNotificationAllowed()) return;
+    forEachRecord(reservations, trip => {
+      if (trip.frictionless_data?.universal_check_in_eligible) void this.sendOnce(checkInAlert(trip), 'now');
+    });
+  }
 
-  async requestPermission(): Promise<void> {}
+  handleUnauthCheckInAlert(trips?: Partial<RetrievedTrips> | null): void {
+    this.handleCheckInAlerts(trips?.upcoming?.map(({ trip }) => trip));
+  }
 
-  setupGeofenceForAirport(_reservations?: readonly UpcomingTrip[] | null): void {}
+  handlePickupReminder(reservations?: readonly UpcomingTrip[] | null): void {
+    if (!isPickupReminderEnabled()) return;
+    forEachRecord(reservations, trip => void this.sendOnce(pickupReminder(trip)));
+  }
 
-  handleUnauthAirportGeofence(_trips?: Partial<RetrievedTrips> | null): void {}
+  handleReturnReminder(trips?: Partial<CurrentTripsAnswer> | null): void {
+    if (!isReturnReminderEnabled()) return;
+    forEachRecord(trips?.trip_summaries, trip => void this.sendOnce(returnReminder(trip)));
+  }
 
-  setupAuthAfterHourReturnGeofence(_trips?: Partial<CurrentTripsAnswer> | null): void {}
+  handleCMReturnReminder(trips?: Partial<CurrentTripsAnswer> | null): void {
+    if (!isNotificationAllowed()) return;
+    forEachRecord(trips?.trip_summaries, trip => {
+      void this.setUpCMReturnReminder({
+        return_time: trip.return_time,
+        confirmation_number: trip.ticket_number,
+        name: trip.customer_first_name,
+        locationTimezoneID: trip.return_location?.time_zone_id,
+      });
+    });
+  }
+
+  async setUpCMReturnReminder(reminder: CMReturnReminder): Promise<void> {
+    try {
+      if (await isPermissionGranted()) await this.sendOnce(cmReturnReminder(reminder), 'now');
+    } catch (error) {
+      logFailure(error);
+    }
+  }
+
+  /** Takes back everything, shown or still to come, and forgets what was sent. */
+  cancelAllTriggerNotification(): void {
+    this.setSent([]);
+    void this.inTurn(async () => {
+      // Reminders that were under way have been recorded since.
+      this.setSent([]);
+      await phone.cancelAllNotifications();
+    }).catch(logFailure);
+  }
+
+  /** Takes back what is still to come. What is scheduled meanwhile waits for it. */
+  async cancelScheduledNotification(): Promise<void> {
+    await this.inTurn(async () => {
+      const now = Date.now();
+      this.setSent(
+        this.notificationsSent.filter(sent => (this.triggerTimes.get(sent) ?? sent.timestamp) <= now),
+      );
+      await phone.cancelPendingNotifications();
+    }).catch(logFailure);
+  }
+
+  getNotificationSent(): readonly SentNotification[] {
+    return this.notificationsSent;
+  }
+
+  retrieveTriggerNotifications(): void {
+    phone.getPendingNotifications().catch(logFailure);
+  }
+
+  async requestPermission(): Promise<void> {
+    try {
+      const { status } = await requestPermission('notifications');
+      if (status === 'granted') showDialog({ title: 'Permission authorized' });
+    } catch (error) {
+      kmLog(LogType.Permission, `Failed to request permission, error: ${textOf(error)}`);
+    }
+  }
+
+  setupGeofenceForAirport(reservations?: readonly UpcomingTrip[] | null): void {
+    if (!isArrivalAssistanceEnabled()) return;
+    forEachRecord(reservations, ({ confirmation_number: trip, pickup_location: branch }) => {
+      if (branch.location_type !== LocationVariants.airport) return;
+      const id = generateNotificationId('geofenceAirportAssistance', trip);
+      triggerGeofencing({
+        id,
+        title: tx('notifications_rental_assistant_title'),
+        description: tx('notifications_wayfinding_alert_message', '', { name: branch.name }, true),
+        lat: branch.gps.latitude,
+        lon: branch.gps.longitude,
+        radius: GeofenceDistanceConst.airport,
+        actionName: tx('notifications_wayfinding_button'),
+      }).catch(logGeofenceFailure);
+      this.storeGenfences(id, branch.id);
+    });
+  }
+
+  handleUnauthAirportGeofence(trips?: Partial<RetrievedTrips> | null): void {
+    this.setupGeofenceForAirport(trips?.upcoming?.map(({ trip }) => trip));
+  }
+
+  setupAuthAfterHourReturnGeofence(trips?: Partial<CurrentTripsAnswer> | null): void {
+    forEachRecord(trips?.trip_summaries, trip => {
+      if (!trip.after_hours_return_selected) return;
+      const { id, gps } = trip.return_location;
+      void this.setupGeofenceForAfterHourReturn(trip.ticket_number, id, gps.latitude, gps.longitude);
+    });
+  }
 
   setupUnauthAfterHourReturnGeofence(
-    _rental: Partial<LookupRental>,
-    _returnBranch: Pick<Branch, 'id' | 'gps'>,
-  ): void {}
+    rental: Partial<LookupRental>,
+    returnBranch: Pick<Branch, 'id' | 'gps'>,
+  ): void {
+    if (!rental.after_hours_return) return;
+    forEachRecord([returnBranch], ({ id, gps }) => {
+      const { rental_agreement_identifier: trip = '' } = rental;
+      void this.setupGeofenceForAfterHourReturn(trip, id, gps.latitude, gps.longitude);
+    });
+  }
 
   async setupGeofenceForAfterHourReturn(
-    _tripIdentifier: string,
-    _branchId: string,
-    _latitude: number,
-    _longitude: number,
-  ): Promise<void> {}
+    tripIdentifier: string,
+    branchId: string,
+    latitude: number,
+    longitude: number,
+  ): Promise<void> {
+    if (!isArrivalAssistanceEnabled()) return;
+    const area: Geofence = {
+      id: generateNotificationId('geofenceAfterHourReturn', tripIdentifier),
+      title: tx('notifications_rental_assistant_title'),
+      description: tx('notifications_after_hours_alert_message'),
+      lat: latitude,
+      lon: longitude,
+      radius: GeofenceDistanceConst.branch,
+      actionName: tx('notifications_after_hours_button'),
+    };
+    try {
+      await triggerGeofencing(area);
+      this.storeGenfences(area.id, branchId);
+    } catch (error) {
+      logGeofenceFailure(error);
+    }
+  }
 
-  storeGenfences(_id: string, _branchId: string): void {}
+  /** Remembers the branch of an area. A tap finds it by the first record, so older ones get the new branch too. */
+  storeGenfences(id: string, branchId: string): void {
+    const record = { id, locationId: branchId };
+    this.registeredGeofences = [
+      ...this.registeredGeofences.map(older => (older.id === id ? record : older)),
+      record,
+    ];
+    setStorageArray(GEOFENCES_KEY, this.registeredGeofences);
+  }
+
+  /** Sends a reminder that was not sent for the same time. One whose time is over shows at once, or a moment later. */
+  private async sendOnce(reminder: Reminder | null, whenLate: 'now' | 'soon' = 'soon'): Promise<void> {
+    if (!reminder) return;
+    await this.inTurn(async () => {
+      const { id, timestamp } = reminder;
+      if (this.checkIfNotificationAlreadySent(id, timestamp)) return;
+      if (whenLate === 'now' && timestamp < Date.now()) await this.show(reminder);
+      else await this.schedule(reminder);
+    });
+  }
+
+  private async schedule(reminder: Reminder): Promise<string | null> {
+    const { id, timestamp, payload, buttons } = reminder;
+    try {
+      if (Number.isNaN(timestamp)) throw new RangeError('A reminder has no readable time.');
+      const channelId = await createChannel();
+      const now = Date.now();
+      const triggerAt = timestamp < now ? now + LATE_DELAY_MS : timestamp;
+      const notification = { id, ...textsOf(reminder), channelId, data: payload, buttons };
+      await phone.scheduleNotification(notification, new Date(triggerAt));
+      this.storeNotifications(id, timestamp, triggerAt);
+      return id;
+    } catch (error) {
+      logFailure(error);
+      return null;
+    }
+  }
+
+  private async show(reminder: Reminder): Promise<void> {
+    const { id, timestamp } = reminder;
+    try {
+      const channelId = await createChannel();
+      await phone.showNotification({ id, ...textsOf(reminder), channelId, data: { timestamp } });
+      this.storeNotifications(id, timestamp, Date.now());
+    } catch (error) {
+      logFailure(error);
+    }
+  }
+
+  /**
+   * Runs one task after the other. Otherwise a reminder that is cancelled while it is being scheduled would be recorded
+   * as sent, and never come.
+   */
+  private inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
+    const result = this.lastTask.then(task);
+    this.lastTask = result.catch(() => {});
+    return result;
+  }
+
+  private setSent(sent: readonly SentNotification[]): void {
+    this.notificationsSent = sent;
+    setStorageArray(SENT_KEY, sent);
+  }
 }
 
 export const KNotification = new NotificationManager();
+
+/** A record that lacks what its reminder needs doesn't keep the others from theirs. */
+function forEachRecord<Entry>(
+  records: readonly Entry[] | null | undefined,
+  handle: (record: Entry) => void,
+): void {
+  for (const record of records ?? []) {
+    try {
+      handle(record);
+    } catch (error) {
+      logFailure(error);
+    }
+  }
+}
+
+/** The body without the cache of texts, which would keep the values of the last reminder. */
+function textsOf({ texts }: Reminder): { title: string; body: string } {
+  return { title: tx(texts.title), body: tx(texts.body, '', texts.bodyParams, true) };
+}
+
+function isSentNotification(value: unknown): value is SentNotification {
+  return isRecord(value) && typeof value.id === 'string' && typeof value.timestamp === 'number';
+}
+
+const logFailure = (error: unknown): void => kmLog(LogType.Notifications, `Error: ${textOf(error)}`);
+const logGeofenceFailure = (error: unknown): void => kmLog(LogType.Geofence, `Error: ${textOf(error)}`);
+const textOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));

@@ -212,18 +212,12 @@ export interface DeliveryCollectionUiState {
   isCollectionSameAsDelivery?: boolean | null;
 }
 
-export type NotificationKind =
-  | 'pickupReminder'
-  | 'returnReminder'
-  | 'cmReturnReminder'
-  | 'geofenceAirportAssistance'
-  | 'geofenceAfterHourReturn';
-
 /** The notification that opened the app. */
 export interface NotificationUiState {
   isAppOpenFromNotification?: boolean;
   tripIdentifier?: string;
-  notificationType?: NotificationKind;
+  /** Its kind. For a check-in alert, which has none, the number of the booking. */
+  notificationType?: string;
 }
 
 /** The deals feed as it came. */
