@@ -1,7 +1,16 @@
-// Filled next.
-import type { BiometricResult } from '@/platform/biometrics';
+import { tx } from '@/localization';
+import type { BiometricKind, BiometricResult } from '@/platform/biometrics';
+import { authenticate, getBiometricKinds } from '@/platform/biometrics';
+import { isApiError } from './api-errors';
+import { asyncHideModal, hideModal, showModal } from './app-slices';
 import type { ModalId } from './constants';
-import { unfilled } from './unfilled';
+import { ErrorDisplayType } from './constants/error-codes';
+import { checkIfBiometricIsBlocked } from './device';
+import { defaultCatcher } from './errors';
+import { isRecord, safeJSONParse } from './json';
+import { loginService, logout } from './services/account';
+import { isSigninInvalid } from './session';
+import { clearStoredCredentials, getStorageBoolean, getStoredCredentials } from './storage';
 
 export { hasBiometricSensor as hasBiometricHardware, isBiometricEnrolled } from '@/platform/biometrics';
 
@@ -16,11 +25,27 @@ export const BiometricsOption = {
 
 export type BiometricsKind = (typeof BiometricsOption)[keyof typeof BiometricsOption];
 
-export const supportedBiometricTypes: () => Promise<BiometricsKind[]> = unfilled();
+const options: Record<BiometricKind, BiometricsKind> = {
+  fingerprint: BiometricsOption.fingerprint,
+  face: BiometricsOption.facialRecognition,
+  iris: BiometricsOption.iris,
+};
+
+export const supportedBiometricTypes = async (): Promise<BiometricsKind[]> =>
+  (await getBiometricKinds()).map(kind => options[kind]);
+
 /** Iris alone counts as none. */
-export const getBiometricOptionsAvailable: () => Promise<BiometricsKind> = unfilled();
+export async function getBiometricOptionsAvailable(): Promise<BiometricsKind> {
+  const { fingerprint, facialRecognition, combo, none } = BiometricsOption;
+  const supported = await supportedBiometricTypes();
+  const hasFace = supported.includes(facialRecognition);
+  if (supported.includes(fingerprint)) return hasFace ? combo : fingerprint;
+  return hasFace ? facialRecognition : none;
+}
+
 /** Asks for a finger or a face. */
-export const biometricAuthenticate: () => Promise<BiometricResult> = unfilled();
+export const biometricAuthenticate = (): Promise<BiometricResult> =>
+  authenticate({ title: tx('fingerprint_sensor_header'), cancelLabel: tx('fingerprint_sensor_cancel') });
 
 export interface BiometricsSignIn {
   /** Where to go after the sign-in. */
@@ -38,4 +63,53 @@ export interface BiometricsSignIn {
 }
 
 /** Signs in with the remembered credentials. It never fails: its modals tell what went wrong. */
-export const biometricsSignIn: (options: BiometricsSignIn) => Promise<void> = unfilled();
+export async function biometricsSignIn(caller: BiometricsSignIn): Promise<void> {
+  const stored = getStoredCredentials();
+  if (!stored || getStorageBoolean('hasOptedInBiometricSignIn') !== true) return;
+  if (await checkIfBiometricIsBlocked()) return;
+
+  try {
+    const result = await biometricAuthenticate();
+    if (!result.success) return await explainPrompt(result.error, caller);
+  } catch (error) {
+    return defaultCatcher('biometricAuthenticate')(error);
+  }
+
+  try {
+    showModal(caller.showLoadingModalId);
+    const credentials = readCredentials(stored);
+    if (caller.loyaltyNumber) await logout();
+    await loginService({ ...credentials, remember_credentials: caller.keepSignIn });
+    await caller.signInSuccess();
+  } catch (error) {
+    explainFailure(error, caller);
+  }
+}
+
+function readCredentials(stored: string): { username: string; password: string } {
+  const credentials = safeJSONParse(stored);
+  const { username, password } = isRecord(credentials) ? credentials : {};
+  if (typeof username === 'string' && typeof password === 'string') return { username, password };
+  throw new Error("The remembered credentials can't be read.");
+}
+
+/** A user who only closed the prompt hears nothing. */
+async function explainPrompt(error: string, caller: BiometricsSignIn): Promise<void> {
+  await asyncHideModal(caller.showLoadingModalId);
+  if (error !== 'not_available' && error !== 'not_enrolled') return;
+  caller.setBiometricsErrorTitle('');
+  caller.setErrorMessage(tx('biometrics_signin_not_configured'));
+  showModal(caller.biometricsErrorModalId);
+}
+
+function explainFailure(error: unknown, caller: BiometricsSignIn): void {
+  hideModal(caller.showLoadingModalId);
+  caller.setBiometricsErrorTitle('');
+  // The request road has told of a missing network itself.
+  if (!isApiError(error)) return defaultCatcher('biometricsSignIn')(error);
+
+  if (isSigninInvalid(error)) clearStoredCredentials();
+  if (error.display_as === ErrorDisplayType.CALL_US) return showModal(caller.callUsModalId);
+  caller.setErrorMessage(error.message);
+  showModal(caller.biometricsErrorModalId);
+}

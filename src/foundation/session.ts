@@ -1,27 +1,83 @@
-// Filled next.
+import { deleteNuviState } from '@/client-library/actions/nuvi-state';
+import { cleanNonSessionProfileState } from '@/client-library/actions/clean';
+import { isSuccess } from '@/client-library/request/is-success';
+import { clearCurrentTrips, clearUpcomingTrips } from '@/state/actions/reservation';
+import { isCMStarted, isPostOrCheckInStarted, isReservationStarted } from '@/state/selectors/app-ui';
+import { selectSessionCheckIn } from '@/state/selectors/check-in-session';
+import { tovoAuthenticationServicesFetchingStatus } from '@/state/selectors/fetching-status';
+import { selectRentalTicket } from '@/state/selectors/profile-session';
+import { selectReservationData } from '@/state/selectors/reservation-session';
 import type { ApiError } from './api-errors';
+import { hasRequestError } from './api-errors';
+import { hideModal, showModal } from './app-slices';
 import { TOVOErrorCode } from './constants/error-codes';
-import { unfilled } from './unfilled';
+import { ModalIds } from './constants/modal-ids';
+import { RouteConstants } from './constants/routes';
+import { defaultCatcher } from './errors';
+import { globalDispatch, globalState } from './global-store';
+import { ports } from './ports';
+import { clearFirstTimeInRewardsAndBenefits, clearLoyaltyTier, clearRenterDetails } from './preferences';
+import { key } from './selecting';
+import { getCurrentSession, invalidateUserSession, loginRememberMe, logout } from './services/account';
+import { isSignOutPending, setSignOutPending } from './sign-out-pending';
+import { removeFromStorage } from './storage';
 
 export { safeJSONParse, safeStringify } from './json';
 export { cancelNonLoginAuthRequests } from './services/account';
 
-/** Brings the app in line with the session at the server. It never fails; a second call meanwhile does nothing. */
-export const autoLogin: (isFromForeground: boolean) => Promise<void> = unfilled();
+let isAutoLoginRunning = false;
+
+/**
+ * Brings the app in line with the session at the server. It never fails, and does nothing while it runs already or
+ * somebody signs in or out.
+ */
+export async function autoLogin(isFromForeground: boolean): Promise<void> {
+  if (isAutoLoginRunning || tovoAuthenticationServicesFetchingStatus(globalState())) return;
+  isAutoLoginRunning = true;
+  try {
+    await followSession(isFromForeground);
+  } finally {
+    isAutoLoginRunning = false;
+  }
+}
 
 /** Signs out, here and at the server, and leads to the dashboard. A press may call it. */
-export const handleSignOut: (shouldHideModal?: unknown) => Promise<void> = unfilled();
+export async function handleSignOut(shouldHideModal: unknown = true): Promise<void> {
+  if (shouldHideModal) hideModal(ModalIds.signOut);
+  signOutCleanupServices();
+
+  const isSignedOut = await signOutAtServer('handleSignOut_logout');
+  await invalidateUserSession().catch(defaultCatcher('handleSignOut_invalidateUserSession'));
+  // Not before: the call above would already try again.
+  if (!isSignedOut) setSignOutPending(true);
+
+  clearNonSessionProfileState();
+  clearSessionInfo();
+  removeFromStorage('loyaltyWalletPass');
+  ports.navigateReplace({ pathname: RouteConstants.dashboard });
+}
 
 /** What a sign-out forgets on the phone. */
-export const signOutCleanupServices: () => void = unfilled();
+export function signOutCleanupServices(): void {
+  ports.cancelAllTriggerNotification();
+  clearCurrentTrips();
+  clearUpcomingTrips();
+  clearRenterDetails();
+  clearLoyaltyTier();
+  clearFirstTimeInRewardsAndBenefits();
+}
 
 /** Begins a new session. It never fails. */
-export const refreshSession: () => Promise<void> = unfilled();
+export async function refreshSession(): Promise<void> {
+  await invalidateUserSession().catch(defaultCatcher('invalidateUserSession'));
+  await autoLogin(false).catch(defaultCatcher('useSessionTimeoutModal_autoLogin'));
+}
 
-export const clearNonSessionProfileState: () => void = unfilled();
-export const clearSessionInfo: () => void = unfilled();
+export const clearNonSessionProfileState = (): void => void globalDispatch(cleanNonSessionProfileState());
+export const clearSessionInfo = (): void => void globalDispatch(deleteNuviState(key('nuvi.session')));
 /** Forgets the rentals that were looked up, not the one saved on the phone. */
-export const clearSavedRental: () => void = unfilled();
+export const clearSavedRental = (): void =>
+  void globalDispatch(deleteNuviState(key('nuvi.session.rental.lookup_rentals')));
 
 const wrongCredentials: readonly string[] = [
   TOVOErrorCode.INCORRECT_LOGIN_1,
@@ -34,3 +90,50 @@ export const isUserAccountLock = ({ code }: ApiError): boolean => code === TOVOE
 export const isUserAccountTermsAndConditionsOutdated = ({ code }: ApiError): boolean =>
   code === TOVOErrorCode.TARQ_LOGIN_TERMS_AND_CONDITIONS_ACCEPT_VERSION_MISMATCH;
 export const isSigninInvalid = ({ code }: ApiError): boolean => wrongCredentials.includes(code);
+
+async function followSession(isFromForeground: boolean): Promise<void> {
+  const session = await getCurrentSession().catch(defaultCatcher('autoLogin_getCurrentSession'));
+  const flags = session && isSuccess(session) ? session.tovo : undefined;
+  if (isFromForeground) checkSessionTimeout();
+
+  // Who has signed out stays so, also while the server still has to hear of it.
+  const hasSignedOut = isSignOutPending();
+  const isKept = isFromForeground || flags?.keep_me_logged_in_enabled === true;
+  if (flags?.logged_in !== true) {
+    if (flags?.remember_me_eligible === true && !hasSignedOut) await signInAgain();
+  } else if (hasSignedOut || !isKept) {
+    if (!(await signOutAtServer('autoLogin_logout'))) setSignOutPending(true);
+  } else {
+    ports.setSignInType('rememberMe');
+  }
+}
+
+async function signInAgain(): Promise<void> {
+  try {
+    await loginRememberMe(false);
+  } catch {
+    await logout().catch(defaultCatcher('autoLogin_logout2'));
+    return;
+  }
+  ports.setSignInType('rememberMe');
+}
+
+/** Whether the server knows of the sign-out now. */
+async function signOutAtServer(tag: string): Promise<boolean> {
+  try {
+    return !hasRequestError(await logout(true));
+  } catch (error) {
+    defaultCatcher(tag)(error);
+    return false;
+  }
+}
+
+/** Tells the user when the server has lost what they were working on. */
+function checkSessionTimeout(): void {
+  const state = globalState();
+  const isLost =
+    (isCMStarted(state) && !selectRentalTicket(state)) ||
+    (isReservationStarted(state) && !selectReservationData(state)?.size) ||
+    (isPostOrCheckInStarted(state) && !selectSessionCheckIn(state)?.size);
+  if (isLost) showModal(ModalIds.sessionTimeout);
+}

@@ -1,4 +1,3 @@
-// Filled next.
 import { services } from '@/client-library/services';
 import type { Address, PaymentMethod, Phone } from '@/client-library/records';
 import { PaymentCssStyles, PaymentMethodSubmissionConst, PaymentUrls } from '@/state/constants/payment';
@@ -7,9 +6,9 @@ import { ReCaptchaActions } from '../bot-protection';
 import { cancelService, CancelServicesKey } from '../cancel-registry';
 import { getRegionCode } from '../locale';
 import { performAppRequest } from '../request';
-import { unfilled } from '../unfilled';
 
 export { getDealsEndpoint } from '../deals-endpoint';
+export { checkIsDealsEnabled, getDeals } from './deals';
 
 const { tovo } = services;
 
@@ -321,9 +320,3 @@ export const validateDeeplink = (params: Readonly<Record<string, string>>) =>
   performAppRequest({ service: tovo.deeplink, data: { params, endpoint: { version: '3' } } });
 
 export const getWalletLoyaltyCard = () => performAppRequest({ service: tovo.mobileWallet.getLoyaltyCard });
-
-// Deals
-
-/** Both complete also when they fail. */
-export const getDeals: () => Promise<void> = unfilled();
-export const checkIsDealsEnabled: () => Promise<void> = unfilled();

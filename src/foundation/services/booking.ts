@@ -1,12 +1,15 @@
-// Filled next.
 import type { CarClassSelection, CommitRecord, ExtraSelection } from '@/client-library/records';
 import { services } from '@/client-library/services';
 import { day } from '@/client-library/utils/day';
 import type { ServiceArgs } from '@/client-library';
+import { setCarClass, updateReservation } from '@/state/actions/reservation';
+import { resetVehicleFilters } from '@/state/actions/resets';
+import { selectIsReservationCheckedIn } from '@/state/selectors/commit-state';
 import { ReCaptchaActions } from '../bot-protection';
 import { CancelServicesKey } from '../cancel-registry';
+import { globalState } from '../global-store';
+import { kmLogError, LogType } from '../log';
 import { performAppRequest } from '../request';
-import { unfilled } from '../unfilled';
 
 const { solr, tovo } = services;
 
@@ -126,11 +129,22 @@ export const fetchRentalTermsAndConditions = () =>
   performAppRequest({ service: tovo.reservations.rentalTermsAndConditions });
 export const fetchPrepayPolicies = () => performAppRequest({ service: tovo.content.termsPrepay });
 
-/** Chooses a class, and sends the extras that were chosen so far. */
-export const selectVehicleAndUpdateRes: (
+/** Chooses a class, and sends the extras that were chosen so far. When the server refuses them, the class stands. */
+export async function selectVehicleAndUpdateRes(
   carClass: CarClassSelection,
-  shouldUpdateExtras?: boolean,
-) => Promise<void> = unfilled();
+  shouldUpdateExtras = true,
+): Promise<void> {
+  const { session } = await setCarClass(carClass);
+  if (session?.prax?.reservation?.upgrade_vehicle_possible === true) await fetchUpgradeRates();
+  if (shouldUpdateExtras) {
+    try {
+      await updateReservation();
+    } catch (error) {
+      kmLogError(LogType.Action, 'Extras update error: ', error);
+    }
+  }
+  resetVehicleFilters();
+}
 
 // Bookings
 
@@ -138,11 +152,20 @@ export const fetchContractDetails = (code: string) =>
   performAppRequest({ service: tovo.contract.details, data: { endpoint: { code } } });
 
 /** Loads a booking into the session, with its ticket when it is checked in. */
-export const retrieveReservation: (query: {
+export async function retrieveReservation(params: {
   confirmationNumber: string;
   firstName: string;
   lastName: string;
-}) => Promise<void> = unfilled();
+}): Promise<void> {
+  const { session } = await performAppRequest({ service: tovo.reservations.retrieve, data: { params } });
+  if (!selectIsReservationCheckedIn(globalState())) return;
+  const { confirmation_number = '', driver_info } = session?.prax?.reservation ?? {};
+  await fetchCheckin({
+    confirmation_number,
+    first_name: driver_info?.first_name ?? '',
+    last_name: driver_info?.last_name ?? '',
+  });
+}
 
 export const addVehicleExtra = (extras: readonly Pick<ExtraSelection, 'code' | 'quantity'>[]) =>
   performAppRequest(

@@ -1,0 +1,53 @@
+import type { DealsFeed } from '@/client-library/records';
+import { initialAppState } from '@/state/initial-app-state';
+import { setDeals, setDealsEnabled } from '@/state/slices/booking';
+import { getDealsEndpoint } from '../deals-endpoint';
+import { isRecord } from '../json';
+import { getLanguageCode, getRegionCode } from '../locale';
+import { kmLog, LogType } from '../log';
+
+const TIME_LIMIT_MS = 10_000;
+
+let checkedRegion: string | undefined;
+
+/** Asks whether the user's country has deals, and loads them. It never fails: without an answer all stays as it is. */
+export async function checkIsDealsEnabled(): Promise<void> {
+  const region = getRegionCode();
+  // Nobody may see the deals of another country while, or in case, the new ones don't come.
+  if (checkedRegion !== undefined && checkedRegion !== region) setDeals(initialAppState.deals);
+  checkedRegion = region;
+
+  const file = await fetchDealsFile(region);
+  if (!file) return;
+  const isEnabled = file.dealsEnabled === true;
+  setDealsEnabled(isEnabled);
+  if (isEnabled) await getDeals();
+}
+
+/** Loads the deals in the user's language. It never fails either. */
+export async function getDeals(): Promise<void> {
+  const feed = await fetchDealsFile(getRegionCode(), getLanguageCode());
+  if (feed) setDeals(feed as unknown as DealsFeed);
+}
+
+/** These are files of the web site: they get none of the headers, cookies and retries of the mobile API. */
+async function fetchDealsFile(
+  region: string,
+  language?: string,
+): Promise<Record<string, unknown> | undefined> {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), TIME_LIMIT_MS);
+  try {
+    const response = await fetch(getDealsEndpoint(region, language), { signal: controller.signal });
+    if (!response.ok) throw new Error(`Status ${response.status}`);
+    const file: unknown = await response.json();
+    if (!isRecord(file)) throw new Error('The file holds no record.');
+    // The user may have chosen another country meanwhile.
+    return region === getRegionCode() ? file : undefined;
+  } catch (error) {
+    kmLog(LogType.Service, 'Deals request failed', String(error));
+    return undefined;
+  } finally {
+    clearTimeout(timer);
+  }
+}
