@@ -1,17 +1,26 @@
-// Filled next.
 import type { Address, Country } from '@/client-library/records';
 
 /** "1 Main St, Springfield, IL 62701"; empty without a street. */
-export function getLocationFullAddress(_address?: Partial<Address> | null): string {
-  return '';
+export function getLocationFullAddress(address?: Partial<Address> | null): string {
+  const street = address?.street_addresses?.[0];
+  if (!address || !street) return '';
+  const { city = '', country_subdivision_code: region = '', postal = '' } = address;
+  return `${street}, ${city}, ${region} ${postal}`;
 }
 
 /** "Paris, FR" */
-export function formatReturnLocationAddress(_address?: Partial<Address> | null): string {
-  return '';
+export function formatReturnLocationAddress(address?: Partial<Address> | null): string {
+  const { city, country_subdivision_code, country_code, postal } = address ?? {};
+  const rest = [country_subdivision_code, country_code, postal].filter(Boolean);
+  return [city ?? '', ...rest].join(', ');
 }
 
 /** Whether addresses of the country have a postal code. */
-export function getShouldShowPostalCode(_countryCode: string, _countries: readonly Country[]): boolean {
-  return false;
+export function getShouldShowPostalCode(countryCode: string, countries: readonly Country[]): boolean {
+  return countries.some(
+    ({ country_iso3_code, country_code, country_content }) =>
+      (country_iso3_code === countryCode || country_code === countryCode) &&
+      // Some countries come without content.
+      Boolean(country_content?.postal_code_type),
+  );
 }

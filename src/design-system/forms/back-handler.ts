@@ -1,6 +1,28 @@
-// Filled next.
+import { useFocusEffect, useNavigation } from 'expo-router';
+import { useCallback, useState } from 'react';
+
+import { onBackPress } from '@/platform/back-press';
+
 /**
  * Takes over the phone's back button while the screen has focus. What the screen gives at its first drawing holds for
  * its whole life: read fresh values from the store.
  */
-export function useNativeBackHandler(_shouldDisableGoBack: boolean, _onGoBack?: () => boolean): void {}
+export function useNativeBackHandler(shouldDisableGoBack: boolean, onGoBack?: () => boolean): void {
+  const navigation = useNavigation();
+  const [first] = useState({ shouldDisableGoBack, onGoBack });
+
+  useFocusEffect(
+    useCallback(() => {
+      const enableGesture = (gestureEnabled: boolean) => {
+        navigation.setOptions({ gestureEnabled });
+        navigation.getParent()?.setOptions({ gestureEnabled });
+      };
+      enableGesture(!first.shouldDisableGoBack);
+      const stopListening = onBackPress(() => first.onGoBack?.() ?? first.shouldDisableGoBack);
+      return () => {
+        enableGesture(true);
+        stopListening();
+      };
+    }, [navigation, first]),
+  );
+}

@@ -1,7 +1,12 @@
-// Filled next.
-import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { IconName } from '../icons';
+import { tx } from '@/localization';
+
+import { IconButton } from '../components/icon-button';
+import { Text } from '../components/text';
+import { Icon, type IconName } from '../icons';
+import { BorderRadiuses, Colors, IconSize, Padding, Spacing, Strokes } from '../theme';
+import { fieldStyles } from './styles';
 
 export interface ChipFieldProps {
   chipContent: string;
@@ -14,8 +19,31 @@ export interface ChipFieldProps {
 }
 
 /** A filled field, folded to a chip with an X. */
-export function ChipField(_props: ChipFieldProps) {
-  return null;
+export function ChipField({
+  chipContent,
+  onChipXPress,
+  error = false,
+  containerStyle,
+  chipContainerStyle,
+  iconWrapperStyle,
+}: ChipFieldProps) {
+  return (
+    <View style={[styles.box, error && styles.boxInError, containerStyle]}>
+      <View style={[styles.chip, chipContainerStyle]}>
+        <Text flexStyle={styles.chipText}>{chipContent}</Text>
+        <View style={[styles.iconWrapper, iconWrapperStyle]}>
+          <IconButton
+            name="x2"
+            size={IconSize.small}
+            color={Colors.primary1}
+            viewStyle={styles.icon}
+            buttonAccessibilityLabel={`${tx('standard_button_clear')} ${chipContent}`}
+            onPress={onChipXPress}
+          />
+        </View>
+      </View>
+    </View>
+  );
 }
 
 export interface ErrorMessageProps {
@@ -30,8 +58,21 @@ export interface ErrorMessageProps {
 }
 
 /** The line under a field that failed. */
-export function ErrorMessage(_props: ErrorMessageProps) {
-  return null;
+export function ErrorMessage({
+  text,
+  color = Colors.utilityError,
+  iconName = 'caution2',
+  style,
+  testID = 'errorMessageContainer',
+}: ErrorMessageProps) {
+  return (
+    <View accessibilityLiveRegion="polite" style={[styles.message, style]} testID={testID}>
+      <Icon name={iconName} size={IconSize.small} color={color} testID="errorMessageIcon" />
+      <Text variant="bodySm" color={color} flexStyle={styles.messageText}>
+        {text}
+      </Text>
+    </View>
+  );
 }
 
 export interface FormTextFieldProps {
@@ -41,6 +82,44 @@ export interface FormTextFieldProps {
 }
 
 /** A value that can't be changed, with its label. */
-export function FormTextField(_props: FormTextFieldProps) {
-  return null;
+export function FormTextField({ label, content, style }: FormTextFieldProps) {
+  return (
+    <View style={[fieldStyles.container, style]}>
+      <Text variant="bodySmBold">{label}</Text>
+      {content !== undefined && <Text>{content}</Text>}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  box: {
+    width: '100%',
+    // At least: text may be set larger.
+    minHeight: Spacing.large,
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    padding: Padding.quark,
+    backgroundColor: Colors.primaryWhite,
+    borderWidth: Strokes.hairline,
+    borderColor: Colors.secondary6,
+  },
+  boxInError: { borderColor: Colors.utilityError },
+  chip: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: Colors.secondary3,
+    borderRadius: BorderRadiuses.small,
+  },
+  chipText: { flexShrink: 1, paddingHorizontal: Padding.nano, paddingVertical: Padding.quark },
+  iconWrapper: {
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    borderLeftWidth: Strokes.hairline,
+    borderLeftColor: Colors.secondary5,
+  },
+  // With the margin that every icon button has, a target of more than 48.
+  icon: { padding: Padding.nano },
+  message: { flexDirection: 'row', alignItems: 'center', gap: Spacing.quark },
+  messageText: { flexShrink: 1 },
+});

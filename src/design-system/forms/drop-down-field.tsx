@@ -1,7 +1,12 @@
-// Filled next.
 import type { FieldPath, FieldValues } from 'react-hook-form';
+import { Keyboard, View } from 'react-native';
 
+import { Dropdown } from '../components/dropdown';
+import { Text } from '../components/text';
+import { ChipField } from './chip-field';
 import type { BoundField } from './field-rules';
+import { fieldStyles } from './styles';
+import { useFormFieldDropDown } from './useFormFieldDropDown';
 
 export interface DropDownItem {
   /** What the form holds. */
@@ -36,6 +41,50 @@ export function FormFieldDropDown<
   Form extends FieldValues,
   Item extends DropDownItem = DropDownItem,
   Name extends FieldPath<Form> = FieldPath<Form>,
->(_props: FormFieldDropDownProps<Form, Item, Name>) {
-  return null;
+>(props: FormFieldDropDownProps<Form, Item, Name>) {
+  const { label, dropDownItems, preselectedItem, onSelect, chipFieldContent = '' } = props;
+  const { field, fieldState, isMasked, selectedIndex, inputOpen, setInputOpen, isBubble, onChipClear } =
+    useFormFieldDropDown(props);
+
+  if (isBubble) {
+    return (
+      <View style={fieldStyles.container}>
+        <Text variant="bodySmBold">{label}</Text>
+        <ChipField chipContent={chipFieldContent} onChipXPress={onChipClear} error={fieldState.invalid} />
+      </View>
+    );
+  }
+
+  const selected = dropDownItems[selectedIndex];
+  const shown = isMasked && preselectedItem ? preselectedItem : selected;
+  return (
+    <View style={fieldStyles.container}>
+      <Dropdown
+        title={label}
+        accessibilityLabel={label}
+        label={shown?.label ?? ''}
+        width="100%"
+        useExternalContainer
+        errorMessage={fieldState.error?.message}
+        open={inputOpen}
+        setOpen={() => {
+          Keyboard.dismiss();
+          setInputOpen(true);
+        }}
+      />
+      <Dropdown.WheelPickerModal
+        isVisible={inputOpen}
+        wheelProps={{
+          selectedIndex,
+          options: dropDownItems,
+          onChange: index => field.onChange(dropDownItems[index]?.value),
+        }}
+        onDonePress={() => {
+          field.onChange(selected?.value);
+          onSelect?.(selected?.value, selectedIndex);
+          setInputOpen(false);
+        }}
+      />
+    </View>
+  );
 }

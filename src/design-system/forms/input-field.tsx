@@ -1,9 +1,18 @@
-// Filled next.
-import type { FieldPath, FieldValues } from 'react-hook-form';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useController, type FieldPath, type FieldValues } from 'react-hook-form';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { TextInputProps } from '../components/text-input';
+import { tx } from '@/localization';
+
+import { keepFocus } from '../components/dropdown-input/keepFocus';
+import { IconButton } from '../components/icon-button';
+import { PhoneInput } from '../components/phone-input';
+import { Text } from '../components/text';
+import { TextInput, type TextInputProps } from '../components/text-input';
+import { Colors, IconSize } from '../theme';
+import { ChipField, ErrorMessage } from './chip-field';
 import type { BoundField } from './field-rules';
+import { fieldStyles } from './styles';
+import { useFormFieldInput } from './useFormFieldInput';
 
 type InputSettings = Omit<
   TextInputProps,
@@ -32,8 +41,76 @@ export interface FormFieldInputProps<Form extends FieldValues, Name extends Fiel
 }
 
 /** A text or phone field of a form. */
-export function FormFieldInput<Form extends FieldValues, Name extends FieldPath<Form> = FieldPath<Form>>(
-  _props: FormFieldInputProps<Form, Name>,
-) {
-  return null;
+export function FormFieldInput<Form extends FieldValues, Name extends FieldPath<Form> = FieldPath<Form>>({
+  label,
+  control,
+  formName,
+  isOptional = false,
+  fieldRequiredErrorMessage = '',
+  minAllowed,
+  validate,
+  usePhone = false,
+  isChipField = false,
+  customContent,
+  focusesChipFields = true,
+  hasClearFocusButton = false,
+  containerStyle,
+  maxLength,
+  ...settings
+}: FormFieldInputProps<Form, Name>) {
+  const { field, fieldState } = useController({
+    control,
+    name: formName,
+    rules: {
+      required: { value: !isOptional, message: fieldRequiredErrorMessage },
+      minLength: minAllowed === undefined ? undefined : { value: minAllowed, message: '' },
+      validate,
+    },
+  });
+  const { invalid, error, isDirty, isTouched } = fieldState;
+  const held: unknown = field.value;
+  const value = typeof held === 'string' ? held : '';
+  const { isBubble, setRef, onChangeText, onFocus, onInputBlur, onClear, onChipClear } = useFormFieldInput({
+    value,
+    onChange: field.onChange,
+    onBlur: field.onBlur,
+    registerTarget: field.ref,
+    isTouched,
+    customContent,
+    isChipField,
+    focusesChipFields,
+  });
+
+  const input = {
+    ref: setRef,
+    value,
+    onChangeText,
+    onFocus,
+    onBlur: onInputBlur,
+    accessibilityLabel: label,
+    error: invalid,
+    errorMessage: '',
+    rightIcon:
+      hasClearFocusButton && isDirty ? (
+        <View {...keepFocus}>
+          <IconButton
+            name="x2"
+            size={IconSize.large}
+            color={Colors.primary1}
+            buttonAccessibilityLabel={tx('standard_button_clear')}
+            onPress={onClear}
+          />
+        </View>
+      ) : undefined,
+    ...settings,
+  };
+
+  return (
+    <View style={[fieldStyles.container, containerStyle]}>
+      {label ? <Text variant="bodySmBold">{label}</Text> : null}
+      {isBubble && <ChipField chipContent={value} onChipXPress={onChipClear} error={invalid} />}
+      {!isBubble && (usePhone ? <PhoneInput {...input} /> : <TextInput {...input} maxLength={maxLength} />)}
+      {error?.message ? <ErrorMessage text={error.message} /> : null}
+    </View>
+  );
 }

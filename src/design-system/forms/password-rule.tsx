@@ -1,4 +1,9 @@
-// Filled next.
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '../components/text';
+import { Icon } from '../icons';
+import { Colors, IconSize, Spacing } from '../theme';
+
 export const PasswordRuleTestIds = {
   ShowNewPassword: 'ShowNewPassword',
   ShowConfirmPassword: 'ShowConfirmPassword',
@@ -20,6 +25,31 @@ export interface PasswordRuleProps {
 }
 
 /** One line of the checklist under a new password. */
-export function PasswordRule(_props: PasswordRuleProps) {
-  return null;
+export function PasswordRule({ title, ruleSatisfied, newPasswordString }: PasswordRuleProps) {
+  return (
+    <View style={styles.row}>
+      {newPasswordString ? (
+        <Icon
+          name={ruleSatisfied ? 'check4' : 'caution2'}
+          size={IconSize.small}
+          color={ruleSatisfied ? Colors.primary1 : Colors.utilityError}
+          testID={PasswordRuleTestIds.RuleIcon}
+        />
+      ) : (
+        <Text textAlign="center" flexStyle={styles.bullet} testID={PasswordRuleTestIds.Bullet}>
+          •
+        </Text>
+      )}
+      <Text variant="bodySm" flexStyle={styles.title}>
+        {title}
+      </Text>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: Spacing.nano, marginBottom: Spacing.nano },
+  // As wide as the icon that takes its place, so that the title stays where it is.
+  bullet: { minWidth: IconSize.small },
+  title: { flexShrink: 1 },
+});

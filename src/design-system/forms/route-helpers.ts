@@ -1,5 +1,8 @@
-// Filled next.
-import type { RouteName } from '@/foundation/constants';
+import { getGlobalState } from '@/analytics/helpers';
+import { RouteConstants, type RouteName } from '@/foundation/constants';
+import { dismissToScreen, navigateTo } from '@/navigation';
+import { PaymentMethodSubmissionConst } from '@/state/constants/payment';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 
 /** The navigator of the calling screen. */
 export interface NavigatorWithState {
@@ -7,10 +10,23 @@ export interface NavigatorWithState {
 }
 
 /** Opens the saved cards of a member, or the card page for a guest. */
-export function navigateToPaymentMethod(): void {}
+export function navigateToPaymentMethod(): void {
+  if (tovoLoginStatus(getGlobalState())) {
+    navigateTo({ pathname: RouteConstants.reservationPaymentMethod });
+    return;
+  }
+  navigateTo({
+    pathname: RouteConstants.reservationPaymentMethodWebview,
+    params: { submissionType: PaymentMethodSubmissionConst.ONE_TIME_PAYMENT },
+  });
+}
 
 /** Opens the start of a booking, or returns to it. */
-export function navigateToLdt(_navigation: NavigatorWithState, _lastPage: RouteName): void {}
+export function navigateToLdt(navigation: NavigatorWithState, lastPage: RouteName): void {
+  const isOpen = navigation.getState()?.routes.some(({ name }) => name === RouteConstants.ldtScreen);
+  const go = isOpen ? dismissToScreen : navigateTo;
+  go({ pathname: RouteConstants.ldtScreen, params: { lastPage } });
+}
 
 export function conditionalRouteTo<Truthy, Falsy>({
   truthyRoute,

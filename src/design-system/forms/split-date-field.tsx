@@ -1,8 +1,13 @@
-// Filled next.
 import type { FieldPath, FieldValues } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
 
+import { Text } from '../components/text';
 import type { TextInputProps } from '../components/text-input';
+import { ErrorMessage } from './chip-field';
+import { DateBox } from './DateBox';
 import type { BoundField } from './field-rules';
+import { fieldStyles } from './styles';
+import { useFormDate } from './useFormDate';
 import type { DateFormType } from './validators';
 
 export interface FormDateProps<Form extends FieldValues, Name extends FieldPath<Form> = FieldPath<Form>>
@@ -24,7 +29,49 @@ export interface FormDateProps<Form extends FieldValues, Name extends FieldPath<
 
 /** A date in three boxes, in the order of the region. */
 export function FormDate<Form extends FieldValues, Name extends FieldPath<Form> = FieldPath<Form>>(
-  _props: FormDateProps<Form, Name>,
+  props: FormDateProps<Form, Name>,
 ) {
-  return null;
+  const {
+    label,
+    placeholder,
+    hasClearFocusButton = true,
+    lastFormInput = false,
+    returnKeyType,
+    onSubmitEditing,
+  } = props;
+  const { first, second, boxOf, invalid, message } = useFormDate(props);
+  const look = { label, hasClearFocusButton, error: invalid };
+
+  return (
+    <View style={fieldStyles.container}>
+      <Text variant="bodySmBold">{label}</Text>
+      <View style={styles.row}>
+        <DateBox {...look} {...boxOf(first)} placeholder={placeholder?.[first]} returnKeyType="next" />
+        <Slash />
+        <DateBox {...look} {...boxOf(second)} placeholder={placeholder?.[second]} returnKeyType="next" />
+        <Slash />
+        <DateBox
+          {...look}
+          {...boxOf('yyyy')}
+          placeholder={placeholder?.yyyy}
+          returnKeyType={lastFormInput ? 'done' : returnKeyType}
+          onSubmitEditing={onSubmitEditing}
+        />
+      </View>
+      {message ? <ErrorMessage text={message} /> : null}
+    </View>
+  );
 }
+
+function Slash() {
+  return (
+    <Text accessible={false} textAlign="center" flexStyle={styles.slash}>
+      /
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  slash: { flex: 1 },
+});

@@ -1,4 +1,10 @@
-// Filled next.
+import {
+  getCurrentDateTimeObj,
+  getDateTimeObjFromTs,
+  isTimeInFuture,
+  isTimeInPast,
+} from '@/foundation/dates';
+import { isStringMasked } from '@/foundation/texts';
 import type { RuleAnswer } from './field-rules';
 
 /** A date as it was typed, or as the server masked it. */
@@ -42,46 +48,95 @@ export interface PasswordRules {
   isCaseSensitive: boolean;
 }
 
-export function isValidEmailAddress(_text: string): boolean {
-  return true;
+/** The server masks the part before the "@" with bullets; such an address passes. */
+export function isValidEmailAddress(text: string): boolean {
+  return !text.includes('..') && /^[a-z0-9._%+\-•]+@[a-z0-9.-]+\.[a-z]{2,}$/i.test(text);
 }
 
-export function isAlphaNumeric(_text: string): boolean {
-  return true;
+/** For postal codes: letters, digits, "-", "_" and white space. */
+export function isAlphaNumeric(text: string): boolean {
+  return /^[a-z0-9_\-\s]+$/i.test(text);
 }
 
 export const isDateFormType = (value: unknown): value is DateFormType =>
   typeof value === 'object' && value !== null && 'mm' in value;
 
+/** Today is neither in the future nor, as the day has begun, anything but past. */
 export function validateSplitDate(
-  _date: DateFormType,
-  _checkMaskedExpired = false,
-  _shouldBeFuture = true,
-  _allowPartialMask = false,
+  date: DateFormType,
+  checkMaskedExpired = false,
+  shouldBeFuture = true,
+  allowPartialMask = false,
 ): SplitDateResult {
-  return { isValid: true, type: 'valid' };
+  if (!isComplete(date)) return verdict('invalidFormType');
+
+  const isMonthMasked = isStringMasked(date.mm);
+  const isYearMasked = isStringMasked(date.yyyy);
+  if (isMonthMasked && isYearMasked) return verdict(checkMaskedExpired ? 'maskedServiceExpired' : 'valid');
+  if (isMonthMasked !== isYearMasked && !allowPartialMask) return verdict('invalidFormType');
+  if (!isDay(date.dd) || !(isMonthMasked || isMonth(date.mm))) return verdict('invalidFormType');
+
+  // A day that no calendar has is neither before nor after now.
+  const start = startOfDay(date);
+  const now = getCurrentDateTimeObj();
+  if (shouldBeFuture) return verdict(isTimeInFuture(start, now) ? 'valid' : 'dateInPast');
+  return verdict(isTimeInPast(start, now) ? 'valid' : 'dateInFuture');
 }
 
-export function validateBirthdaySplitDate(_date: DateFormType): SplitDateResult {
-  return { isValid: true, type: 'valid' };
+export function validateBirthdaySplitDate(date: DateFormType): SplitDateResult {
+  const isBirthday = isComplete(date) && isTimeInPast(startOfDay(date), getCurrentDateTimeObj());
+  return verdict(isBirthday ? 'valid' : 'invalidFormType');
 }
 
 /** Makes the rule of a date field. */
-export function validateFormDate(_rules: FormDateRules): (date: DateFormType) => RuleAnswer {
-  return () => true;
+export function validateFormDate({
+  isDirty,
+  defaultErrorMessage,
+  invalidFormType,
+  shouldBeFutureDate,
+  maskedServiceExpired = true,
+  dateInPast = true,
+  dateInFuture = true,
+}: FormDateRules): (date: DateFormType) => RuleAnswer {
+  const answers = { valid: true, invalidFormType, maskedServiceExpired, dateInPast, dateInFuture };
+  return date => {
+    if (!date?.mm && !date?.dd && !date?.yyyy) return defaultErrorMessage;
+    return answers[validateSplitDate(date, false, shouldBeFutureDate, isDirty).type];
+  };
 }
 
 export function validatePassword(
-  _password: string,
-  _firstName?: string | null,
-  _lastName?: string | null,
+  password: string,
+  firstName?: string | null,
+  lastName?: string | null,
 ): PasswordRules {
+  const plain = simplify(password);
+  const names = [firstName, lastName].map(name => simplify(name ?? '')).filter(Boolean);
+  const hasLetter = /[a-z]/i.test(password);
   return {
-    hasMinLength: true,
-    hasLetter: true,
-    hasNumber: true,
-    noForbiddenWord: true,
-    noPersonalInfo: true,
-    isCaseSensitive: true,
+    hasMinLength: password.length >= 8,
+    hasLetter,
+    hasNumber: /[0-9]/.test(password),
+    noForbiddenWord: !plain.includes('password'),
+    noPersonalInfo: !names.some(name => plain.includes(name)),
+    // Says that capitals count; it doesn't ask for them.
+    isCaseSensitive: hasLetter,
   };
 }
+
+const verdict = (type: SplitDateVerdict): SplitDateResult => ({ isValid: type === 'valid', type });
+
+const isComplete = (date: unknown): date is DateFormType =>
+  isDateFormType(date) && date.mm?.length === 2 && date.dd?.length === 2 && date.yyyy?.length === 4;
+
+const isMonth = (text: string): boolean => isWithin(text, 12);
+const isDay = (text: string): boolean => isWithin(text, 31);
+const isWithin = (text: string, last: number): boolean => {
+  const number = Number.parseInt(text, 10);
+  return number >= 1 && number <= last;
+};
+
+const startOfDay = ({ yyyy, mm, dd }: DateFormType) =>
+  getDateTimeObjFromTs(`${yyyy}-${mm}-${dd}`, 'YYYY-MM-DD');
+
+const simplify = (text: string): string => text.trim().toLowerCase();
