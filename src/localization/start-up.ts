@@ -18,7 +18,7 @@ const tagsByLanguage: ReadonlyMap<string, readonly [LanguageTag, ...LanguageTag[
   ['fr', ['fr_FR', 'fr_CA']],
 ]);
 
-/** A start never waits longer for a server that keeps silent. */
+/** How long a request may hold the start when the server keeps silent. */
 const LONGEST_WAIT_MS = 10_000;
 
 interface Download {
@@ -109,10 +109,11 @@ async function ask(tag: LanguageTag, params: QueryParams): Promise<DictionaryAns
 async function takeOwn(tag: LanguageTag): Promise<Omit<Download, 'languageRegion'>> {
   const stored = readStored();
   const dict = parseTexts(stored.json, 'Unable to parse during update localization');
-  const builtIn = await loadBuiltInDictionary(tag);
-  return dict && stored.tag === tag
-    ? { version: stored.version || builtIn.version, dict }
-    : { version: builtIn.version, dict: builtIn.display_detail_map };
+  if (!dict || stored.tag !== tag) {
+    const { version, display_detail_map } = await loadBuiltInDictionary(tag);
+    return { version, dict: display_detail_map };
+  }
+  return { version: stored.version || (await loadBuiltInDictionary(tag)).version, dict };
 }
 
 const store = (entry: 'languageRegion' | 'version' | 'dict', text: string) =>
