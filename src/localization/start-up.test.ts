@@ -19,6 +19,8 @@ beforeAll(async () => {
 });
 beforeEach(() => {
   jest.clearAllMocks();
+  // Only the app's own clock stands still: the network goes on.
+  jest.useFakeTimers({ doNotFake: ['Date', 'nextTick', 'queueMicrotask', 'setImmediate', 'performance'] });
   sandbox.reset({
     DYNAMIC_CONTENT_ORIGIN_URL: `${sandbox.origin}/kovara-kwt/`,
     HTTP_ENABLE_RETRY: false,
@@ -121,22 +123,23 @@ describe.each<[string, object, unknown[]]>([
 
 test('A silent server holds each request for ten seconds, and its late answer changes nothing', async () => {
   const late = { messages: [], version: 44, display_detail_map: { [CANCEL]: 'Zu spät' } };
-  await plan({ body: late, delayMs: 300, times: 2 });
-  const isSent = async (count: number) => {
+  await plan({ body: late, delayMs: 15_000, times: 2 });
+  const onceLogged = async (count: number) => {
     while ((await sandbox.log()).length < count) await new Promise(setImmediate);
   };
-  // Only the app's own clock stands still: the network goes on.
-  jest.useFakeTimers({ doNotFake: ['Date', 'nextTick', 'queueMicrotask', 'setImmediate', 'performance'] });
+
   const start = german();
-  for (const count of [1, 2]) {
-    await isSent(count);
-    await jest.advanceTimersByTimeAsync(10_000);
-  }
+  await onceLogged(1);
+  await jest.advanceTimersByTimeAsync(10_000);
+  await onceLogged(2);
+  await jest.advanceTimersByTimeAsync(9_999);
+  expect(i18n.tag()).toBe('');
+  await jest.advanceTimersByTimeAsync(1);
   await start;
   expect(cancel()).toBe(builtIn.de);
 
-  jest.useRealTimers();
-  await new Promise(resolve => setTimeout(resolve, 500));
+  await jest.advanceTimersByTimeAsync(10_000);
+  await sandbox.log();
   expect(cancel()).toBe(builtIn.de);
   expect(stored()[1]).toBe('43');
 });
