@@ -1,7 +1,14 @@
-// Filled next.
-import { useForm, type Control } from 'react-hook-form';
+import { Controller, type Control } from 'react-hook-form';
 
 import type { ModalId } from '@/foundation/constants';
+import { tx } from '@/localization';
+
+import { Button } from '../components/button';
+import { Modal } from '../components/modal';
+import { TextInput } from '../components/text-input';
+import { Spacing } from '../theme';
+
+export { useDuplicateEmailModal } from './useDuplicateEmailModal';
 
 export interface EmailForm {
   email: string;
@@ -20,23 +27,73 @@ export interface DuplicateEmailModalProps {
 }
 
 /** Asks a member for another e-mail address. */
-export function DuplicateEmailModal(_props: DuplicateEmailModalProps) {
-  return null;
-}
-
-/** Only the dashboard says what comes next. */
-export function useDuplicateEmailModal(_next?: {
-  hasDnrError: boolean;
-  setShowDealsModal?: (isShown: boolean) => void;
-}) {
-  const { control } = useForm<EmailForm>({ defaultValues: { email: '' } });
-  return {
-    control,
-    disabledCTA: true,
-    onDisabledPress: (): void => {},
-    handleSubmit: (): void => {},
-    handleCloseDupeEmailModal: async (_modalId: ModalId): Promise<void> => {},
-    emailErrorMessage: '',
-    isEmailUpdateLoading: false,
-  };
+export function DuplicateEmailModal({
+  modalId,
+  onDismissModal,
+  emailErrorMessage,
+  control,
+  isEmailUpdateLoading,
+  disabled,
+  handleSubmit,
+  onDisabledPress,
+}: DuplicateEmailModalProps) {
+  return (
+    <Modal.Root
+      id={modalId}
+      maxHeight="90%"
+      header={
+        <>
+          <Modal.Close onPress={onDismissModal} />
+          <Modal.Title title={tx('email_required_modal_title')} />
+        </>
+      }
+      body={
+        <>
+          <Modal.Description title={tx('email_required_modal_text1')} />
+          <Modal.Description title={tx('email_required_modal_text2')} />
+          <Controller
+            control={control}
+            name="email"
+            rules={{ required: true }}
+            render={({ field }) => (
+              <TextInput
+                ref={field.ref}
+                label={tx('email_required_modal_email_field_label')}
+                value={field.value}
+                onChangeText={field.onChange}
+                onBlur={field.onBlur}
+                errorMessage={emailErrorMessage}
+                maxLength={80}
+                autoCapitalize="none"
+                autoComplete="email"
+                keyboardType="email-address"
+                returnKeyType="done"
+                containerStyle={{ marginBottom: Spacing.xxSmall }}
+                testID="dupeEmailModal"
+              />
+            )}
+          />
+        </>
+      }
+      footer={
+        <>
+          <Button
+            width="100%"
+            containerStyle={{ marginBottom: Spacing.xxSmall }}
+            label={tx('email_required_modal_save_cta')}
+            disabled={disabled || isEmailUpdateLoading}
+            loading={isEmailUpdateLoading}
+            onPress={handleSubmit}
+            onDisabledPress={isEmailUpdateLoading ? undefined : onDisabledPress}
+          />
+          <Button
+            width="100%"
+            variant="secondary"
+            label={tx('email_required_modal_remind_cta')}
+            onPress={onDismissModal}
+          />
+        </>
+      }
+    />
+  );
 }

@@ -1,5 +1,11 @@
-// Filled next.
+import { hideModal } from '@/foundation/app-slices';
 import type { ModalId } from '@/foundation/constants';
+import { ModalIds } from '@/foundation/constants/modal-ids';
+import { dialNumber } from '@/foundation/links';
+import { tx } from '@/localization';
+
+import { Modal } from '../components/modal';
+import { Spacing } from '../theme';
 
 export interface ExtendRentalModalProps {
   /** The number to call. */
@@ -12,6 +18,24 @@ export interface ExtendRentalModalProps {
 }
 
 /** Tells whom to call for a longer rental. */
-export function ExtendRentalModal(_props: ExtendRentalModalProps) {
-  return null;
+export function ExtendRentalModal({
+  contactUs,
+  ticketNumber,
+  id = ModalIds.extendRentalModal,
+  headerAdjustment = false,
+}: ExtendRentalModalProps) {
+  return (
+    <Modal.Root id={id} containerStyle={headerAdjustment && { maxHeight: '90%' }}>
+      <Modal.Close onPress={() => hideModal()} />
+      <Modal.Title title={tx('dashboard_current_rental_extend_rental_button_title')} />
+      <Modal.Description noFocus title={tx('dashboard_extend_rental_details')} />
+      <Modal.Description
+        noFocus
+        title={tx('dashboard_extend_rental_reservation_title')}
+        customContainerStyle={{ marginBottom: Spacing.zero }}
+      />
+      <Modal.SubHeader title={ticketNumber} />
+      <Modal.Button label={tx('standard_button_call')} onPress={dialNumber(contactUs)} />
+    </Modal.Root>
+  );
 }

@@ -1,7 +1,8 @@
-// Filled next.
-import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { TextVariant } from '../theme';
+import { IconButton, type IconButtonProps } from '../components/icon-button';
+import { Text } from '../components/text';
+import { Colors, IconSize, Spacing, useAppTheme, type TextVariant } from '../theme';
 
 export const RadioGroupTestIds = { container: 'RadioGroup_container' } as const;
 
@@ -30,8 +31,56 @@ export interface RadioButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function RadioButton(_props: RadioButtonProps) {
-  return null;
+export function RadioButton({
+  title,
+  status = 'unselected',
+  onPress,
+  errorMessage,
+  textColor,
+  iconColor,
+  textVariant = 'bodySm',
+  style,
+}: RadioButtonProps) {
+  const { component } = useAppTheme();
+  const look = looks[status] ?? looks.unselected;
+  const press = status === 'disabled' ? undefined : onPress;
+  return (
+    <View style={style}>
+      <View style={component.radioButton.container}>
+        <IconButton
+          {...look.icon}
+          color={look.defaultColor && (iconColor ?? look.defaultColor)}
+          size={IconSize.large}
+          viewStyle={component.radioButton.buttonMargin}
+          buttonAccessibilityLabel={status === 'error' ? `${title} error needs attention` : title}
+          disabledWithNoStyle={status === 'disabled'}
+          onPress={press}
+        />
+        {/* Screen readers hear the title from the icon. */}
+        <Text
+          accessible={false}
+          importantForAccessibility={status === 'selected' ? 'no-hide-descendants' : undefined}
+          variant={textVariant}
+          color={look.textColor ?? (status === 'error' ? undefined : textColor)}
+          flexStyle={styles.label}
+          onPress={press}
+          testID={RadioButtonTestID.Label}
+        >
+          {title}
+        </Text>
+      </View>
+      {status === 'error' && errorMessage ? (
+        <Text
+          variant="bodySm"
+          color={Colors.utilityError}
+          flexStyle={styles.error}
+          testID={RadioButtonTestID.Error_Message}
+        >
+          {errorMessage}
+        </Text>
+      ) : null}
+    </View>
+  );
 }
 
 /** The `id` is the button's own in its group. */
@@ -46,6 +95,73 @@ export interface RadioGroupProps {
   testID?: string;
 }
 
-export function RadioGroup(_props: RadioGroupProps) {
-  return null;
+export function RadioGroup({
+  buttons,
+  disableSelections = false,
+  testID = RadioGroupTestIds.container,
+}: RadioGroupProps) {
+  return (
+    <View
+      pointerEvents={disableSelections ? 'none' : 'auto'}
+      style={disableSelections && styles.disabledGroup}
+      testID={testID}
+    >
+      {buttons.map(({ id, onPress, ...button }) => (
+        // Screen readers press without touching.
+        <View key={id} style={styles.row}>
+          <RadioButton {...button} onPress={disableSelections ? undefined : onPress} />
+        </View>
+      ))}
+    </View>
+  );
 }
+
+interface RadioLook {
+  icon: Pick<IconButtonProps, 'name' | 'testID' | 'buttonAccessibilityRole' | 'buttonAccessibilityState'>;
+  /** Icons without one keep their own colours. */
+  defaultColor?: ColorValue;
+  textColor?: ColorValue;
+}
+
+const looks: Record<RadioStatus, RadioLook> = {
+  selected: {
+    icon: {
+      name: 'radioSelected',
+      testID: RadioButtonTestID.Selected_Icon,
+      buttonAccessibilityState: { selected: true },
+    },
+    defaultColor: Colors.primary1,
+  },
+  unselected: {
+    icon: {
+      name: 'radioUnselected',
+      testID: RadioButtonTestID.Unselected_Icon,
+      buttonAccessibilityState: { selected: false },
+    },
+    defaultColor: Colors.secondary6,
+  },
+  disabled: {
+    icon: {
+      name: 'radioDisabled',
+      testID: RadioButtonTestID.Disabled_Icon,
+      buttonAccessibilityRole: 'radio',
+      buttonAccessibilityState: { selected: false, disabled: true },
+    },
+    textColor: Colors.secondary5,
+  },
+  error: {
+    icon: {
+      name: 'radioError',
+      testID: RadioButtonTestID.Error_Icon,
+      buttonAccessibilityRole: 'radio',
+      buttonAccessibilityState: { selected: false },
+    },
+  },
+};
+
+const styles = StyleSheet.create({
+  label: { flexShrink: 1, flexWrap: 'wrap' },
+  error: { marginTop: Spacing.quark },
+  row: { marginBottom: Spacing.xxxSmall },
+  disabledGroup: { opacity: 0.5 },
+});

@@ -1,5 +1,6 @@
 import {
   TouchableOpacity,
+  type AccessibilityRole,
   type AccessibilityState,
   type ColorValue,
   type GestureResponderEvent,
@@ -37,6 +38,8 @@ export interface IconButtonProps extends IconProps {
   buttonAccessibilityLabel?: string;
   buttonAccessibilityHint?: string;
   buttonAccessibilityState?: AccessibilityState;
+  /** "button" when absent. */
+  buttonAccessibilityRole?: AccessibilityRole;
   /** Size and place of the pressable box. */
   onLayout?: (event: LayoutChangeEvent) => void;
   /** "IconButton" when absent. */
@@ -53,6 +56,7 @@ export function IconButton({
   buttonAccessibilityLabel,
   buttonAccessibilityHint,
   buttonAccessibilityState,
+  buttonAccessibilityRole = 'button',
   testID = IconButtonTestID,
   onLayout,
   ...icon
@@ -60,7 +64,7 @@ export function IconButton({
   const isDisabled = disabled || disabledWithNoStyle;
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      accessibilityRole={buttonAccessibilityRole}
       accessibilityLabel={buttonAccessibilityLabel}
       accessibilityHint={buttonAccessibilityHint}
       accessibilityState={buttonAccessibilityState}
