@@ -1,6 +1,20 @@
-// Filled next.
 import type { ReactNode } from 'react';
-import type { ColorValue, GestureResponderEvent, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  View,
+  type ColorValue,
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { List } from 'react-native-paper';
+
+import { Icon } from '../../icons';
+import { Colors, IconSize, Padding, textStyles } from '../../theme';
+import { Text } from '../text';
+import { ChevronIcon } from './ChevronIcon';
+import { useAccordion } from './useAccordion';
 
 export const AccordionVariants = { base: 'base', price: 'price' } as const;
 
@@ -31,6 +45,60 @@ export interface AccordionProps {
 }
 
 /** A section that opens and closes. */
-export function Accordion(_props: AccordionProps) {
-  return null;
+export function Accordion({
+  title,
+  variant = AccordionVariants.price,
+  children,
+  expanded = false,
+  onPress,
+  useLayoutAnimation: isAnimated = false,
+  price = '',
+  isChecked = false,
+  checkColor,
+  chevronColor,
+  titleStyle,
+  titleNumberOfLines = 3,
+  ...item
+}: AccordionProps) {
+  const { isAccordionExpanded, handlePress } = useAccordion(expanded, isAnimated);
+  const isBase = variant === AccordionVariants.base;
+  const chevron = <ChevronIcon isExpanded={isAccordionExpanded} color={chevronColor} />;
+  const check = isChecked && <Icon name="check2" size={IconSize.xMedium} color={checkColor} />;
+  const start = isBase ? check : chevron;
+
+  return (
+    <List.Accordion
+      {...item}
+      title={title}
+      accessibilityLabel={title}
+      titleNumberOfLines={titleNumberOfLines}
+      titleStyle={[isBase ? styles.baseTitle : styles.priceTitle, titleStyle]}
+      expanded={isAccordionExpanded}
+      onPress={event => {
+        onPress?.(event);
+        handlePress();
+      }}
+      rippleColor={Colors.transparent}
+      theme={kitTheme}
+      left={slot(start && <View style={styles.start}>{start}</View>)}
+      right={slot(isBase ? chevron : <Text>{price}</Text>)}
+    >
+      <Body>{children}</Body>
+    </List.Accordion>
+  );
 }
+
+/** The kit asks for its slots by a call. */
+const slot = (content: ReactNode) => () => content;
+
+/** The kit would indent the content by the width of an icon. This takes no style from it. */
+const Body = ({ children }: { children?: ReactNode }) => children;
+
+/** The kit's own background is dark in dark mode, where our texts stay black. */
+const kitTheme = { colors: { background: Colors.transparent } };
+
+const styles = StyleSheet.create({
+  start: { alignSelf: 'center', paddingLeft: Padding.xxSmall },
+  baseTitle: { ...textStyles.bodyLgBold, color: Colors.primaryBlack },
+  priceTitle: { ...textStyles.bodyLg, color: Colors.primaryBlack },
+});

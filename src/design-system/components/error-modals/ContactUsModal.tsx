@@ -1,5 +1,11 @@
-// Filled next.
-import type { ModalId } from '@/foundation/constants';
+import { hideModal } from '@/foundation/app-slices';
+import { ModalIds, type ModalId } from '@/foundation/constants';
+import { dialNumber } from '@/foundation/links';
+import { tx } from '@/localization';
+
+import { Colors } from '../../theme';
+import { Modal } from '../modal';
+import { errorModalStyles } from './styles';
 
 export const ContactUsTestIDs = { callUsCta: 'callUsCta', closeCta: 'closeCta' } as const;
 
@@ -12,10 +18,37 @@ export interface ContactUsModalProps {
   description?: string;
   callUsTitle?: string;
   closeTitle?: string;
-  /** Lets the modal fill nine tenths of the height. */
+  /** Keeps the modal within nine tenths of the height. */
   headerAdjustment?: boolean;
 }
 
-export function ContactUsModal(_props: ContactUsModalProps) {
-  return null;
+/** Offers a call. It stays open behind the dialler. */
+export function ContactUsModal({
+  modalId = ModalIds.callSupport,
+  contactUs,
+  modalTitle = tx('dashboard_call_support_title'),
+  description = tx('dashboard_call_support_text'),
+  callUsTitle = tx('dashboard_call_support_button'),
+  closeTitle = tx('standard_close_button'),
+  headerAdjustment = false,
+}: ContactUsModalProps) {
+  const close = () => hideModal(modalId);
+  return (
+    <Modal.Root
+      id={modalId}
+      backgroundColor={Colors.primaryBlackTransparent2}
+      containerStyle={headerAdjustment && errorModalStyles.heightCap}
+    >
+      <Modal.Close onPress={close} />
+      <Modal.Title closeIcon title={modalTitle} />
+      <Modal.Description noFocus title={description} />
+      <Modal.Button label={callUsTitle} onPress={dialNumber(contactUs)} testID={ContactUsTestIDs.callUsCta} />
+      <Modal.Button
+        variant="secondary"
+        label={closeTitle}
+        onPress={close}
+        testID={ContactUsTestIDs.closeCta}
+      />
+    </Modal.Root>
+  );
 }

@@ -1,7 +1,11 @@
-// Filled next.
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import type { ModalId } from '@/foundation/constants';
+import { hideModal } from '@/foundation/app-slices';
+import { ModalIds, type ModalId } from '@/foundation/constants';
+import { tx } from '@/localization';
+
+import { Modal } from '../modal';
+import { errorModalStyles } from './styles';
 
 /** Texts that are absent are those of any error; an empty text shows empty. */
 export interface DefaultErrorModalProps {
@@ -20,6 +24,33 @@ export interface DefaultErrorModalProps {
 }
 
 /** Tells that something went wrong. */
-export function DefaultErrorModal(_props: DefaultErrorModalProps) {
-  return null;
+export function DefaultErrorModal({
+  modalId = ModalIds.defaultError,
+  title = tx('alert_service_error_title'),
+  errorMessage = tx('error_generic_title'),
+  buttonLabel = tx('alert_service_error_okay'),
+  onPressClose = () => hideModal(modalId),
+  onPressButton = onPressClose,
+  containerStyle,
+  descriptionStyle,
+  isForceVisible = false,
+}: DefaultErrorModalProps) {
+  return (
+    <Modal.Root
+      id={modalId}
+      forceVisible={isForceVisible}
+      containerStyle={[errorModalStyles.heightCap, containerStyle]}
+      testID={`${modalId}_modalBody`}
+    >
+      <Modal.Close onPress={onPressClose} testID={`${modalId}_modalClose`} />
+      <Modal.Title closeIcon title={title} testId={`${modalId}_modalTitle`} />
+      <Modal.Description
+        noFocus
+        title={errorMessage}
+        customContainerStyle={descriptionStyle}
+        testId={`${modalId}_modalDescription`}
+      />
+      <Modal.Button label={buttonLabel} onPress={onPressButton} testID={`${modalId}_modalButton`} />
+    </Modal.Root>
+  );
 }

@@ -1,5 +1,8 @@
-// Filled next.
 import type { ModalId } from '@/foundation/constants';
+import { tx } from '@/localization';
+
+import { Modal } from '../modal';
+import { errorModalStyles } from './styles';
 
 export const ServiceModalTestIDs = { gotItCta: 'gotItCta' } as const;
 
@@ -7,11 +10,27 @@ export interface ServiceModalProps {
   id: ModalId;
   serviceMessage: string;
   onModalDismissed: () => void;
-  /** Lets the modal fill nine tenths of the height. */
+  /** Keeps the modal within nine tenths of the height. */
   headerAdjustment?: boolean;
 }
 
 /** Tells what the server said. */
-export function ServiceModal(_props: ServiceModalProps) {
-  return null;
+export function ServiceModal({
+  id,
+  serviceMessage,
+  onModalDismissed,
+  headerAdjustment = false,
+}: ServiceModalProps) {
+  return (
+    <Modal.Root id={id} containerStyle={headerAdjustment && errorModalStyles.heightCap}>
+      <Modal.Close onPress={onModalDismissed} />
+      <Modal.Title closeIcon title={tx('alert_service_error_title')} />
+      <Modal.Description title={serviceMessage} />
+      <Modal.Button
+        label={tx('alert_service_error_okay')}
+        onPress={onModalDismissed}
+        testID={ServiceModalTestIDs.gotItCta}
+      />
+    </Modal.Root>
+  );
 }

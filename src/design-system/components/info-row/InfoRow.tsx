@@ -1,5 +1,8 @@
-// Filled next.
+import { View } from 'react-native';
+
 import type { TextVariant } from '../../theme';
+import { Text } from '../text';
+import { InfoLeftRowTestID, InfoRightRowTestID, infoRowStyles, InfoRowTestID } from './styles';
 
 export interface InfoRowProps {
   leftText: string;
@@ -12,6 +15,33 @@ export interface InfoRowProps {
   testID?: string;
 }
 
-export function InfoRow(_props: InfoRowProps) {
-  return null;
+export function InfoRow({
+  leftText,
+  rightText,
+  leftTextVariant = 'bodySm',
+  rightTextVariant = 'bodySm',
+  testID = InfoRowTestID,
+}: InfoRowProps) {
+  return (
+    // One element, so that screen readers say both texts together.
+    <View accessible testID={testID} style={infoRowStyles.container}>
+      <Text
+        accessible={false}
+        variant={leftTextVariant}
+        flexStyle={infoRowStyles.text}
+        testID={InfoLeftRowTestID}
+      >
+        {leftText}
+      </Text>
+      <Text
+        accessible={false}
+        variant={rightTextVariant}
+        textAlign="right"
+        flexStyle={infoRowStyles.text}
+        testID={InfoRightRowTestID}
+      >
+        {rightText}
+      </Text>
+    </View>
+  );
 }

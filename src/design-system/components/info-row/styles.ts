@@ -12,6 +12,9 @@ export const infoRowStyles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: Spacing.xxSmall,
     marginTop: Spacing.xxxSmall,
   },
+  // Long texts share the row.
+  text: { flexShrink: 1 },
 });

@@ -1,7 +1,13 @@
-// Filled next.
-import type { GestureResponderEvent } from 'react-native';
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
-import type { CheckboxStatus } from '../checkbox';
+import { tx } from '@/localization';
+
+import { Colors, IconSize, Padding, Spacing } from '../../theme';
+import { Checkbox, type CheckboxStatus } from '../checkbox';
+import { IconButton } from '../icon-button';
+import { Text } from '../text';
+
+export const KeepTrackOfReservationTestID = 'KeepTrackOfReservation';
 
 export interface KeepTrackOfReservationProps {
   title: string;
@@ -14,6 +20,40 @@ export interface KeepTrackOfReservationProps {
   testID?: string;
 }
 
-export function KeepTrackOfReservation(_props: KeepTrackOfReservationProps) {
-  return null;
+export function KeepTrackOfReservation({
+  title,
+  label,
+  checkBoxStatus,
+  handleSwitchCheckBoxStatus,
+  onIconPressed,
+  testID = KeepTrackOfReservationTestID,
+}: KeepTrackOfReservationProps) {
+  return (
+    <View testID={testID} style={styles.block}>
+      <Text accessibilityRole="header" variant="bodyLgBold">
+        {title}
+      </Text>
+      <View style={styles.row}>
+        <View style={styles.checkbox}>
+          <Checkbox title={label} status={checkBoxStatus} onPress={handleSwitchCheckBoxStatus} />
+        </View>
+        <IconButton
+          name="info"
+          size={IconSize.medium}
+          color={Colors.primary1}
+          viewStyle={styles.info}
+          buttonAccessibilityLabel={tx('{more information}', '{more information}')}
+          onPress={onIconPressed}
+        />
+      </View>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  block: { gap: Spacing.xxSmall, padding: Padding.xxSmall, backgroundColor: Colors.primaryWhite },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.nano },
+  checkbox: { flexShrink: 1 },
+  // With the room around it, a target of 48.
+  info: { padding: Padding.quark },
+});

@@ -1,7 +1,10 @@
-// Filled next.
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import type { ModalId } from '@/foundation/constants';
+import { ModalIds, type ModalId } from '@/foundation/constants';
+
+import { Loader } from '../loader';
+import { Modal } from '../modal';
+import { loadingModalStyles } from './styles';
 
 export interface LoadingModalProps {
   /** "loadingModal" when absent. */
@@ -10,6 +13,10 @@ export interface LoadingModalProps {
 }
 
 /** Covers the screen while a call runs. */
-export function LoadingModal(_props: LoadingModalProps) {
-  return null;
+export function LoadingModal({ id = ModalIds.loadingModal, containerStyle }: LoadingModalProps) {
+  return (
+    <Modal.Root id={id} containerStyle={containerStyle} cardStyle={loadingModalStyles.loader}>
+      <Loader loaderSize="large" />
+    </Modal.Root>
+  );
 }

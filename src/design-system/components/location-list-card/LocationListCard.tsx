@@ -1,13 +1,53 @@
-// Filled next.
-import type { GestureResponderEvent } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type GestureResponderEvent } from 'react-native';
+
+import { Icon } from '../../icons';
+import { Colors, IconSize, Padding, Sizes, Spacing, Strokes } from '../../theme';
+import { Text } from '../text';
 
 export interface LocationListCardProps {
   name: string;
   address: string;
-  /** The round button at the right; the rest of the card does nothing. */
+  /** The square button at the right; the rest of the card does nothing. */
   onPress: (event: GestureResponderEvent) => void;
 }
 
-export function LocationListCard(_props: LocationListCardProps) {
-  return null;
+export function LocationListCard({ name, address, onPress }: LocationListCardProps) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text variant="bodyLg" color={Colors.primary1}>
+          {name}
+        </Text>
+        <Text variant="bodySm">{address}</Text>
+      </View>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        onPress={onPress}
+        style={styles.button}
+      >
+        <Icon name="chevronRight" size={IconSize.large} color={Colors.primaryWhite} />
+      </TouchableOpacity>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.xxSmall,
+    padding: Padding.xxSmall,
+    borderBottomWidth: Strokes.hairline,
+    borderBottomColor: Colors.secondary4,
+    backgroundColor: Colors.primaryWhite,
+  },
+  texts: { flex: 1, gap: Spacing.quark },
+  button: {
+    width: Sizes.xxLarge,
+    height: Sizes.xxLarge,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.primary1,
+  },
+});

@@ -1,7 +1,10 @@
-// Filled next.
 import { View, type ViewProps } from 'react-native';
 
-/** The outermost view of a screen: screen readers pass it over while a modal shows. */
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { selectModalIsActive } from '@/state/selectors/app-ui';
+
+/** Holds a screen: screen readers pass it over, with all that it holds, while a modal shows. So modals stand beside it. */
 export function ModalAwareAccessibleView(props: ViewProps) {
-  return <View {...props} />;
+  const isModalActive = useAppSelector(selectModalIsActive);
+  return <View importantForAccessibility={isModalActive ? 'no-hide-descendants' : 'yes'} {...props} />;
 }

@@ -1,5 +1,9 @@
-// Filled next.
+import { hideModal } from '@/foundation/app-slices';
 import type { ModalId } from '@/foundation/constants';
+import { tx } from '@/localization';
+
+import { errorModalStyles } from '../error-modals/styles';
+import { Modal } from '../modal';
 
 export const BackgroundLocationPermissionModalTestIDs = {
   closeIcon: 'BackgroundLocationPermissionModalTestIDs_Close',
@@ -10,11 +14,29 @@ export interface BackgroundLocationPermissionModalProps {
   id: ModalId;
   /** It also has to hide the modal. */
   onContinueClicked: () => void;
-  /** Lets the modal fill nine tenths of the height; true when absent. */
+  /** Keeps the modal within nine tenths of the height; true when absent. */
   headerAdjustment?: boolean;
 }
 
 /** Tells why the app asks for the position at all times, before the phone does. */
-export function BackgroundLocationPermissionModal(_props: BackgroundLocationPermissionModalProps) {
-  return null;
+export function BackgroundLocationPermissionModal({
+  id,
+  onContinueClicked,
+  headerAdjustment = true,
+}: BackgroundLocationPermissionModalProps) {
+  return (
+    <Modal.Root id={id} containerStyle={headerAdjustment && errorModalStyles.heightCap}>
+      <Modal.Close
+        onPress={() => hideModal(id)}
+        testID={BackgroundLocationPermissionModalTestIDs.closeIcon}
+      />
+      <Modal.Title closeIcon title={tx('background_location_prominent_disclosure_title')} />
+      <Modal.Description title={tx('background_location_prominent_disclosure_text')} />
+      <Modal.Button
+        label={tx('alert_okay_title')}
+        onPress={onContinueClicked}
+        testID={BackgroundLocationPermissionModalTestIDs.gotItCta}
+      />
+    </Modal.Root>
+  );
 }

@@ -1,5 +1,9 @@
-// Filled next.
-import type { ModalId } from '@/foundation/constants';
+import { hideModal } from '@/foundation/app-slices';
+import { ModalIds, type ModalId } from '@/foundation/constants';
+import { tx } from '@/localization';
+
+import { errorModalStyles } from '../error-modals/styles';
+import { Modal } from '../modal';
 
 export const ReturnConfirmedModalTestIds = {
   container: 'returnConfirmedModalContainer',
@@ -14,6 +18,31 @@ export interface ReturnConfirmedModalProps {
   modalId?: ModalId;
 }
 
-export function ReturnConfirmedModal(_props: ReturnConfirmedModalProps) {
-  return null;
+export function ReturnConfirmedModal({
+  modalId = ModalIds.dashboardReturnConfirmedModal,
+}: ReturnConfirmedModalProps) {
+  const close = () => hideModal(modalId);
+  return (
+    <Modal.Root
+      id={modalId}
+      containerStyle={errorModalStyles.heightCap}
+      containerTestID={ReturnConfirmedModalTestIds.container}
+    >
+      <Modal.Close onPress={close} testID={ReturnConfirmedModalTestIds.closeCta} />
+      <Modal.Title
+        closeIcon
+        title={tx('return_confirmed_modal_heading')}
+        testId={ReturnConfirmedModalTestIds.title}
+      />
+      <Modal.Description
+        title={tx('return_confirmed_modal_body')}
+        testId={ReturnConfirmedModalTestIds.description}
+      />
+      <Modal.Button
+        label={tx('standard_button_gotit')}
+        onPress={close}
+        testID={ReturnConfirmedModalTestIds.gotItCta}
+      />
+    </Modal.Root>
+  );
 }

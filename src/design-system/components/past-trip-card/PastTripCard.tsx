@@ -1,5 +1,19 @@
-// Filled next.
-import type { GestureResponderEvent } from 'react-native';
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
+
+import { tx } from '@/localization';
+
+import { Colors, Padding, Spacing } from '../../theme';
+import { Button } from '../button';
+import { InfoRow } from '../info-row';
+import { Text } from '../text';
+
+export const PastTripCardTestIds = {
+  component: 'PastTripCard',
+  button: 'PastTripCardButton',
+  subtitle: 'PastTripCardSubtitle',
+  rentalAgreementInfoRow: 'PastTripRentalAgreementInfoRow',
+  vehicleModelInfoRow: 'VehicleModelInfoRow',
+} as const;
 
 export interface PastTripCardProps {
   /** The dates of the rental. */
@@ -14,6 +28,51 @@ export interface PastTripCardProps {
   testID?: string;
 }
 
-export function PastTripCard(_props: PastTripCardProps) {
-  return null;
+export function PastTripCard({
+  title,
+  subtitle,
+  rentalAgreementNumber,
+  vehicleModel,
+  onPress,
+  testID = PastTripCardTestIds.component,
+}: PastTripCardProps) {
+  return (
+    <View style={styles.card}>
+      <Text variant="allCaps" color={Colors.secondary7} testID={testID}>
+        {title}
+      </Text>
+      <Text variant="headingMd" flexStyle={styles.subtitle} testID={PastTripCardTestIds.subtitle}>
+        {subtitle}
+      </Text>
+      <InfoRow
+        leftText={tx('past_rentals_agreement_number')}
+        rightText={rentalAgreementNumber}
+        testID={PastTripCardTestIds.rentalAgreementInfoRow}
+      />
+      <InfoRow
+        leftText={tx('past_rentals_vehicle_driven')}
+        rightText={vehicleModel}
+        testID={PastTripCardTestIds.vehicleModelInfoRow}
+      />
+      <Button
+        label={tx('past_rentals_view_receipt_title')}
+        // A list of rentals has many of these buttons.
+        accessibilityHint={`${subtitle}, ${title}`}
+        width="100%"
+        containerStyle={styles.button}
+        onPress={onPress}
+        testID={PastTripCardTestIds.button}
+      />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  card: {
+    paddingHorizontal: Padding.xxSmall,
+    paddingVertical: Padding.small,
+    backgroundColor: Colors.primaryWhite,
+  },
+  subtitle: { marginTop: Spacing.quark },
+  button: { marginTop: Spacing.small },
+});

@@ -1,9 +1,22 @@
-// Filled next.
 import type { ReactElement } from 'react';
-import type { ColorValue, GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import {
+  TouchableOpacity,
+  View,
+  type ColorValue,
+  type GestureResponderEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
-import type { IconProps } from '../../icons';
+import { Icon, type IconProps } from '../../icons';
 import type { TextVariant } from '../../theme';
+import { CheckedInBadge } from '../checked-in-badge';
+import { Text } from '../text';
+import {
+  pressableCardStyles,
+  PressableCardWithRightIconTestID,
+  PressableCardWithRightIconTitleID,
+} from './styles';
 
 export interface PressableCardWithRightIconProps {
   title: string;
@@ -28,6 +41,51 @@ export interface PressableCardWithRightIconProps {
   testID?: string;
 }
 
-export function PressableCardWithRightIcon(_props: PressableCardWithRightIconProps) {
-  return null;
+export function PressableCardWithRightIcon({
+  title,
+  titleTextVariant = 'headingMd',
+  titleTextColor,
+  subtitle,
+  subtitleTextVariant = 'headingMd',
+  subTitleTextColor,
+  subtitleComponent,
+  iconProps,
+  onCardPress,
+  checkedIn = false,
+  containerStyle,
+  testID = PressableCardWithRightIconTestID,
+}: PressableCardWithRightIconProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={onCardPress}
+      testID={testID}
+      style={[pressableCardStyles.container, containerStyle]}
+    >
+      {checkedIn && (
+        <View style={pressableCardStyles.checkedInBadge}>
+          <CheckedInBadge />
+        </View>
+      )}
+      <View style={pressableCardStyles.rowContainer}>
+        <View style={pressableCardStyles.textWrapper}>
+          <Text
+            accessible={false}
+            variant={titleTextVariant}
+            color={titleTextColor}
+            testID={PressableCardWithRightIconTitleID}
+          >
+            {title}
+          </Text>
+          {subtitleComponent ??
+            (subtitle ? (
+              <Text accessible={false} variant={subtitleTextVariant} color={subTitleTextColor}>
+                {subtitle}
+              </Text>
+            ) : null)}
+        </View>
+        <Icon {...iconProps} />
+      </View>
+    </TouchableOpacity>
+  );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Padding } from '../../theme';
+import { Colors, Padding, Spacing } from '../../theme';
 
 export const PressableCardWithRightIconTestID = 'PressableCardWithRightIcon';
 export const PressableCardWithRightIconTitleID = 'PressableCardWithRightIconTitle';
@@ -13,5 +13,5 @@ export const pressableCardStyles = StyleSheet.create({
   },
   textWrapper: { flex: 1 },
   checkedInBadge: { paddingBottom: Padding.xxSmall },
-  rowContainer: { flexDirection: 'row', alignItems: 'center' },
+  rowContainer: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxSmall },
 });

@@ -1,6 +1,10 @@
-// Filled next.
 import type { ReactNode, Ref } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+
+import { BorderRadiuses, Colors, Spacing } from '../../theme';
+import { usePullUpDrawer } from './usePullUpDrawer';
 
 export interface PullUpDrawerHandle {
   expandDrawer: () => void;
@@ -27,6 +31,63 @@ export interface PullUpDrawerProps {
   onDraggerLayoutChange?: (event: LayoutChangeEvent) => void;
 }
 
-export function PullUpDrawer(_props: PullUpDrawerProps) {
-  return null;
+/** A sheet at the bottom of the screen, which people pull up. It lies over the view that holds it. */
+export function PullUpDrawer({
+  headerContent,
+  dragBarWidth = Spacing.giantPlus,
+  contentOnTopOfDragger,
+  children,
+  childrenAttachToBottom,
+  ...motion
+}: PullUpDrawerProps) {
+  const drawer = usePullUpDrawer(motion);
+  return (
+    <>
+      <View pointerEvents="box-none" style={[styles.area, { marginTop: -drawer.pinnedHeight }]}>
+        <Animated.View pointerEvents="box-none" style={[styles.sheet, drawer.sheetStyle]}>
+          {contentOnTopOfDragger}
+          <GestureDetector gesture={drawer.drag}>
+            {/* With a screen reader, which keeps drags for itself, a double tap opens and closes the sheet. */}
+            <View
+              accessible
+              accessibilityRole="button"
+              accessibilityState={{ expanded: drawer.isOpen }}
+              accessibilityActions={[{ name: 'activate' }]}
+              onAccessibilityAction={drawer.toggle}
+              onLayout={drawer.measureDragArea}
+              style={styles.dragArea}
+            >
+              <View style={[styles.dragBar, { width: dragBarWidth }]} />
+              {headerContent}
+            </View>
+          </GestureDetector>
+          <View style={styles.list}>{children}</View>
+        </Animated.View>
+      </View>
+      {childrenAttachToBottom && (
+        <View onLayout={drawer.measurePinned} style={styles.pinned}>
+          {childrenAttachToBottom}
+        </View>
+      )}
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  area: { position: 'absolute', top: 0, width: '100%', height: '90%' },
+  sheet: { width: '100%', height: '100%' },
+  dragArea: {
+    borderTopLeftRadius: Spacing.nano,
+    borderTopRightRadius: Spacing.nano,
+    backgroundColor: Colors.secondary3,
+  },
+  dragBar: {
+    alignSelf: 'center',
+    height: Spacing.quark,
+    marginVertical: Spacing.nano,
+    borderRadius: BorderRadiuses.small,
+    backgroundColor: Colors.secondary5,
+  },
+  list: { width: '100%', height: '100%', alignItems: 'center', backgroundColor: Colors.primaryWhite },
+  pinned: { position: 'absolute', bottom: 0, width: '100%' },
+});

@@ -1,5 +1,18 @@
-// Filled next.
-import type { GestureResponderEvent } from 'react-native';
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { RouteConstants } from '@/foundation/constants';
+import { navigateTo } from '@/navigation';
+
+import { IconSize, Padding, Spacing } from '../../theme';
+import { Button } from '../button';
+
+export const RentalFooterCtasTestIDs = {
+  container: 'RentalFooterCtasContainer',
+  firstCta: 'RentalFooterCtasFirstCta',
+  secondCta: 'RentalFooterCtasSecondCta',
+  thirdCta: 'RentalFooterCtasThirdCta',
+} as const;
 
 export interface RentalFooterCtasProps {
   firstCtaLabel: string;
@@ -14,6 +27,49 @@ export interface RentalFooterCtasProps {
   testID?: string;
 }
 
-export function RentalFooterCtas(_props: RentalFooterCtasProps) {
-  return null;
+export function RentalFooterCtas({
+  firstCtaLabel,
+  onFirstCtaPress,
+  secondCtaLabel,
+  onSecondCtaPress = openLocationSearch,
+  thirdCtaLabel,
+  onThirdCtaPress,
+  testID = RentalFooterCtasTestIDs.container,
+}: RentalFooterCtasProps) {
+  const insets = useSafeAreaInsets();
+  const look = { variant: 'secondary', onColor: true, width: '100%' } as const;
+  return (
+    <View testID={testID} style={[styles.stack, { marginBottom: insets.bottom + Spacing.large }]}>
+      <Button
+        {...look}
+        label={firstCtaLabel}
+        onPress={onFirstCtaPress}
+        testID={RentalFooterCtasTestIDs.firstCta}
+      />
+      <Button
+        {...look}
+        label={secondCtaLabel}
+        onPress={onSecondCtaPress}
+        testID={RentalFooterCtasTestIDs.secondCta}
+      />
+      <Button
+        {...look}
+        label={thirdCtaLabel}
+        leftIconName="phone1"
+        leftIconStyle={styles.pinnedIcon}
+        labelStyle={styles.besideIcon}
+        onPress={onThirdCtaPress}
+        testID={RentalFooterCtasTestIDs.thirdCta}
+      />
+    </View>
+  );
 }
+
+const openLocationSearch = () => navigateTo({ pathname: RouteConstants.locationSearch });
+
+const styles = StyleSheet.create({
+  stack: { gap: Spacing.xxSmall },
+  pinnedIcon: { position: 'absolute', left: Padding.xSmall },
+  // On both sides, so that the label stays in the middle.
+  besideIcon: { marginHorizontal: IconSize.large + Spacing.nano },
+});

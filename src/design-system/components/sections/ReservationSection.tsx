@@ -1,6 +1,17 @@
-// Filled next.
 import type { ReactNode } from 'react';
-import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { tx } from '@/localization';
+
+import { Colors, Padding, Spacing } from '../../theme';
+import { Text } from '../text';
 
 export interface ReservationSectionProps {
   title: string;
@@ -15,6 +26,61 @@ export interface ReservationSectionProps {
   testID?: string;
 }
 
-export function ReservationSection(_props: ReservationSectionProps) {
-  return null;
+export function ReservationSection({
+  title,
+  children,
+  editable = false,
+  onPress,
+  editBtnTestId,
+  containerStyle,
+  headerContainerStyle,
+  handleLayout,
+  testID,
+}: ReservationSectionProps) {
+  const editLabel = tx('profile_edit_action_title');
+  return (
+    <View onLayout={handleLayout} style={containerStyle} testID={testID}>
+      <View style={[styles.band, headerContainerStyle]}>
+        <Text accessibilityRole="header" variant="allCaps" flexStyle={styles.title}>
+          {title}
+        </Text>
+        {editable && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={editLabel}
+            hitSlop={editHitSlop}
+            onPress={onPress}
+            testID={editBtnTestId}
+          >
+            <Text
+              accessible={false}
+              variant="bodySmLink"
+              color={Colors.primary1}
+              textDecorationLine="underline"
+            >
+              {editLabel}
+            </Text>
+          </TouchableOpacity>
+        )}
+      </View>
+      {children}
+    </View>
+  );
 }
+
+/** Brings the line of text to a target of 48. */
+const editHitSlop = { top: 16, bottom: 16, left: 16, right: 16 };
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    gap: Spacing.xxSmall,
+    paddingVertical: Padding.nano,
+    paddingHorizontal: Padding.xxSmall,
+    backgroundColor: Colors.secondary4,
+  },
+  // A long title wraps before the link.
+  title: { flexShrink: 1 },
+});

@@ -1,8 +1,8 @@
-// Filled next.
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { TextProps } from '../text';
+import { Colors, Spacing } from '../../theme';
+import { Text, type TextProps } from '../text';
 
 export const sectionContainerTestIds = {
   sectionContainer: 'sectionContainer',
@@ -19,6 +19,29 @@ export interface SectionContainerProps {
   testId?: string;
 }
 
-export function SectionContainer(_props: SectionContainerProps) {
-  return null;
+export function SectionContainer({
+  title,
+  children,
+  titleTextProps,
+  customContainerStyle,
+  testId = sectionContainerTestIds.sectionContainer,
+}: SectionContainerProps) {
+  return (
+    <View testID={testId}>
+      <View style={[styles.band, customContainerStyle]}>
+        <Text
+          accessibilityRole="header"
+          {...titleTextProps}
+          testID={sectionContainerTestIds.sectionContainerTitle}
+        >
+          {title}
+        </Text>
+      </View>
+      {children}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  band: { padding: Spacing.xxSmall, backgroundColor: Colors.secondary4 },
+});

@@ -1,4 +1,7 @@
-// Filled next.
+import { Icon } from '../../icons';
+import { Colors, IconSize } from '../../theme';
+import { Text } from '../text';
+
 export const TextLinkTestIDs = { icon: 'textLinkIcon' } as const;
 
 export interface TextLinkProps {
@@ -10,6 +13,26 @@ export interface TextLinkProps {
 }
 
 /** An underlined link that can stand inside a sentence. */
-export function TextLink(_props: TextLinkProps) {
-  return null;
+export function TextLink({ text, onClick, showIcon = false, testID }: TextLinkProps) {
+  return (
+    <Text
+      accessibilityRole="link"
+      variant="bodyLink"
+      color={Colors.primary1}
+      textDecorationLine="underline"
+      onPress={onClick}
+      testID={testID}
+    >
+      {text}
+      {showIcon && ' '}
+      {showIcon && (
+        <Icon
+          name="externalLink"
+          size={IconSize.xSmall}
+          color={Colors.primary1}
+          testID={TextLinkTestIDs.icon}
+        />
+      )}
+    </Text>
+  );
 }

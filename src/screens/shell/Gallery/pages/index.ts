@@ -2,14 +2,20 @@ import type { ComponentType } from 'react';
 
 import { BarsPage } from './BarsPage';
 import { ButtonsPage } from './ButtonsPage';
+import { CardsPage } from './CardsPage';
 import { CheckboxesPage } from './CheckboxesPage';
+import { DrawerPage } from './DrawerPage';
 import { DropdownInputsPage } from './DropdownInputsPage';
+import { FormPartsPage } from './FormPartsPage';
+import { FormsPage } from './FormsPage';
 import { IconsPage } from './IconsPage';
 import { LoadersPage } from './LoadersPage';
 import { ModalsPage } from './ModalsPage';
+import { NoticesPage } from './NoticesPage';
 import { PhoneAndPasswordPage } from './PhoneAndPasswordPage';
 import { PickersPage } from './PickersPage';
 import { RentalSummaryPage } from './RentalSummaryPage';
+import { SectionsPage } from './SectionsPage';
 import { TextButtonsPage } from './TextButtonsPage';
 import { TextInputsPage } from './TextInputsPage';
 import { TextPage } from './TextPage';
@@ -20,14 +26,20 @@ import { WebViewsPage } from './WebViewsPage';
 export const pages: Record<string, ComponentType | undefined> = {
   bars: BarsPage,
   buttons: ButtonsPage,
+  cards: CardsPage,
   checkboxes: CheckboxesPage,
+  drawer: DrawerPage,
   'dropdown-inputs': DropdownInputsPage,
+  'form-parts': FormPartsPage,
+  forms: FormsPage,
   icons: IconsPage,
   loaders: LoadersPage,
   modals: ModalsPage,
+  notices: NoticesPage,
   'phone-and-password': PhoneAndPasswordPage,
   pickers: PickersPage,
   'rental-summary': RentalSummaryPage,
+  sections: SectionsPage,
   text: TextPage,
   'text-buttons': TextButtonsPage,
   'text-inputs': TextInputsPage,

@@ -1,0 +1,70 @@
+import { useWindowDimensions, View } from 'react-native';
+
+import { Button } from '@/design-system';
+import {
+  ContactUsModal,
+  DefaultErrorModal,
+  ReCaptchaErrorModal,
+  ServiceModal,
+} from '@/design-system/components/error-modals';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import {
+  BackgroundLocationPermissionModal,
+  DnrErrorModal,
+  ReturnConfirmedModal,
+} from '@/design-system/components/notice-modals';
+import { Padding, Spacing } from '@/design-system/theme';
+import { hideModal, showModal } from '@/foundation';
+import { ModalIds } from '@/foundation/constants';
+import { tx } from '@/localization';
+
+const ids = [
+  ModalIds.defaultError,
+  ModalIds.callSupport,
+  ModalIds.vehicleClassServiceErrorModal,
+  ModalIds.enrollReCaptchaErrorModal,
+  ModalIds.dashboardLocationPermission,
+  ModalIds.dnrError,
+  ModalIds.dashboardReturnConfirmedModal,
+] as const;
+
+const phone = '+44 20 7946 0000';
+const close = () => hideModal();
+
+/** The ready-made modals, each behind a button. */
+export function NoticesPage() {
+  const { height } = useWindowDimensions();
+  const load = () => {
+    showModal(ModalIds.loadingModal);
+    setTimeout(close, 2000);
+  };
+  return (
+    <View style={{ minHeight: height - 56, padding: Padding.xxSmall, gap: Spacing.nano }}>
+      {ids.map(id => (
+        <Button key={id} label={id} width="100%" variant="secondary" onPress={() => showModal(id)} />
+      ))}
+      <Button label="Load for two seconds" width="100%" onPress={load} />
+
+      <DefaultErrorModal />
+      <ContactUsModal contactUs={phone} />
+      <ServiceModal
+        id={ModalIds.vehicleClassServiceErrorModal}
+        serviceMessage="This branch is closed at that time."
+        onModalDismissed={close}
+      />
+      <ReCaptchaErrorModal
+        id={ModalIds.enrollReCaptchaErrorModal}
+        description={tx('recaptcha_error')}
+        contactUs={phone}
+        onModalDismissed={close}
+      />
+      <BackgroundLocationPermissionModal
+        id={ModalIds.dashboardLocationPermission}
+        onContinueClicked={close}
+      />
+      <DnrErrorModal contactUs={phone} onPressDnrContinueCta={close} />
+      <ReturnConfirmedModal />
+      <LoadingModal />
+    </View>
+  );
+}
