@@ -28,7 +28,7 @@ async function build(): Promise<Builds> {
   return { own, empty };
 }
 
-/** The empty app with another screen, to see what the modules cost that it uses. They can't import "@/". */
+/** The empty app with another screen, to see what the modules cost that it uses. */
 export async function buildSmallApp(name: string, screen: string): Promise<string> {
   const folder = join(FOLDER, `${name}-build`);
   await exportApp(['web', 'android'], folder, await writeSmallApp(`${name}-app`, screen));
@@ -53,6 +53,7 @@ const SMALL_APP = {
   'app.json': JSON.stringify({
     expo: { name: 'Empty', slug: 'empty', platforms: ['android', 'web'], plugins: ['expo-router'] },
   }),
+  'tsconfig.json': JSON.stringify({ compilerOptions: { paths: { '@/*': ['../../../src/*'] } } }),
   'metro.config.js': `
     const config = require('expo/metro-config').getDefaultConfig(__dirname);
     // The bundler remembers where the routes of an app are, and would take them for those of the next one too.
