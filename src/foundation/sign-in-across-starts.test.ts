@@ -30,14 +30,18 @@ async function start(live: (app: Awaited<ReturnType<typeof load>>) => Promise<vo
 async function load() {
   await import('./store');
   const { CONFIG } = await import('@/client-library/config/config');
-  const { Timeout } = await import('@/client-library/request/session-timer');
+  const { _stopTimer: stopTimer } = (await import('@/client-library/request/session-timer')).Timeout;
   const { globalState } = await import('./global-store');
   const { key } = await import('./selecting');
   return {
     ...(await import('./session')),
     ...(await import('./services/account')),
-    stopTimer: Timeout._stopTimer,
-    loseNetwork: () => void (CONFIG.TOVO_ORIGIN_URL = 'http://localhost:1/'),
+    stopTimer,
+    loseNetwork: () =>
+      void Object.assign(CONFIG, {
+        TOVO_ORIGIN_URL: 'http://localhost:1/',
+        ERROR_HANDLING_AVOID_STATUS_CALL: true,
+      }),
     isSignedIn: () => globalState().getIn(key('nuvi.session.tovo.logged_in')) === true,
   };
 }

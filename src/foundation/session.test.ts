@@ -1,0 +1,126 @@
+/** @jest-environment node */
+import { startSandbox } from '@/client-library/testing';
+import { setReservationFlowStart } from '@/state/slices/booking';
+import { hideModal, showModal } from './app-slices';
+import { globalState } from './global-store';
+import { fillPorts } from './ports';
+import { key } from './selecting';
+import { autoLogin, handleSignOut } from './session';
+import { isSignOutPending, setSignOutPending } from './sign-out-pending';
+import { getStorageString, setStorageString } from './storage';
+import './store';
+
+const setSignInType = jest.fn();
+const navigateReplace = jest.fn();
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  fillPorts({ setSignInType, navigateReplace });
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+});
+beforeEach(() => {
+  jest.clearAllMocks();
+  hideModal();
+  setSignOutPending(false);
+  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+});
+afterAll(() => sandbox.close());
+
+const shownModal = () => globalState().getIn(key('app.modal'));
+const sentPaths = async () => (await sandbox.log()).map(({ path }) => path);
+const refusal = {
+  messages: [{ code: 'NO', message: 'No', priority: 'ERROR', display_as: 'alert' }],
+} as const;
+/** Fails also a silent call. */
+const redirect = { goTo: { children: ['TIMEDOUT'] } };
+const planPost = (path: string, answer: object) => sandbox.plan({ method: 'POST', path, ...answer });
+const answerSession = (tovo: object) =>
+  sandbox.plan({ method: 'GET', path: 'session/current', body: { tovo } });
+
+const current = 'session/current';
+const rememberMe = 'profile/login/rememberme';
+const logout = 'profile/logout';
+const kept = { logged_in: true, keep_me_logged_in_enabled: true };
+const notKept = { logged_in: true, keep_me_logged_in_enabled: false };
+const lost = { logged_in: false, remember_me_eligible: true };
+
+describe('A start or return of the app', () => {
+  test.each([
+    ['start', 'keeps who wants to stay signed in', kept, [current], true],
+    ['start', 'signs out who does not', notKept, [current, logout], false],
+    ['return', 'keeps both', notKept, [current], true],
+    ['return', 'leaves a guest alone', { logged_in: false }, [current], false],
+    // The sandbox knows no member here, so it refuses.
+    [
+      'start',
+      'signs out whom the server does not remember after all',
+      lost,
+      [current, rememberMe, logout],
+      false,
+    ],
+  ])('%s: %s', async (occasion, _, flags, calls, isSignedIn) => {
+    await answerSession(flags);
+    await autoLogin(occasion === 'return');
+    expect(await sentPaths()).toEqual(calls);
+    expect(setSignInType.mock.calls).toEqual(isSignedIn ? [['rememberMe']] : []);
+  });
+
+  test('signs a remembered member in again', async () => {
+    await answerSession(lost);
+    await planPost(rememberMe, { body: {} });
+    await autoLogin(true);
+    expect(await sentPaths()).toEqual([current, rememberMe]);
+    expect(setSignInType).toHaveBeenCalledWith('rememberMe');
+  });
+
+  test.each([kept, lost])('never signs in who has signed out, whatever the server says', async flags => {
+    setSignOutPending(true);
+    await planPost(logout, { drop: true, times: 9 });
+    await answerSession(flags);
+    await autoLogin(true);
+    expect(await sentPaths()).not.toContain(rememberMe);
+    expect([setSignInType.mock.calls, isSignOutPending()]).toEqual([[], true]);
+  });
+
+  test('runs once at a time, and again after a failure of each call', async () => {
+    await Promise.all([autoLogin(true), autoLogin(true)]);
+    await sandbox.plan({ method: 'GET', path: current, drop: true });
+    await autoLogin(true);
+    await answerSession(notKept);
+    await planPost(logout, redirect);
+    await autoLogin(false);
+    expect(isSignOutPending()).toBe(true);
+    await autoLogin(true);
+    expect(await sentPaths()).toEqual([current, current, current, logout, logout, current]);
+  });
+
+  test('tells who was booking that the server has forgotten the booking', async () => {
+    setReservationFlowStart(true);
+    await autoLogin(false);
+    expect(shownModal()).toBe('');
+    await autoLogin(true);
+    expect(shownModal()).toBe('sessionTimeout');
+    setReservationFlowStart(false);
+  });
+});
+
+test.each([
+  ['works', undefined, false],
+  ['is refused', refusal, true],
+  ['throws', redirect, true],
+])('Signing out leaves nothing behind when the call %s', async (_, answer, isPending) => {
+  showModal('signOut');
+  setStorageString('loyaltyWalletPass', 'pass');
+  await autoLogin(true);
+  if (answer) await Promise.all([logout, 'session/invalidate'].map(path => planPost(path, answer)));
+  await handleSignOut();
+  expect(await sentPaths()).toEqual([current, logout, 'session/invalidate']);
+  expect(globalState().getIn(key('nuvi.session'))).toBeUndefined();
+  expect([shownModal(), getStorageString('loyaltyWalletPass'), isSignOutPending()]).toEqual([
+    '',
+    '',
+    isPending,
+  ]);
+  expect(navigateReplace).toHaveBeenCalledWith({ pathname: 'dashboard' });
+});
