@@ -34,7 +34,8 @@ export function DateBox({ label, value, onClear, onFocus, hasClearFocusButton, .
         keyboardType="numeric"
         autoComplete="off"
         importantForAutofill="no"
-        submitBehavior="submit"
+        // The return key moves the focus itself, and the keyboard stays open on the way.
+        blurOnSubmit={!input.onSubmitEditing}
         errorMessage=""
         onFocus={() => {
           setIsFocused(true);

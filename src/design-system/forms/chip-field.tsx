@@ -98,7 +98,9 @@ const styles = StyleSheet.create({
     minHeight: Spacing.large,
     alignItems: 'flex-start',
     justifyContent: 'center',
-    padding: Padding.quark,
+    paddingHorizontal: Padding.quark,
+    // As high as an input, so that nothing moves when the field folds.
+    paddingVertical: 6,
     backgroundColor: Colors.primaryWhite,
     borderWidth: Strokes.hairline,
     borderColor: Colors.secondary6,

@@ -88,6 +88,8 @@ export function FormFieldInput<Form extends FieldValues, Name extends FieldPath<
     onFocus,
     onBlur: onInputBlur,
     accessibilityLabel: label,
+    // The return key moves the focus itself, and the keyboard stays open on the way.
+    blurOnSubmit: !settings.onSubmitEditing,
     error: invalid,
     errorMessage: '',
     rightIcon:
