@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { Provider } from 'react-redux';
 
 import { PasswordInput, PhoneInput, TextButton } from '@/design-system';
 import { fetchCountries } from '@/foundation/services/account';
-import { store } from '@/foundation/store';
 
 import { Section } from '../Section';
 
@@ -12,7 +10,7 @@ export function PhoneAndPasswordPage() {
   const [password, setPassword] = useState('');
   const [told, setTold] = useState('nothing');
   return (
-    <Provider store={store}>
+    <>
       <Section title={`Phone numbers, told: ${told}`}>
         <TextButton title="Load the countries" onPress={() => void fetchCountries()} />
         <PhoneInput
@@ -44,6 +42,6 @@ export function PhoneAndPasswordPage() {
           errorMessage="Das Passwort stimmt nicht. Bitte versuchen Sie es noch einmal."
         />
       </Section>
-    </Provider>
+    </>
   );
 }
