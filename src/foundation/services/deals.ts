@@ -27,14 +27,11 @@ export async function checkIsDealsEnabled(): Promise<void> {
 /** Loads the deals in the user's language. It never fails either. */
 export async function getDeals(): Promise<void> {
   const feed = await fetchDealsFile(getRegionCode(), getLanguageCode());
-  if (feed) setDeals(feed as unknown as DealsFeed);
+  if (feed) setDeals(feed as DealsFeed);
 }
 
 /** These are files of the web site: they get none of the headers, cookies and retries of the mobile API. */
-async function fetchDealsFile(
-  region: string,
-  language?: string,
-): Promise<Record<string, unknown> | undefined> {
+async function fetchDealsFile(region: string, language?: string): Promise<Partial<DealsFeed> | undefined> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT_MS);
   try {
