@@ -81,7 +81,7 @@ export function Accordion({
       rippleColor={Colors.transparent}
       theme={kitTheme}
       left={slot(start && <View style={styles.start}>{start}</View>)}
-      right={slot(isBase ? chevron : <Text>{price}</Text>)}
+      right={slot(<View style={styles.end}>{isBase ? chevron : <Text>{price}</Text>}</View>)}
     >
       <Body>{children}</Body>
     </List.Accordion>
@@ -99,6 +99,7 @@ const kitTheme = { colors: { background: Colors.transparent } };
 
 const styles = StyleSheet.create({
   start: { alignSelf: 'center', paddingLeft: Padding.xxSmall },
+  end: { flex: 1, justifyContent: 'center' },
   baseTitle: { ...textStyles.bodyLgBold, color: Colors.primaryBlack },
   priceTitle: { ...textStyles.bodyLg, color: Colors.primaryBlack },
 });

@@ -61,7 +61,8 @@ export function PullUpDrawer({
               {headerContent}
             </View>
           </GestureDetector>
-          <View style={styles.list}>{children}</View>
+          {/* So that a scrolling list ends on the screen while the sheet is open. */}
+          <View style={[styles.list, { paddingBottom: drawer.heightBelowScreen }]}>{children}</View>
         </Animated.View>
       </View>
       {childrenAttachToBottom && (

@@ -66,6 +66,8 @@ export function usePullUpDrawer({ ref, maxY, minY, onYChange, onDraggerLayoutCha
     toggle: () => settle(!isOpen),
     sheetStyle: useAnimatedStyle(() => ({ transform: [{ translateY: y.get() }] })),
     pinnedHeight,
+    // The area is a tenth shorter than the screen.
+    heightBelowScreen: Math.max(0, maxY + dragAreaHeight - height / 10),
     measurePinned: ({ nativeEvent }: LayoutChangeEvent) => setPinnedHeight(nativeEvent.layout.height),
     measureDragArea: (event: LayoutChangeEvent) => {
       setDragAreaHeight(event.nativeEvent.layout.height);

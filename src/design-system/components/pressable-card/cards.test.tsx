@@ -1,0 +1,60 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { getLocales } from 'expo-localization';
+import { Text } from 'react-native';
+
+import { AddToWallet } from '../add-to-wallet';
+import { LocationListCard } from '../location-list-card';
+import { RentalFooterCtas } from '../rental-footer-ctas';
+import { PressableCardWithRightIcon, type PressableCardWithRightIconProps } from '.';
+
+const mockGoTo = jest.fn();
+jest.mock('@/navigation', () => ({ navigateTo: (to: unknown) => mockGoTo(to) }));
+
+it.each<[string, Partial<PressableCardWithRightIconProps>, string]>([
+  ['a second line', { subtitle: 'Terminal 2' }, 'Heathrow|Terminal 2'],
+  ['no empty line', { subtitle: '' }, 'Heathrow'],
+  ['its component alone', { subtitle: 'Terminal 2', subtitleComponent: <Text>Open</Text> }, 'Heathrow|Open'],
+])('a card shows %s', (_, props, lines) => {
+  render(<PressableCardWithRightIcon title="Heathrow" iconProps={{ name: 'chevronRight' }} {...props} />);
+  expect(
+    screen
+      .getAllByText(/^/)
+      .map(text => text.props.children)
+      .join('|'),
+  ).toBe(lines);
+});
+
+it('a branch in a list opens by its button alone', async () => {
+  const open = jest.fn();
+  render(<LocationListCard name="Heathrow" address="Northern Road" onPress={open} />);
+  await userEvent.press(screen.getByText('Heathrow'));
+  await userEvent.press(screen.getByText('Northern Road'));
+  expect(open).not.toHaveBeenCalled();
+  await userEvent.press(screen.getByRole('button', { name: 'Heathrow' }));
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
+it('the second button below a list searches for a branch, unless its owner takes it', () => {
+  const take = jest.fn();
+  const labels = { firstCtaLabel: 'Help', secondCtaLabel: 'Reserve', thirdCtaLabel: 'Call' };
+  const { rerender } = render(<RentalFooterCtas {...labels} />);
+  fireEvent.press(screen.getByText('Reserve'));
+  rerender(<RentalFooterCtas {...labels} onSecondCtaPress={take} />);
+  fireEvent.press(screen.getByText('Reserve'));
+  expect(mockGoTo.mock.calls).toEqual([[{ pathname: 'locationSearch' }]]);
+  expect(take).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['es', 'ES', 'Añadir a Google Wallet'],
+  ['es', 'US', 'Agregar a Google Wallet'],
+  ['fr', 'FR', 'Ajouter à Google Wallet'],
+  ['fr', 'CA', 'Add to Google Wallet'],
+  ['en', 'CA', 'Add to Google Wallet'],
+  ['de', 'DE', 'Add to Google Wallet'],
+])('the wallet badge in %s_%s says "%s"', (languageCode, regionCode, label) => {
+  const [locale] = getLocales();
+  jest.mocked(getLocales).mockReturnValue([{ ...locale, languageCode, regionCode }]);
+  render(<AddToWallet onPress={() => undefined} />);
+  expect(screen.getByRole('button', { name: label })).toBeTruthy();
+});

@@ -1,0 +1,81 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { createRef, type useEffect as runEffect } from 'react';
+import { State, type PanGesture } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+
+import { PullUpDrawer, type PullUpDrawerHandle } from '.';
+import { DRAG_GESTURE } from './usePullUpDrawer';
+
+let mockIsScreenFocused = true;
+jest.mock('expo-router', () => {
+  const { useEffect } = jest.requireActual<{ useEffect: typeof runEffect }>('react');
+  return {
+    useFocusEffect: (effect: () => () => void) => {
+      const isFocused = mockIsScreenFocused;
+      useEffect(() => (isFocused ? effect() : undefined), [effect, isFocused]);
+    },
+  };
+});
+
+const OPEN = 200;
+const CLOSED = 600;
+const positions: number[] = [];
+const drawer = createRef<PullUpDrawerHandle>();
+const page = () => (
+  <PullUpDrawer
+    ref={drawer}
+    maxY={OPEN}
+    minY={CLOSED}
+    onYChange={(y, maxY) => positions.push(y + maxY - OPEN)}
+  />
+);
+
+const rest = () => act(() => void jest.advanceTimersByTime(4000));
+const position = () => Math.round(positions.at(-1) ?? NaN);
+
+/** The positions while the finger moves, and where the sheet comes to rest. */
+function drag(...distances: number[]) {
+  positions.length = 0;
+  act(() =>
+    fireGestureHandler<PanGesture>(getByGestureTestId(DRAG_GESTURE), [
+      { state: State.BEGAN, translationY: 0 },
+      { state: State.ACTIVE, translationY: 0 },
+      ...distances.map(translationY => ({ state: State.ACTIVE, translationY })),
+      { state: State.END, translationY: distances.at(-1) },
+    ]),
+  );
+  rest();
+  return position();
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockIsScreenFocused = true;
+  positions.length = 0;
+});
+
+it('opens by a drag of 100 upwards, and closes by every other', () => {
+  render(page());
+  rest();
+  expect([-99, -100, -99, -400, 5, -100, 0].map(distance => drag(distance))).toEqual([
+    CLOSED,
+    OPEN,
+    CLOSED,
+    OPEN,
+    CLOSED,
+    OPEN,
+    CLOSED,
+  ]);
+});
+
+it('opens for its owner, and is closed when its screen comes back', () => {
+  const { rerender } = render(page());
+  act(() => drawer.current?.expandDrawer());
+  rest();
+  expect(position()).toBe(OPEN);
+  mockIsScreenFocused = false;
+  rerender(page());
+  act(() => void jest.advanceTimersByTime(50));
+  expect(position()).toBe(CLOSED);
+  expect(screen.getByRole('button', { expanded: false })).toBeTruthy();
+});
