@@ -103,6 +103,8 @@ export function Wheel<Value>({
           contentOffset={{ x: 0, y: firstRow * itemHeight }}
           initialScrollIndex={Math.max(firstRow - visibleRest, 0)}
           initialNumToRender={2 * visibleRest + 1}
+          // Two heights above and below: every row that is drawn costs time in every frame.
+          windowSize={5}
           contentContainerStyle={{ paddingVertical: 2 * itemHeight }}
           showsVerticalScrollIndicator={false}
           decelerationRate={decelerationRate}

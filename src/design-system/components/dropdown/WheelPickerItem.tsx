@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 
@@ -13,7 +14,13 @@ interface WheelPickerItemProps {
   itemHeight: number;
 }
 
-export function WheelPickerItem({ item, index, offsetY, itemHeight }: WheelPickerItemProps) {
+/** Kept as it is while the list adds further rows, which it does in the midst of a fling. */
+export const WheelPickerItem = memo(function WheelPickerItem({
+  item,
+  index,
+  offsetY,
+  itemHeight,
+}: WheelPickerItemProps) {
   const { animatedViewStyles } = usePickerItem({ offsetY, index, itemHeight });
   return (
     <Animated.View style={[styles.row, { height: itemHeight }, animatedViewStyles]}>
@@ -29,7 +36,7 @@ export function WheelPickerItem({ item, index, offsetY, itemHeight }: WheelPicke
       </Text>
     </Animated.View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { justifyContent: 'center', alignItems: 'center', paddingHorizontal: '6%', zIndex: 100 },

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, type KeyboardEvent } from '
 import type { WheelMotion } from './useWheelMotion';
 
 /** A mouse wheel turns in notches, and the browser tells an end after each. */
-const NOTCH_MS = 100;
+const NOTCH_MS = 150;
 
 /** The browser snaps by style sheet, and tells the end of a scroll only to those who listen at the element. */
 export function useWheelMotion({
