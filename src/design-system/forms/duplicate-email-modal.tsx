@@ -44,7 +44,7 @@ export function DuplicateEmailModal({
       header={
         <>
           <Modal.Close onPress={onDismissModal} />
-          <Modal.Title title={tx('email_required_modal_title')} />
+          <Modal.Title closeIcon title={tx('email_required_modal_title')} />
         </>
       }
       body={

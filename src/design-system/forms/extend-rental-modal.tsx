@@ -27,7 +27,7 @@ export function ExtendRentalModal({
   return (
     <Modal.Root id={id} containerStyle={headerAdjustment && { maxHeight: '90%' }}>
       <Modal.Close onPress={() => hideModal()} />
-      <Modal.Title title={tx('dashboard_current_rental_extend_rental_button_title')} />
+      <Modal.Title closeIcon title={tx('dashboard_current_rental_extend_rental_button_title')} />
       <Modal.Description noFocus title={tx('dashboard_extend_rental_details')} />
       <Modal.Description
         noFocus

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } fro
 
 import { IconButton, type IconButtonProps } from '../components/icon-button';
 import { Text } from '../components/text';
-import { Colors, IconSize, Spacing, useAppTheme, type TextVariant } from '../theme';
+import { Colors, IconSize, Padding, Spacing, useAppTheme, type TextVariant } from '../theme';
 
 export const RadioGroupTestIds = { container: 'RadioGroup_container' } as const;
 
@@ -160,7 +160,7 @@ const looks: Record<RadioStatus, RadioLook> = {
 };
 
 const styles = StyleSheet.create({
-  label: { flexShrink: 1, flexWrap: 'wrap' },
+  label: { flexShrink: 1, flexWrap: 'wrap', paddingTop: Padding.quark },
   error: { marginTop: Spacing.quark },
   row: { marginBottom: Spacing.xxxSmall },
   disabledGroup: { opacity: 0.5 },
