@@ -39,11 +39,12 @@ it('agrees with an owner that keeps the state too', () => {
   expect(seen).toEqual([true, false, true]);
 });
 
-it.each<[Partial<AccordionProps>, boolean]>([
-  [{}, true],
-  [{ variant: 'price' }, true],
-  [{ variant: 'base' }, false],
-])('with %j shows a price: %s', (props, hasPrice) => {
+it.each<[Partial<AccordionProps>, string, boolean]>([
+  [{}, 'Taxes, £12.40', true],
+  [{ variant: 'price' }, 'Taxes, £12.40', true],
+  [{ variant: 'base' }, 'Taxes', false],
+])('with %j reads "%s" and shows the price: %s', (props, name, hasPrice) => {
   render(section({ ...props, price: '£12.40' }));
+  expect(screen.getByRole('button', { name })).toBeTruthy();
   expect(screen.queryByText('£12.40') !== null).toBe(hasPrice);
 });

@@ -70,7 +70,8 @@ export function Accordion({
     <List.Accordion
       {...item}
       title={title}
-      accessibilityLabel={title}
+      // The label takes the place of all texts in the row.
+      accessibilityLabel={!isBase && price ? `${title}, ${price}` : title}
       titleNumberOfLines={titleNumberOfLines}
       titleStyle={[isBase ? styles.baseTitle : styles.priceTitle, titleStyle]}
       expanded={isAccordionExpanded}

@@ -14,7 +14,10 @@ export interface DummyScreenProps {
 export function DummyScreen({ screenName }: DummyScreenProps) {
   return (
     <View style={styles.screen}>
-      <Header title={screenName} leftIconProps={{ name: 'chevronLeft', onPress: navigateBack }} />
+      <Header
+        title={screenName}
+        leftIconProps={{ name: 'chevronLeft', buttonAccessibilityLabel: 'Back', onPress: navigateBack }}
+      />
       <Text variant="headingLg" flexStyle={styles.name}>
         {screenName}
       </Text>

@@ -68,6 +68,15 @@ it('opens by a drag of 100 upwards, and closes by every other', () => {
   ]);
 });
 
+it('follows the finger no further than open and closed', () => {
+  render(page());
+  rest();
+  drag(300);
+  expect(positions.filter(y => y > CLOSED)).toEqual([]);
+  drag(-1000);
+  expect(Math.min(...positions)).toBe(OPEN);
+});
+
 it('opens for its owner, and is closed when its screen comes back', () => {
   const { rerender } = render(page());
   act(() => drawer.current?.expandDrawer());

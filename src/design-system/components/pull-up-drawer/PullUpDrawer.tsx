@@ -43,8 +43,8 @@ export function PullUpDrawer({
   const drawer = usePullUpDrawer(motion);
   return (
     <>
-      <View pointerEvents="box-none" style={[styles.area, { marginTop: -drawer.pinnedHeight }]}>
-        <Animated.View pointerEvents="box-none" style={[styles.sheet, drawer.sheetStyle]}>
+      <View style={[styles.area, { marginTop: -drawer.pinnedHeight }]}>
+        <Animated.View style={[styles.sheet, drawer.sheetStyle]}>
           {contentOnTopOfDragger}
           <GestureDetector gesture={drawer.drag}>
             {/* With a screen reader, which keeps drags for itself, a double tap opens and closes the sheet. */}
@@ -75,8 +75,9 @@ export function PullUpDrawer({
 }
 
 const styles = StyleSheet.create({
-  area: { position: 'absolute', top: 0, width: '100%', height: '90%' },
-  sheet: { width: '100%', height: '100%' },
+  // What lies behind the drawer takes the presses beside it.
+  area: { pointerEvents: 'box-none', position: 'absolute', top: 0, width: '100%', height: '90%' },
+  sheet: { pointerEvents: 'box-none', width: '100%', height: '100%' },
   dragArea: {
     borderTopLeftRadius: Spacing.nano,
     borderTopRightRadius: Spacing.nano,

@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Padding.xxSmall,
     backgroundColor: Colors.secondary4,
   },
-  // A long title wraps before the link.
-  title: { flexShrink: 1 },
+  // A long title wraps before the link, within a word if it must.
+  title: { flexShrink: 1, minWidth: 0 },
 });
