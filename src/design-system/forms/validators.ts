@@ -61,7 +61,7 @@ export function isAlphaNumeric(text: string): boolean {
 export const isDateFormType = (value: unknown): value is DateFormType =>
   typeof value === 'object' && value !== null && 'mm' in value;
 
-/** Today is neither in the future nor, as the day has begun, anything but past. */
+/** A date is the first moment of its day, so today counts as past. */
 export function validateSplitDate(
   date: DateFormType,
   checkMaskedExpired = false,
