@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ModalIds, type ModalId } from '@/foundation/constants';
 
@@ -16,7 +16,10 @@ export interface LoadingModalProps {
 export function LoadingModal({ id = ModalIds.loadingModal, containerStyle }: LoadingModalProps) {
   return (
     <Modal.Root id={id} containerStyle={containerStyle} cardStyle={loadingModalStyles.loader}>
-      <Loader loaderSize="large" />
+      {/* Without it a screen reader would find nothing on the screen. */}
+      <View accessible accessibilityRole="progressbar">
+        <Loader loaderSize="large" />
+      </View>
     </Modal.Root>
   );
 }

@@ -51,7 +51,7 @@ export function PullUpDrawer({
             <View
               accessible
               accessibilityRole="button"
-              accessibilityState={{ expanded: drawer.isOpen }}
+              aria-expanded={drawer.isOpen}
               accessibilityActions={[{ name: 'activate' }]}
               onAccessibilityAction={drawer.toggle}
               onLayout={drawer.measureDragArea}
