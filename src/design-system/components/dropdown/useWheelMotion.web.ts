@@ -6,15 +6,7 @@ import type { WheelMotion } from './useWheelMotion';
 const NOTCH_MS = 150;
 
 /** The browser snaps by style sheet, and tells the end of a scroll only to those who listen at the element. */
-export function useWheelMotion({
-  listRef,
-  itemHeight,
-  rowCount,
-  label,
-  onRest,
-  scrollToStart,
-  moveBy,
-}: WheelMotion) {
+export function useWheelMotion({ listRef, itemHeight, label, onRest, scrollToStart, moveBy }: WheelMotion) {
   // Else the browser would snap to the first row that is drawn, and tell that as the user's choice.
   const start = useEffectEvent(scrollToStart);
   useLayoutEffect(() => start(), []);
@@ -43,8 +35,6 @@ export function useWheelMotion({
       tabIndex: 0,
       'aria-label': label,
       'aria-valuetext': label,
-      'aria-valuemin': 1,
-      'aria-valuemax': rowCount,
       onKeyDown: (event: KeyboardEvent) => {
         const rows = { ArrowDown: 1, ArrowUp: -1 }[event.key];
         if (!rows) return;
