@@ -1,6 +1,6 @@
 import type { Answered, RequestFailure, RequestOpts, RequestResult, Service, Thunk } from '@/client-library';
 import type { ServiceMessage } from '@/client-library/records';
-import { request as makeRequest } from '@/client-library/request/request';
+import { request as makeRequest, type ArgsOf } from '@/client-library/request/request';
 import type { CancelFn } from '@/client-library/request/types';
 import { services } from '@/client-library/services';
 import type { NetworkState } from '@/platform/network';
@@ -27,10 +27,7 @@ export * from './cancel-registry';
 export { ForcedUpdateAlert };
 
 /** An entry of the client library's service tables with what it gets, or a function around one. */
-export interface AppServiceRequest<Args, Answer> {
-  service: Service<Args, Answer>;
-  data?: NoInfer<Args>;
-}
+export type AppServiceRequest<Args, Answer> = { service: Service<Args, Answer> } & ArgsOf<NoInfer<Args>>;
 
 /** A call that the client library's own actions make. */
 export type AppThunk<Answer> = Thunk<Promise<RequestResult<Answer>>>;

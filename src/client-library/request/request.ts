@@ -16,13 +16,14 @@ import { sendRequest } from './send-request';
 import { handleTimeoutResponse } from './session-timer';
 import type { HttpResponse, RequestOpts, RequestResult, Service, ServiceDescriptor } from './types';
 
-export interface RequestCall<Args, Answer> {
+export type RequestCall<Args, Answer> = {
   /** An entry of the service tables, or a function around one. */
   service: Service<Args, Answer>;
-  /** What the entry gets. */
-  data?: NoInfer<Args>;
   opts?: RequestOpts;
-}
+} & ArgsOf<NoInfer<Args>>;
+
+/** What a service entry gets. It may be left out only where the entry can do without. */
+export type ArgsOf<Args> = undefined extends Args ? { data?: Args } : { data: Args };
 
 /**
  * The one road to a server. Shows the call as running, sends it, and puts session, answer or messages into the state
