@@ -28,10 +28,13 @@ async function build(): Promise<Builds> {
   return { own, empty };
 }
 
-/** The empty app with another screen, to see what the modules cost that it uses. */
-export async function buildSmallApp(name: string, screen: string): Promise<string> {
+/**
+ * The empty app with another screen, to see what the modules cost that it uses. What has to run before any screen stands
+ * in the script `first`.
+ */
+export async function buildSmallApp(name: string, screen: string, first?: string): Promise<string> {
   const folder = join(FOLDER, `${name}-build`);
-  await exportApp(['web', 'android'], folder, await writeSmallApp(`${name}-app`, screen));
+  await exportApp(['web', 'android'], folder, await writeSmallApp(`${name}-app`, screen, first));
   return folder;
 }
 
@@ -45,7 +48,7 @@ export function sizeOf(folder: string, ending: string): number {
 
 export const EMPTY_APP_TEXT = 'Ready';
 
-const EMPTY_SCREEN = `
+export const EMPTY_SCREEN = `
   import { Text } from 'react-native';
   export default () => <Text>${EMPTY_APP_TEXT}</Text>;`;
 
@@ -62,12 +65,13 @@ const SMALL_APP = {
 };
 
 /** Written inside the project, so that it finds the same packages. */
-async function writeSmallApp(name: string, screen: string): Promise<string> {
+async function writeSmallApp(name: string, screen: string, first = ''): Promise<string> {
   const folder = join(FOLDER, name);
   await rm(folder, { recursive: true, force: true });
   const files = {
     ...SMALL_APP,
-    'package.json': JSON.stringify({ name, main: 'expo-router/entry' }),
+    'package.json': JSON.stringify({ name, main: 'index.js' }),
+    'index.js': `${first}\nrequire('expo-router/entry');`,
     'src/app/index.js': screen,
   };
   for (const [file, text] of Object.entries(files)) {

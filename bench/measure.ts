@@ -4,7 +4,7 @@ import { largeSession } from './session';
 
 type Sample = () => number | Promise<number>;
 
-const ROUNDS = 21;
+export const ROUNDS = 21;
 /** A piece of work is repeated until the clock can tell its time well. */
 const SHORTEST_MS = 5;
 
@@ -34,7 +34,7 @@ export async function compare(sample: Sample, sampleBase: Sample): Promise<numbe
   return median(own) / median(base);
 }
 
-function median(numbers: number[]): number {
+export function median(numbers: number[]): number {
   return numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? NaN;
 }
 
