@@ -1,4 +1,4 @@
-import { decodeHTML } from 'entities/lib/decode.js';
+import type * as Entities from 'entities/lib/decode.js';
 import type { Money } from '@/client-library/records';
 import { getLanguageTag, getRegionCode } from './locale';
 
@@ -47,8 +47,11 @@ export function splitAroundContentKey(text: string): [before: string, after: str
 }
 
 /** The plain text of HTML. */
-export const removeHtmlTag = (html: string | null | undefined): string =>
-  decodeHTML((html ?? '').replaceAll(/<[^>]*>/g, ''));
+export function removeHtmlTag(html: string | null | undefined): string {
+  // Its table of 2,000 names is built as it loads, which no start should wait for.
+  const { decodeHTML } = require('entities/lib/decode.js') as typeof Entities;
+  return decodeHTML((html ?? '').replaceAll(/<[^>]*>/g, ''));
+}
 
 /** A number as the user's region writes it. */
 export function numberWithCommas(value: number | string): string {

@@ -1,15 +1,12 @@
 import { isCollection } from 'immutable';
 import { CLEAN, STATE } from '../constants';
-import { DEFAULT_STATE } from '../constants/state-tree';
 import type { CleanFlags, LibraryAction, SolrEndpoint } from '../store/actions';
-import { casteImmutable } from '../store/caste-immutable';
+import { DEFAULT_TREE } from '../store/default-tree';
 import type { KeyPath } from '../store/key-path';
 import { below } from '../store/key-path';
 import type { State } from '../store/state';
 import { isArrayNotEmpty } from '../utils/records';
 import { removeAt, writeAt } from './write';
-
-const DEFAULTS: State = casteImmutable(DEFAULT_STATE);
 
 /** Forgets parts of the state tree. */
 export function cleanReducer(state: State, action: LibraryAction): State {
@@ -33,7 +30,7 @@ export function cleanReducer(state: State, action: LibraryAction): State {
 
 /** Back to how the tree starts. What it starts without is removed. */
 function reset(state: State, path: KeyPath): State {
-  return DEFAULTS.hasIn(path) ? writeAt(state, path, DEFAULTS.getIn(path)) : removeAt(state, path);
+  return DEFAULT_TREE.hasIn(path) ? writeAt(state, path, DEFAULT_TREE.getIn(path)) : removeAt(state, path);
 }
 
 function cleanData(state: State, dataKey: unknown, storeKey: unknown): State {

@@ -4,12 +4,13 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { watchCleaning } from '../actions/reservations/legs';
 import { CONFIG } from '../config/config';
 import { STATE } from '../constants';
-import { CAR_AND_DRIVER_DEFAULTS, DEFAULT_STATE } from '../constants/state-tree';
+import { CAR_AND_DRIVER_DEFAULTS } from '../constants/state-tree';
 import { cleanReducer } from '../reducers/clean';
 import { filtersReducer } from '../reducers/filters';
 import { nuviStateReducer } from '../reducers/nuvi-state';
 import { requestReducer } from '../reducers/request';
 import { casteImmutable } from './caste-immutable';
+import { DEFAULT_TREE } from './default-tree';
 import { reduceState, setReducers } from './reducer-chain';
 import type { State } from './state';
 import type { ComposeEnhancer, Middlewares, Reducer, Store, StorePlaces, Thunk } from './types';
@@ -36,7 +37,7 @@ export function makeStore(
 }
 
 function makeTree(initialState: object, places: StorePlaces): State {
-  let tree: State = casteImmutable(DEFAULT_STATE);
+  let tree = DEFAULT_TREE;
   if (CONFIG.CDA_ORIGIN_URL) {
     tree = tree
       .setIn(['nuvi', 'cda'], casteImmutable(CAR_AND_DRIVER_DEFAULTS.cda))

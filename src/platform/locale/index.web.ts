@@ -1,4 +1,4 @@
-import { getCalendars, getLocales } from 'expo-localization';
+import { getCalendars } from 'expo-localization';
 import { readPhone } from '../simulated-phone';
 import type { DeviceCalendarSettings, DeviceLocale } from './types';
 
@@ -15,18 +15,35 @@ const CURRENCIES: Record<string, string> = {
   FR: 'EUR',
 };
 
+/** Between groups of digits, and before decimals. In all other languages of the app: "10,000.5". */
+const SEPARATORS: Record<string, [group: string, decimal: string]> = {
+  de: ['.', ','],
+  es: ['.', ','],
+  fr: ['\u202F', ','],
+};
+
+/** Asking the browser how it writes numbers would load its number formats, which takes longer than all else at a start. */
 export function getDeviceLocale(): DeviceLocale | undefined {
-  const browser = getLocales()[0];
   const phone = readPhone('locale');
-  const languageCode = phone.languageCode ?? browser.languageCode;
-  const regionCode = phone.regionCode ?? browser.regionCode;
-  const currencyCode = phone.currencyCode ?? CURRENCIES[regionCode ?? ''] ?? browser.currencyCode;
+  const browser = new Intl.Locale(navigator.language);
+  const languageCode = phone.languageCode ?? browser.language;
+  const regionCode = phone.regionCode ?? browser.region ?? null;
+  const [digitGroupingSeparator, decimalSeparator] = SEPARATORS[languageCode] ?? [',', '.'];
   return {
-    ...browser,
     languageCode,
-    regionCode,
-    currencyCode,
     languageTag: [languageCode, regionCode].filter(Boolean).join('-'),
+    languageScriptCode: null,
+    regionCode,
+    languageRegionCode: regionCode,
+    currencyCode: phone.currencyCode ?? CURRENCIES[regionCode ?? ''] ?? null,
+    currencySymbol: null,
+    languageCurrencyCode: null,
+    languageCurrencySymbol: null,
+    digitGroupingSeparator,
+    decimalSeparator,
+    measurementSystem: null,
+    temperatureUnit: regionCode === 'US' ? 'fahrenheit' : 'celsius',
+    textDirection: 'ltr',
   };
 }
 
