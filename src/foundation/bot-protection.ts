@@ -2,7 +2,7 @@ import { getBotProtectionToken, startBotProtection } from '@/platform/bot-protec
 import type { ApiError } from './api-errors';
 import { ServiceKeys } from './build-settings';
 import { ErrorCode } from './constants/error-codes';
-import { kmLog, LogType } from './log';
+import { kmLog, LogType, reasonOf } from './log';
 
 /** The calls that need a proof that a person makes them. */
 export const ReCaptchaActions = {
@@ -29,7 +29,7 @@ export async function initReCaptcha(timeoutMs?: number): Promise<boolean> {
     isStarted = true;
     return true;
   } catch (error) {
-    kmLog(LogType.ReCaptcha, `reCaptcha init failed: ${textOf(error)}`);
+    kmLog(LogType.ReCaptcha, `reCaptcha init failed: ${reasonOf(error)}`);
     return false;
   }
 }
@@ -41,7 +41,7 @@ export async function executeReCaptchaAction(action: ReCaptchaAction, timeoutMs?
     if (!isStarted && !(await initReCaptcha(timeoutMs))) throw new Error('not started');
     return await getBotProtectionToken(action, timeoutMs);
   } catch (error) {
-    kmLog(LogType.ReCaptcha, `reCaptcha invalid action: ${textOf(error)}`);
+    kmLog(LogType.ReCaptcha, `reCaptcha invalid action: ${reasonOf(error)}`);
     throw unprotected;
   }
 }
@@ -51,5 +51,3 @@ const unprotected: ApiError = {
   message: 'Unable to generate Recpatcha token',
   name: ErrorCode.APP.RECAPTCHA_ERROR,
 };
-
-const textOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));

@@ -1,7 +1,7 @@
 import * as client from '@/platform/feature-flags';
 import { isRecord } from './json';
 import { getLanguageTag, getRegionCode } from './locale';
-import { kmLog, LogType } from './log';
+import { kmLog, LogType, reasonOf } from './log';
 import { getStorageString } from './storage';
 import { isArray } from './values';
 
@@ -59,7 +59,7 @@ export async function initializeFeatureFlagClientSession(): Promise<void> {
   try {
     await client.identifyForFlags(context);
   } catch (error) {
-    kmLog(LogType.General, `error on DFF: ${error instanceof Error ? error.message : String(error)}`);
+    kmLog(LogType.General, `error on DFF: ${reasonOf(error)}`);
   }
 }
 

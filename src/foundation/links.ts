@@ -3,7 +3,7 @@ import { showDialog } from '@/platform/dialogs';
 import { canOpenLink, openLink } from '@/platform/links';
 import { ProdWebUrlConstants } from './constants/web-urls';
 import { getLanguageTag } from './locale';
-import { kmLog, LogType } from './log';
+import { kmLog, LogType, reasonOf } from './log';
 
 /** Hands an address to the phone. When no app can open it, a dialog with the title says so. It never fails. */
 export async function openUrl(url: string, alertTitle: string = tx('error_generic_title')): Promise<void> {
@@ -12,7 +12,7 @@ export async function openUrl(url: string, alertTitle: string = tx('error_generi
     await openLink(url);
     kmLog(LogType.Link, 'open:', url);
   } catch (error) {
-    kmLog(LogType.Link, 'error:', error instanceof Error ? error.message : String(error));
+    kmLog(LogType.Link, 'error:', reasonOf(error));
   }
 }
 

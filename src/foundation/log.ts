@@ -52,6 +52,9 @@ export const kmLog: Log = (...line) => write('log', ...line);
 export const kmLogWarn: Log = (...line) => write('warn', ...line);
 export const kmLogError: Log = (...line) => write('error', ...line);
 
+/** What a failure says, for a line of the log. */
+export const reasonOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
+
 /** Obeys each change of the silenced types at once. Returns the function that ends it. */
 export function registerLogStorage(): () => void {
   return storageInstances.kapp.onChange(key => {

@@ -7,7 +7,7 @@ import * as botProtection from '@/platform/bot-protection';
 import { showDialog } from '@/platform/dialogs';
 import { openLink } from '@/platform/links';
 import { hideModal } from './app-slices';
-import { cancelService, CancelServicesKey, getServiceKeys } from './cancel-registry';
+import { addService, cancelService, CancelServicesKey, getServiceKeys } from './cancel-registry';
 import { globalState } from './global-store';
 import { fillPorts } from './ports';
 import type { AppRequestOptions } from './request';
@@ -169,6 +169,15 @@ test('A call can be cancelled by its key, also when an older one of the key ends
   await older;
   cancelService(CancelServicesKey.session);
   expect(await newer).toMatchObject({ error: { code: 'ERR_CANCELED' } });
+  expect(getServiceKeys()).toEqual([]);
+});
+
+test('What makes its own call registers nothing under its key, and still frees it', async () => {
+  const options = { cancelServiceKey: CancelServicesKey.session };
+  const running = performAppRequest(async () => ({ messages: undefined, keys: getServiceKeys() }), options);
+  expect(await running).toMatchObject({ keys: [] });
+  addService(CancelServicesKey.session)(jest.fn());
+  await performAppRequest(async () => ({ messages: undefined }), options);
   expect(getServiceKeys()).toEqual([]);
 });
 

@@ -120,7 +120,7 @@ export {
   VehicleExtrasUnitType,
   VehicleSortingOptions,
 } from './constants/booking';
-export type { ExtrasSectionKey, DetailCharge, VehicleSortingOption } from './constants/booking';
+export type { ExtrasSectionKey, VehicleSortingOption } from './constants/booking';
 export {
   getMemberAge,
   getMemberFirstName,

@@ -1,3 +1,6 @@
+/** What the client library calls its requests and the steps of one. */
+export { REQUEST as NUVIRequestActionTypes } from '@/client-library/constants/names';
+
 /** The two kinds of booking. */
 export const TripTypesList = {
   ROUND_TRIP: 'ROUND_TRIP',
@@ -5,19 +8,6 @@ export const TripTypesList = {
 } as const;
 
 export type TripType = keyof typeof TripTypesList;
-
-/** What the client library calls its requests and the steps of one. */
-export const NUVIRequestActionTypes = {
-  CDA: 'CDA',
-  TOVO: 'TOVO',
-  SOLR: 'SOLR',
-  REQUEST_START: 'REQUEST_START',
-  REQUEST_ERROR: 'REQUEST_ERROR',
-  REQUEST_SUCCESS: 'REQUEST_SUCCESS',
-  REQUEST_COMPLETE: 'REQUEST_COMPLETE',
-  UPDATE_SESSION: 'UPDATE_SESSION',
-  SESSION_TIMED_OUT: 'SESSION_TIMED_OUT',
-} as const;
 
 /** What the client library calls the members of a booking's first record. */
 export const ReservationActions = {

@@ -120,8 +120,6 @@ export const DetailCharges = {
   fee: 'FEE',
 } as const;
 
-export type DetailCharge = (typeof DetailCharges)[keyof typeof DetailCharges];
-
 export const ChargeTypeConsts = {
   PAYNOW: 'PAYNOW',
   PAYLATER: 'PAYLATER',
