@@ -6,7 +6,7 @@ import type {
   UpcomingTrip,
 } from '@/client-library/records';
 import { isRecord } from '@/foundation/json';
-import { kmLog, LogType } from '@/foundation/log';
+import { kmLog, LogType, reasonOf } from '@/foundation/log';
 import {
   isArrivalAssistanceEnabled,
   isNotificationAllowed,
@@ -173,7 +173,7 @@ export class NotificationManager {
       const { status } = await requestPermission('notifications');
       if (status === 'granted') showDialog({ title: 'Permission authorized' });
     } catch (error) {
-      kmLog(LogType.Permission, `Failed to request permission, error: ${textOf(error)}`);
+      kmLog(LogType.Permission, `Failed to request permission, error: ${reasonOf(error)}`);
     }
   }
 
@@ -332,6 +332,5 @@ function isSentNotification(value: unknown): value is SentNotification {
   return isRecord(value) && typeof value.id === 'string' && typeof value.timestamp === 'number';
 }
 
-const logFailure = (error: unknown): void => kmLog(LogType.Notifications, `Error: ${textOf(error)}`);
-const logGeofenceFailure = (error: unknown): void => kmLog(LogType.Geofence, `Error: ${textOf(error)}`);
-const textOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
+const logFailure = (error: unknown): void => kmLog(LogType.Notifications, `Error: ${reasonOf(error)}`);
+const logGeofenceFailure = (error: unknown): void => kmLog(LogType.Geofence, `Error: ${reasonOf(error)}`);

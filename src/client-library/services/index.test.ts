@@ -1,6 +1,7 @@
 import { CONFIG } from '../config/config';
-import type { Service, ServiceDescriptor } from '../request/types';
+import type { ServiceDescriptor } from '../request/types';
 import { services } from './index';
+import { entriesOf } from './testing';
 
 CONFIG.COUNTRY = 'US';
 CONFIG.SOLR_ORIGIN_URL = 'https://search.example/';
@@ -159,10 +160,6 @@ test.each([
   const { data } = profile.modify({ payload, opts: { modes } });
   expect(data).toEqual({ email: 'ann@example.com', additional_info: expected });
 });
-
-function entriesOf(table: object): Service<unknown, unknown>[] {
-  return Object.values(table).flatMap(member => (typeof member === 'function' ? member : entriesOf(member)));
-}
 
 /** Arguments that have the value wherever an entry may look for a part of its path. */
 function argsFullOf(value: string) {

@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { sendRequest } from '../request/send-request';
-import type { Service } from '../request/types';
 import { startSandbox } from '../testing';
 import { services } from './index';
+import { entriesOf } from './testing';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 beforeAll(async () => {
@@ -34,7 +34,3 @@ const parts = { id: 'A&B/1', ticketNumber: 'T 1', countryCode: 'GB' };
 const args = { endpoint: parts, payload: parts, params: {}, ticketNumber: 'T 1', carClassCode: 'ECAR' };
 
 const asJson = (value: unknown): unknown => JSON.parse(JSON.stringify(value));
-
-function entriesOf(table: object): Service<unknown, unknown>[] {
-  return Object.values(table).flatMap(member => (typeof member === 'function' ? member : entriesOf(member)));
-}
