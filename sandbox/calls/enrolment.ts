@@ -1,5 +1,5 @@
 import type { FoundProfile } from '../../src/client-library/records';
-import { date, flag, list, oneOf, read, record, text } from '../core/body';
+import { date, flag, list, read, record, text } from '../core/body';
 import type { CallContext, CallTable } from '../core/call';
 import { refusal } from '../core/call';
 import type { FoundDriver } from '../data/licenses';
@@ -13,6 +13,7 @@ import { findFaults } from './personal-data';
 import { addressReader, country, licenseReader, phoneReader } from './personal-readers';
 import { isEmailInUse, refuseFaults } from './profile';
 import { signIn } from './sign-in';
+import { verificationFor } from './verification';
 
 /** Becoming a member, with or without a customer record that exists already. */
 export const enrolmentCalls: CallTable = {
@@ -38,9 +39,7 @@ export const enrolmentCalls: CallTable = {
   'POST profile/createProfile': {
     session: 'member',
     answer: context => {
-      read(context.body, {
-        verification: record({ token: text, key: text, process: oneOf('CreateProfile') }),
-      });
+      read(context.body, { verification: verificationFor('CreateProfile') });
       return enrol(context);
     },
   },

@@ -2,6 +2,8 @@ import type { CallTable } from '../core/call';
 import { accountCalls } from './account';
 import { bookingCalls } from './booking';
 import { laterCalls } from './later';
+import { rentalLookUpCalls } from './rental-look-up';
+import { rentalReturnCalls } from './rental-return';
 import { searchCalls } from './search';
 import { startUpCalls } from './start-up';
 import { tripsCalls } from './trips';
@@ -13,5 +15,7 @@ export const calls: CallTable[] = [
   accountCalls,
   bookingCalls,
   tripsCalls,
+  rentalLookUpCalls,
+  rentalReturnCalls,
   laterCalls,
 ];

@@ -3,18 +3,6 @@ import { HttpError } from '../core/call';
 
 /** Calls that the server has and the sandbox doesn't yet. They say so, lest somebody takes them for empty answers. */
 const names = [
-  'POST rentalTicket/searchTrips',
-  'POST rentalTicket/sendDeepLink/phone',
-  'POST rentalTicket/sendDeepLink/email',
-  'POST rentalTicket/sendDeepLink/confNumber',
-  'GET rentalTicket/currentRental/retrieveAndCheckEligibility/{n}',
-  'GET rentalTicket/lookUpRental/retrieveAndCheckEligibility/{n}',
-  'POST rentalTicket/currentRental/retrieveAndConfirm/{n}',
-  'POST rentalTicket/lookUpRental/retrieveAndConfirm/{n}',
-  'POST rentalTicket/confirm',
-  'POST rentalTicket/initiate',
-  'POST rentalTicket/commit',
-  'POST rentalTicket/session/clear',
   'GET ticket/retrieve',
   'GET ticket/initiate',
   'POST ticket/associate',
