@@ -1,4 +1,3 @@
-// Filled next.
 import { usePathname } from 'expo-router';
 import { use } from 'react';
 
@@ -13,6 +12,6 @@ export function useAppRouter() {
     history,
     previousRoute: history.at(-2),
     /** The route shown before the first visit of this one. */
-    previousRouteFrom: (_route: string): string | undefined => undefined,
+    previousRouteFrom: (route: string): string | undefined => history[history.indexOf(route) - 1],
   };
 }

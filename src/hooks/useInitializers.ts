@@ -1,5 +1,48 @@
-// Filled next.
+import { useEffect, useLayoutEffect, useState } from 'react';
+
+import { clearStoredCredentials } from '@/foundation/storage';
+import { registerLogStorage } from '@/foundation/log';
+import { evaluatePromotionModalStatus } from '@/foundation/promotion-modal';
+import { autoLogin } from '@/foundation/session';
+import { initNotificationHandler } from '@/notifications';
+import { getAppState, onAppStateChange } from '@/platform/app';
+import { setPrivacyDefaults } from './privacy-defaults';
+import { loadManager } from './start-up';
+import { useAnalyticsTrackScreen } from './useAnalyticsTrackScreen';
+
+/** An enrolment that was left half-way leaves the chosen password behind. */
+const ABANDONED_ENROLLMENT = 'tempSecureStore';
+
 /** Starts the app, and tells when screens can show. */
 export function useInitializers(): boolean {
-  return true;
+  const [isReady, setIsReady] = useState(false);
+
+  useLayoutEffect(setPrivacyDefaults, []);
+
+  useEffect(() => {
+    clearStoredCredentials(ABANDONED_ENROLLMENT);
+    void loadManager().then(() => setIsReady(true));
+    initNotificationHandler();
+    const stopWatching = watchReturns();
+    const stopObeying = registerLogStorage();
+    return () => {
+      stopWatching();
+      stopObeying();
+    };
+  }, []);
+
+  useAnalyticsTrackScreen(isReady);
+  return isReady;
+}
+
+/** Whoever comes back to the app may be signed out by now, or have a promotion to see. */
+function watchReturns(): () => void {
+  let last = getAppState();
+  return onAppStateChange(state => {
+    if (last !== 'active' && state === 'active') {
+      void autoLogin(true);
+      evaluatePromotionModalStatus();
+    }
+    last = state;
+  });
 }

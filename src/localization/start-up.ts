@@ -70,6 +70,14 @@ export async function updateLocalization(tag: LanguageTag): Promise<void> {
   store('languageRegion', tag);
 }
 
+/** Installs what the phone has, for when the server's texts don't come in time. */
+export async function installOwnTexts(): Promise<void> {
+  const tag = isLanguageSupported(getLanguageCode(), getRegionCode());
+  const { dict } = await takeOwn(tag);
+  i18n.install(tag, dict);
+  translationsCache.clear();
+}
+
 /** The version of the server's texts; null when the server can't be asked. */
 export async function fetchLocalizationVersion(
   tag: LanguageTag,
@@ -108,7 +116,7 @@ async function ask(tag: LanguageTag, params: QueryParams): Promise<DictionaryAns
 /** The stored texts, if they are in this language, else those that the app brings along. */
 async function takeOwn(tag: LanguageTag): Promise<Omit<Download, 'languageRegion'>> {
   const stored = readStored();
-  const dict = parseTexts(stored.json, 'Unable to parse during update localization');
+  const dict = stored.json && parseTexts(stored.json, 'Unable to parse during update localization');
   if (!dict || stored.tag !== tag) {
     const { version, display_detail_map } = await loadBuiltInDictionary(tag);
     return { version, dict: display_detail_map };

@@ -147,8 +147,8 @@ function isOpenIn({ name, state }: Stack['routes'][number], address: string, fol
   return state?.routes.some(route => isOpenIn(route, address, path)) ?? false;
 }
 
-// Without the slash the router may look for the route below the present one.
-function toHref({ pathname, params = {} }: RouteDestination): Href {
+/** For the router. Without the slash it may look for the route below the present one. */
+export function toHref({ pathname, params = {} }: RouteDestination): Href {
   const given = Object.entries(params).filter(([, value]) => value !== undefined);
   return { pathname: `/${pathname}`, params: Object.fromEntries(given) };
 }

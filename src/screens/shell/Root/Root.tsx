@@ -1,13 +1,32 @@
-// Filled next.
-import { Stack, useNavigationContainerRef } from 'expo-router';
+import { useNavigationContainerRef, usePathname } from 'expo-router';
 import { useEffect } from 'react';
-import { StatusBar } from 'react-native';
+import { StatusBar, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 
 import { ThemeProvider } from '@/design-system/theme';
+import { hideModal } from '@/foundation/app-slices';
+import { ModalIds } from '@/foundation/constants';
+import { store } from '@/foundation/store';
+import { NavigationHistoryProvider } from '@/hooks/navigation-history';
 import { useInitializers } from '@/hooks/useInitializers';
 import { startNavigation } from '@/navigation';
+import { KNotification } from '@/notifications';
 import { hideSplash, holdSplash } from '@/platform/splash';
+import { DeepLinkLoadingModal } from '../modals/DeepLinkLoadingModal';
+import { createErrorMessages } from '../modals/error-messages';
+import { FallbackErrorModal } from '../modals/FallbackErrorModal';
+import { LocationBGPermissionUnavailableModal } from '../modals/LocationBGPermissionUnavailableModal';
+import { LocationFGPermissionUnavailableModal } from '../modals/LocationFGPermissionUnavailableModal';
+import { NetworkErrorModal } from '../modals/NetworkErrorModal';
+import { SessionTimeoutModal } from '../modals/SessionTimeoutModal';
+import { TermsOfUseUpdatedModal } from '../terms-of-use/TermsOfUseUpdatedModal';
+import { useShowTermsOfUseModal } from '../terms-of-use/useShowTermsOfUseModal';
 import { fillAppPorts } from './fill-app-ports';
+import { RootStack } from './RootStack';
+import { styles } from './styles';
 
 export { ErrorBoundary } from 'expo-router';
 
@@ -18,22 +37,57 @@ export const unstable_settings = { initialRouteName: 'index' };
 
 holdSplash(SPLASH_FADE_MS);
 fillAppPorts();
+KNotification.init();
+const errorMessages = createErrorMessages();
 
 /** Everything that stands around all screens. */
 export function Root() {
+  return (
+    <Provider store={store}>
+      <App />
+    </Provider>
+  );
+}
+
+/** Nothing until the app has started; the splash screen stays up that long. */
+function App() {
   const isReady = useInitializers();
-  const container = useNavigationContainerRef();
-  useEffect(() => {
-    if (!isReady) return;
-    hideSplash();
-    startNavigation(container);
-  }, [isReady, container]);
+  useShowTermsOfUseModal();
+  useEarlyNavigation(isReady);
   if (!isReady) return null;
 
   return (
-    <ThemeProvider>
-      <StatusBar barStyle="light-content" />
-      <Stack screenOptions={{ headerShown: false }} />
-    </ThemeProvider>
+    <GestureHandlerRootView style={styles.fill}>
+      <ThemeProvider>
+        <KeyboardProvider>
+          <SafeAreaProvider>
+            <StatusBar barStyle="light-content" />
+            <View onLayout={hideSplash} />
+            <NavigationHistoryProvider>
+              <RootStack />
+              <SessionTimeoutModal id={ModalIds.sessionTimeout} />
+              <NetworkErrorModal onPressClose={() => hideModal(ModalIds.networkErrorModal)} />
+              <FallbackErrorModal
+                errorDataSubscription={errorMessages}
+                modalId={ModalIds.mainFallbackErrorModal}
+              />
+              <DeepLinkLoadingModal />
+              <TermsOfUseUpdatedModal />
+              <LocationBGPermissionUnavailableModal />
+              <LocationFGPermissionUnavailableModal />
+            </NavigationHistoryProvider>
+          </SafeAreaProvider>
+        </KeyboardProvider>
+      </ThemeProvider>
+    </GestureHandlerRootView>
   );
+}
+
+/** What was asked for during the start opens once the first route has led on: so there is a way back from it. */
+function useEarlyNavigation(isReady: boolean): void {
+  const container = useNavigationContainerRef();
+  const isOnIndex = usePathname() === '/';
+  useEffect(() => {
+    if (isReady && !isOnIndex) startNavigation(container);
+  }, [isReady, isOnIndex, container]);
 }

@@ -1,0 +1,115 @@
+import {
+  initializeAdobeAnalytics,
+  initializeFirebaseAnalytics,
+  initSessionReplayManager,
+  initSurveyManager,
+  startOneTrustManager,
+} from '@/analytics';
+import { initReCaptcha } from '@/foundation/bot-protection';
+import {
+  getMomentLocale,
+  getMonths,
+  getMonthsShort,
+  getWeeksDays,
+  getWeeksDaysShort,
+} from '@/foundation/dates';
+import { defaultCatcher } from '@/foundation/errors';
+import { initializeFeatureFlagClientSession } from '@/foundation/feature-flags';
+import { kmLogError, LogType, reasonOf } from '@/foundation/log';
+import { evaluatePromotionModalStatus } from '@/foundation/promotion-modal';
+import { fetchCountries, fetchSupportContact } from '@/foundation/services/account';
+import { checkIsDealsEnabled } from '@/foundation/services/deals';
+import { autoLogin } from '@/foundation/session';
+import { i18n } from '@/localization';
+import { initializeLocalizedText, installOwnTexts } from '@/localization/start-up';
+import { bootstrap, getGeofenceLocationManager } from '@/notifications';
+import { setCalendarNames } from '@/platform/calendar-names';
+import { cleanUpStoredTruckLocations } from '@/state';
+
+/** Whoever opens the app wants to use it, also when a service keeps silent. */
+const LONGEST_START_MS = 15_000;
+
+const PREFIX = 'Error Initializing';
+
+/** Brings up what the app works with, in its order. It never fails: what doesn't start is told in the log. */
+export async function loadManager(): Promise<void> {
+  const patience = startPatience(LONGEST_START_MS);
+  try {
+    await patience.waitFor(loadingStep1());
+    await patience.waitFor(start('initSessionReplayManager', initSessionReplayManager));
+    await patience.waitFor(loadingStep2());
+    configDateLocale();
+    getGeofenceLocationManager().initialize();
+    await patience.waitFor(initializeFeatureFlagClientSession());
+    evaluatePromotionModalStatus();
+    cleanUpStoredTruckLocations();
+    collectGarbage();
+  } catch (error) {
+    kmLogError(LogType.General, PREFIX, reasonOf(error));
+  } finally {
+    patience.end();
+  }
+  // Nobody can use a screen without texts.
+  if (i18n.tag() === undefined) await start('installOwnTexts', installOwnTexts);
+}
+
+async function loadingStep1(): Promise<void> {
+  const needed = [
+    start('asyncAutoLogin', () => autoLogin(false)),
+    start('startOneTrustManager', startOneTrustManager),
+    start('initSurveyManager', initSurveyManager),
+    start('initReCaptcha', () => initReCaptcha()),
+  ];
+  void start('fetch support contact', () => fetchSupportContact());
+  void start('fetch countries', () => fetchCountries());
+  await Promise.all(needed);
+}
+
+async function loadingStep2(): Promise<void> {
+  await Promise.all([
+    start('initializeLocalizedText', initializeLocalizedText),
+    start('initializeAdobeAnalytics', initializeAdobeAnalytics),
+    start('initializeFirebaseAnalytics', initializeFirebaseAnalytics),
+    start('checkIsDealsEnabled', checkIsDealsEnabled),
+    start('bootstrap', bootstrap),
+  ]);
+}
+
+/** Starts a task whose failure must not end the sequence. */
+async function start(label: string, task: () => Promise<unknown>): Promise<void> {
+  try {
+    await task();
+  } catch (error) {
+    defaultCatcher(label, PREFIX)(error);
+  }
+}
+
+/** What only the start needed goes before the user scrolls. Not every engine can be asked. */
+function collectGarbage(): void {
+  (globalThis as { gc?: () => void }).gc?.();
+}
+
+/** Calendars write dates as the rest of the app does. */
+function configDateLocale(): void {
+  setCalendarNames(getMomentLocale(), {
+    monthNames: getMonths(),
+    monthNamesShort: getMonthsShort(),
+    dayNames: getWeeksDays(),
+    dayNamesShort: getWeeksDaysShort(),
+  });
+}
+
+/** Waits for one task after the other, until all waits together have lasted too long. From then on it waits no more. */
+function startPatience(limitMs: number) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<void>(resolve => {
+    timer = setTimeout(() => {
+      kmLogError(LogType.General, PREFIX, 'timeout');
+      resolve();
+    }, limitMs);
+  });
+  return {
+    waitFor: (task: Promise<void>) => Promise.race([task, end]),
+    end: () => clearTimeout(timer),
+  };
+}

@@ -1,0 +1,8 @@
+import { Redirect as RouterRedirect } from 'expo-router';
+
+import { toHref, type RouteDestination } from './routes';
+
+/** Stands in a screen's place and opens another route instead of it, as soon as the screen shows. */
+export function Redirect(destination: RouteDestination) {
+  return <RouterRedirect href={toHref(destination)} />;
+}

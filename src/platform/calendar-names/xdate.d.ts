@@ -1,0 +1,11 @@
+// The part of the calendar component's date library that the app sets. It comes without types.
+declare module 'xdate' {
+  interface Names {
+    monthNames: string[];
+    monthNamesShort: string[];
+    dayNames: string[];
+    dayNamesShort: string[];
+  }
+  const XDate: { locales: Record<string, Names>; defaultLocale: string };
+  export default XDate;
+}

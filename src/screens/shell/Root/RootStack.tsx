@@ -1,0 +1,26 @@
+import { Stack } from 'expo-router';
+
+import { RouteConstants } from '@/foundation/constants';
+
+const fromBottom = { animation: 'slide_from_bottom' } as const;
+const atOnce = { animation: 'none' } as const;
+
+/** Routes without a line here open in the usual way. */
+export function RootStack() {
+  return (
+    <Stack screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="index" />
+      <Stack.Screen name={RouteConstants.onboarding} options={atOnce} />
+      <Stack.Screen name={RouteConstants.drawer} options={atOnce} />
+      <Stack.Screen name={RouteConstants.myRentalDetailsStack} options={fromBottom} />
+      <Stack.Screen name={RouteConstants.auth} options={fromBottom} />
+      <Stack.Screen name={RouteConstants.locationFilters} />
+      <Stack.Screen name={RouteConstants.error} />
+      <Stack.Screen name={RouteConstants.settings} options={fromBottom} />
+      <Stack.Screen name={RouteConstants.webViewModal} options={fromBottom} />
+      <Stack.Screen name={RouteConstants.termsOfUseWebViewModal} options={fromBottom} />
+      <Stack.Screen name={RouteConstants.localNotification} />
+      <Stack.Screen name={RouteConstants.resetPassword} />
+    </Stack>
+  );
+}
