@@ -115,9 +115,8 @@ describe.each<[string, object, unknown[]]>([
     await german();
     expect(cancel()).toBe(builtIn.de);
     expect(stored()).toEqual(['de_DE', '43', JSON.stringify(i18n.texts())]);
-    expect(told(errors).includes('Unable to parse during update localization')).toBe(
-      typeof texts === 'string',
-    );
+    const isCutOff = typeof texts === 'string' && texts !== '';
+    expect(told(errors).includes('Unable to parse during update localization')).toBe(isCutOff);
   });
 });
 
