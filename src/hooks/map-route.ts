@@ -1,4 +1,13 @@
-// Filled next.
+import { getDateTimeObjFromTs } from '@/foundation/dates';
+import { globalState } from '@/foundation/global-store';
+import { selectPickupDateTimeStrings, selectReturnDateTimeStrings } from '@/state/selectors/initiate';
+import {
+  setFilterPickupDate,
+  setFilterPickupTime,
+  setFilterReturnDate,
+  setFilterReturnTime,
+} from '@/state/slices/location';
+
 /** How the map came to be opened: the value of its parameter `type`. */
 export const MapRouteType = {
   nearbyLocations: 'nearbyLocations',
@@ -9,4 +18,12 @@ export const MapRouteType = {
 export type MapRouteTypeName = keyof typeof MapRouteType;
 
 /** Takes dates and times of the booking over into the filter of the map. */
-export function updateFilterDatesAndTimes(): void {}
+export function updateFilterDatesAndTimes(): void {
+  const state = globalState();
+  const [, , pickupTime, pickupDate] = selectPickupDateTimeStrings(state);
+  const [, , returnTime, returnDate] = selectReturnDateTimeStrings(state);
+  setFilterPickupDate(pickupDate);
+  setFilterPickupTime(getDateTimeObjFromTs(pickupTime));
+  setFilterReturnDate(returnDate);
+  setFilterReturnTime(getDateTimeObjFromTs(returnTime));
+}

@@ -30,3 +30,23 @@ export interface SearchActivityItem
   pickupDate?: string;
   returnDate?: string;
 }
+
+/** What is remembered of a branch. */
+export function toSearchActivityItem(
+  branch: Partial<Branch> & { id: string },
+  searchActivityType: SearchActivityKind,
+): SearchActivityItem {
+  const { id, address, airport_code, brand, location_type, gps, name } = branch;
+  return {
+    id,
+    address,
+    airport_code,
+    brand,
+    location_type,
+    gps,
+    type: 'BRANCH',
+    name,
+    searchActivityType,
+    sectionTitle: 'location_search_ariports',
+  };
+}

@@ -1,17 +1,22 @@
-// Filled next.
 import type { Branch } from '@/client-library/records';
-import type { SearchActivityItem } from './search-activity';
+import { toSearchActivityItem, type SearchActivityItem } from './search-activity';
+import { isNoneOf, useStoredList } from './useStoredList';
 
 /** The branches that the user marked. */
 export function useFavorites() {
-  const favorites: SearchActivityItem[] = [];
+  const [favorites, change] = useStoredList<SearchActivityItem>('favorites');
+  const removeFavoritesById = (ids: readonly string[]) => change(stored => stored.filter(isNoneOf(...ids)));
   return {
     favorites,
     /** Marks the branch, or takes the mark away. */
-    handleFavorite: (_branch: Partial<Branch> & { id: string }): void => {},
-    addFavorite: (_item: SearchActivityItem): void => {},
-    removeFavorite: (_item: Pick<SearchActivityItem, 'id'>): void => {},
-    removeFavoritesById: (_ids: readonly string[]): void => {},
-    isFavorite: (_id: string): boolean => false,
+    handleFavorite: (branch: Partial<Branch> & { id: string }): void =>
+      change(stored => {
+        const others = stored.filter(isNoneOf(branch.id));
+        return others.length < stored.length ? others : [...stored, toSearchActivityItem(branch, 'favorite')];
+      }),
+    addFavorite: (item: SearchActivityItem): void => change(stored => [...stored, item]),
+    removeFavorite: ({ id }: Pick<SearchActivityItem, 'id'>): void => removeFavoritesById([id]),
+    removeFavoritesById,
+    isFavorite: (id: string): boolean => favorites.some(favorite => favorite.id === id),
   };
 }

@@ -1,22 +1,32 @@
-// Filled next.
 import type { Branch } from '@/client-library/records';
-import type { SearchActivityItem } from './search-activity';
+import { toSearchActivityItem, type SearchActivityItem } from './search-activity';
+import { isNoneOf, useStoredList } from './useStoredList';
 
-/** The bookings that were begun lately: three at most, newest first. */
+const MOST = 3;
+
+/** The bookings that were begun lately: three at most, newest first. A branch can be in it more than once. */
 export function useRecentSearch() {
-  const recentSearches: SearchActivityItem[] = [];
+  const [recentSearches, change] = useStoredList<SearchActivityItem>('recentSearches');
+  const addRecentSearch = (item: SearchActivityItem) => change(stored => [item, ...stored].slice(0, MOST));
+  const removeRecentSearchId = (ids: readonly string[]) => change(stored => stored.filter(isNoneOf(...ids)));
   return {
     recentSearches,
     handleRecentSearch: (
-      _pickupBranch: Partial<Branch> & { id: string },
-      _returnBranch?: Partial<Branch>,
-      _pickupDateTime?: string,
-      _returnDateTime?: string,
-    ): void => {},
-    addRecentSearch: (_item: SearchActivityItem): void => {},
-    removeRecentSearch: (_item: Pick<SearchActivityItem, 'id'>): void => {},
-    removeRecentSearchId: (_ids: readonly string[]): void => {},
-    isRecentSearch: (_id: string): boolean => false,
-    clearRecentSearches: (): void => {},
+      pickupBranch: Partial<Branch> & { id: string },
+      returnLocation?: Partial<Branch>,
+      pickupDate?: string,
+      returnDate?: string,
+    ): void =>
+      addRecentSearch({
+        ...toSearchActivityItem(pickupBranch, 'search'),
+        returnLocation,
+        pickupDate,
+        returnDate,
+      }),
+    addRecentSearch,
+    removeRecentSearch: ({ id }: Pick<SearchActivityItem, 'id'>): void => removeRecentSearchId([id]),
+    removeRecentSearchId,
+    isRecentSearch: (id: string): boolean => recentSearches.some(search => search.id === id),
+    clearRecentSearches: (): void => change(() => []),
   };
 }

@@ -1,14 +1,18 @@
-// Filled next.
-import type { StorageInstance } from '@/foundation/storage-instances';
+import { storageInstances, type StorageInstance } from '@/foundation/storage-instances';
+import { useStoredString } from '@/platform/storage';
 
 /** A new text, or how to make it from the one that is stored. */
 export type StorageSetter = (next: string | ((stored: string) => string)) => void;
 
 /** One stored text, and how to change it. Components with the same key see each other's changes. */
 export function useStorage(
-  _key: string,
+  key: string,
   defaultText: string,
-  _instance: StorageInstance = 'kapp',
+  instance: StorageInstance = 'kapp',
 ): [string, StorageSetter] {
-  return [defaultText, () => {}];
+  const store = storageInstances[instance];
+  const text = useStoredString(store, key) ?? defaultText;
+  const setText: StorageSetter = next =>
+    store.setString(key, typeof next === 'string' ? next : next(store.getString(key) ?? defaultText));
+  return [text, setText];
 }

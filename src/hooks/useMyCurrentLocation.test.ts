@@ -1,0 +1,73 @@
+import { renderHook } from '@testing-library/react-native';
+import { getCurrentPositionAsync, requestForegroundPermissionsAsync } from 'expo-location';
+
+import { makeStore } from '@/client-library/store/make-store';
+import { modalsReducer } from '@/foundation/app-slices';
+import { write } from '@/foundation/create-slice';
+import { globalState, setGlobalStore } from '@/foundation/global-store';
+import { key, toPlain } from '@/foundation/selecting';
+import { navigateTo } from '@/navigation';
+import { selectModalVisible } from '@/state/selectors/app-ui';
+import { emptyState } from '@/state/selectors/testing';
+import { locationFilterReducer, navigationReducer } from '@/state/slices/location';
+import { useMyCurrentLocation } from './useMyCurrentLocation';
+
+jest.mock('@/navigation', () => ({ navigateTo: jest.fn() }));
+
+const open = (isOneWay?: boolean) =>
+  renderHook(() => useMyCurrentLocation(isOneWay)).result.current.checkFGLocationPermissionAndGoToMap();
+const stored = (name: 'locationFilter' | 'navigation') => toPlain(globalState().getIn(key(`app.${name}`)));
+
+beforeEach(() => {
+  jest.mocked(navigateTo).mockClear();
+  let state = write(emptyState, key('nuvi.ui.reservations.initiate.pickup_time'), '2025-06-12T10:30');
+  // Its time is still to be chosen.
+  state = write(state, key('nuvi.ui.reservations.initiate.return_time'), '2025-06-14T');
+  setGlobalStore(makeStore(state, [modalsReducer, navigationReducer, locationFilterReducer]));
+});
+
+it('opens the map around the user, with the dates of the booking', async () => {
+  await open(true);
+  expect(navigateTo).toHaveBeenCalledWith({
+    pathname: 'map',
+    params: {
+      title: expect.stringContaining('locations_nearby_title'),
+      canResetFilters: 'true',
+      type: 'nearbyLocations',
+      isOneWay: 'true',
+      latitude: '51.5',
+      longitude: '-0.1',
+      showUserLocation: 'true',
+    },
+  });
+  expect(stored('locationFilter')).toEqual({
+    pickupDate: '2025-06-12',
+    pickupTime: '10:30',
+    returnDate: '2025-06-14',
+    returnTime: '',
+  });
+  expect(stored('navigation')).toEqual({ source: 'location_input' });
+});
+
+it('opens the map without a position when the phone has none', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  jest.mocked(getCurrentPositionAsync).mockRejectedValueOnce(new Error('Location services are off'));
+  await open();
+  expect(jest.mocked(navigateTo).mock.lastCall?.[0].params).toMatchObject({
+    isOneWay: 'false',
+    latitude: undefined,
+    longitude: undefined,
+    showUserLocation: 'true',
+  });
+  warn.mockRestore();
+});
+
+it('asks for the permission, and goes nowhere without it', async () => {
+  const denied = { status: 'denied', granted: false, canAskAgain: false, expires: 'never' };
+  jest
+    .mocked(requestForegroundPermissionsAsync)
+    .mockResolvedValueOnce(denied as Awaited<ReturnType<typeof requestForegroundPermissionsAsync>>);
+  await open();
+  expect(selectModalVisible(globalState())).toBe('locationFGPermissionUnavailable');
+  expect(navigateTo).not.toHaveBeenCalled();
+});

@@ -1,0 +1,65 @@
+import { renderHook } from '@testing-library/react-native';
+
+import { makeStore } from '@/client-library/store/make-store';
+import { modalsReducer } from '@/foundation/app-slices';
+import { globalState, setGlobalStore } from '@/foundation/global-store';
+import { getWalletLoyaltyCard } from '@/foundation/services/account';
+import { canOpenLink, openLink } from '@/platform/links';
+import { selectModalVisible } from '@/state/selectors/app-ui';
+import { useWallet } from './useWallet';
+
+jest.mock('@/foundation/services/account');
+jest.mock('@/platform/links');
+
+const PASS = 'https://wallet.example/K1';
+const visibleModal = () => selectModalVisible(globalState());
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation();
+  setGlobalStore(makeStore({ modal: '' }, [modalsReducer]));
+});
+
+async function press(card: { saveToWalletUrl?: string }) {
+  let modalMeanwhile: string | undefined;
+  jest.mocked(getWalletLoyaltyCard).mockImplementation((async () => {
+    modalMeanwhile = visibleModal();
+    return card;
+  }) as unknown as typeof getWalletLoyaltyCard);
+  await renderHook(useWallet).result.current.onAddToWalletPress();
+  await new Promise(resolve => setImmediate(resolve));
+  expect(modalMeanwhile).toBe('rewardsAndBenefitsLoadingModal');
+}
+
+it.each([
+  ['opens the pass', { saveToWalletUrl: PASS }, true, undefined, [[PASS]], ''],
+  [
+    'says that the phone has no wallet',
+    { saveToWalletUrl: PASS },
+    false,
+    undefined,
+    [],
+    'androidWalletOpenUrl',
+  ],
+  [
+    'says that the wallet fails',
+    { saveToWalletUrl: PASS },
+    true,
+    new Error('No'),
+    [[PASS]],
+    'androidWalletOpenUrl',
+  ],
+  ['opens nothing without a pass', {}, true, undefined, [], ''],
+])('%s, once the card has loaded', async (_, card, canOpen, failure, opened, modal) => {
+  jest.mocked(canOpenLink).mockResolvedValue(canOpen);
+  if (failure) jest.mocked(openLink).mockRejectedValue(failure);
+  await press(card);
+  expect(jest.mocked(openLink).mock.calls).toEqual(opened);
+  expect(visibleModal()).toBe(modal);
+});
+
+it('leaves the modal to the failure that took its place', async () => {
+  jest.mocked(getWalletLoyaltyCard).mockRejectedValue(null);
+  await expect(renderHook(useWallet).result.current.onAddToWalletPress()).rejects.toBeNull();
+  expect(visibleModal()).toBe('rewardsAndBenefitsLoadingModal');
+});
