@@ -18,4 +18,5 @@ export type { MapRouteTypeName } from './map-route';
 export { SearchActivityType } from './search-activity';
 export type { RecentLocation, SearchActivityItem, SearchActivityKind } from './search-activity';
 export { useStorage } from './useStorage';
+export { isNoneOf, useStoredList } from './useStoredList';
 export { withLayoutAnimation } from './withLayoutAnimation';

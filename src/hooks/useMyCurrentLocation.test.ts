@@ -1,14 +1,13 @@
 import { renderHook } from '@testing-library/react-native';
 import { getCurrentPositionAsync, requestForegroundPermissionsAsync } from 'expo-location';
 
+import { setNuviState } from '@/client-library/actions/nuvi-state';
 import { makeStore } from '@/client-library/store/make-store';
 import { modalsReducer } from '@/foundation/app-slices';
-import { write } from '@/foundation/create-slice';
 import { globalState, setGlobalStore } from '@/foundation/global-store';
 import { key, toPlain } from '@/foundation/selecting';
 import { navigateTo } from '@/navigation';
 import { selectModalVisible } from '@/state/selectors/app-ui';
-import { emptyState } from '@/state/selectors/testing';
 import { locationFilterReducer, navigationReducer } from '@/state/slices/location';
 import { useMyCurrentLocation } from './useMyCurrentLocation';
 
@@ -20,10 +19,11 @@ const stored = (name: 'locationFilter' | 'navigation') => toPlain(globalState().
 
 beforeEach(() => {
   jest.mocked(navigateTo).mockClear();
-  let state = write(emptyState, key('nuvi.ui.reservations.initiate.pickup_time'), '2025-06-12T10:30');
-  // Its time is still to be chosen.
-  state = write(state, key('nuvi.ui.reservations.initiate.return_time'), '2025-06-14T');
-  setGlobalStore(makeStore(state, [modalsReducer, navigationReducer, locationFilterReducer]));
+  const store = makeStore({}, [modalsReducer, navigationReducer, locationFilterReducer]);
+  setGlobalStore(store);
+  // The time of the return is still to be chosen.
+  const booking = { pickup_time: '2025-06-12T10:30', return_time: '2025-06-14T' };
+  store.dispatch(setNuviState(key('nuvi.ui.reservations.initiate'), booking));
 });
 
 it('opens the map around the user, with the dates of the booking', async () => {
