@@ -44,12 +44,18 @@ function stopModifying(context: CallContext) {
 }
 
 function cancel(context: CallContext) {
-  const { state, body } = context;
   const { number, booked } = shownBooked(context);
-  const { confirmation_number: given } = read(body, { confirmation_number: text });
+  const { confirmation_number: given } = read(context.body, { confirmation_number: text });
   if (given !== number) {
     throw refusal('SANDBOX_REFUSED', 'confirmation_number is not the reservation that is open');
   }
+  removeBooked(number, booked, context);
+  return {};
+}
+
+/** Takes a reservation out of the trips. Points that paid for it come back. */
+export function removeBooked(number: string, booked: BookedReservation, context: CallContext): void {
+  const { state } = context;
   const { refuseCancelWith } = booked.checkIn;
   if (booked.checkedIn && refuseCancelWith) {
     throw refusal(refuseCancelWith, 'This reservation cannot be cancelled after the check-in.');
@@ -58,8 +64,7 @@ function cancel(context: CallContext) {
 
   spendPoints(booked.memberNumber, -booked.booking.redeemedDays, context);
   delete state.reservations[number];
-  state.session.reservation = undefined;
-  return {};
+  if (state.session.reservation?.confirmationNumber === number) state.session.reservation = undefined;
 }
 
 function asBooked(confirmationNumber: string, { booking }: BookedReservation): OpenReservation {

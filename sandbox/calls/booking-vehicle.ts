@@ -5,11 +5,11 @@ import { refusal } from '../core/call';
 import { branchRecord, knownBranch } from '../data/branches';
 import type { OpenReservation } from '../data/state';
 import type { VehicleFacts } from '../data/vehicles';
-import { extras } from '../data/vehicles';
 import { POINTS_PER_DAY } from '../session/pricing';
 import { vehicleOffer } from '../session/reservation';
 import { redeemableDays, vehicleDetails } from '../session/vehicles';
 import { classesIn } from './availability';
+import { extraStatus } from './extra-rules';
 import { chosenVehicle, openReservation } from './open-booking';
 import { spendablePoints } from './points';
 
@@ -104,7 +104,7 @@ function updateExtras(context: CallContext) {
   const open = openReservation(context);
   chosenVehicle(open);
   const chosen = given.filter(
-    ({ code, quantity }) => checkExtra(code, quantity) === 'OPTIONAL' && quantity > 0,
+    ({ code, quantity }) => extraStatus(code, quantity, 'booking') === 'OPTIONAL' && quantity > 0,
   );
   open.booking = {
     ...open.booking,
@@ -152,16 +152,4 @@ function checkRedeemedDays(
 
 function hasPoints(days: number, open: OpenReservation, context: CallContext): boolean {
   return days * POINTS_PER_DAY <= spendablePoints(open, context);
-}
-
-/** The status of an extra, when so many can be had. */
-function checkExtra(code: string, quantity: number) {
-  const extra = extras.find(each => each.code === code);
-  const status = extra?.status.booking;
-  if (!extra || !status) throw refusal('SANDBOX_REFUSED', `There is no extra "${code}".`);
-  if (status !== 'OPTIONAL' && quantity !== 1) throw refusal('SANDBOX_REFUSED', `${code} cannot be changed`);
-  if (quantity > (extra.max ?? quantity)) {
-    throw refusal('SANDBOX_REFUSED', `${code} can be had ${extra.max} times at most`);
-  }
-  return status;
 }

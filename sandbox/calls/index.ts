@@ -1,6 +1,7 @@
 import type { CallTable } from '../core/call';
 import { accountCalls } from './account';
 import { bookingCalls } from './booking';
+import { checkInCalls } from './check-in';
 import { laterCalls } from './later';
 import { rentalLookUpCalls } from './rental-look-up';
 import { rentalReturnCalls } from './rental-return';
@@ -17,5 +18,6 @@ export const calls: CallTable[] = [
   tripsCalls,
   rentalLookUpCalls,
   rentalReturnCalls,
+  checkInCalls,
   laterCalls,
 ];

@@ -38,12 +38,12 @@ export function failure(error: unknown): Answer {
   return { status: 500, body: { error: String(error) } };
 }
 
-/** The answer as it is sent, with the session as it is at that moment. */
+/** The answer as it is sent, with the session as it is at that moment unless the call has brought another. */
 export function withSession(answer: Answer, call: Call, exchange: Exchange): Answer {
   if (!answer.hasSession || !call.session) return answer;
   try {
     const session = sessionRecord(createContext(exchange).context);
-    const body = call.session === 'whole' ? { ...session, ...answer.body } : { ...answer.body, session };
+    const body = call.session === 'whole' ? { ...session, ...answer.body } : { session, ...answer.body };
     return { ...answer, body };
   } catch (error) {
     return failure(error);

@@ -100,10 +100,13 @@ export interface CheckInCard {
   fromProfile: boolean;
 }
 
+/** Some drivers are known by their licence, but not by their address. */
+export type TicketDriver = Omit<Person, 'address'> & Partial<Pick<Person, 'address'>>;
+
 /** What a check-in has gathered so far. */
 export interface CheckInProgress {
   booking: Booking;
-  driver?: Person;
+  driver?: TicketDriver;
   driverConfirmed: boolean;
   nationalIds: NationalId[];
   nationalIdMissing: boolean;
@@ -162,7 +165,12 @@ export function createReservations(
   });
   const checkedIn = (booked: BookedReservation): BookedReservation => ({
     ...booked,
-    checkedIn: { ...startCheckIn(booked), driverConfirmed: true, protectionsSubmitted: true },
+    checkedIn: {
+      ...startCheckIn(booked),
+      driverConfirmed: true,
+      declinedProtections: ['CDW', 'PAI'],
+      protectionsSubmitted: true,
+    },
   });
   const ofMember = (member: Member, booked: BookedReservation): BookedReservation => ({
     ...booked,

@@ -71,7 +71,10 @@ export interface OpenReservation {
 /** An online check-in that is not committed yet, or one that is looked at again. */
 export interface OpenCheckIn {
   confirmationNumber: string;
+  /** Of a committed check-in a copy, so that changes hold only after the next commit. */
   progress: CheckInProgress;
+  /** A committed check-in is being changed. */
+  modifying?: boolean;
 }
 
 export interface OpenRental {

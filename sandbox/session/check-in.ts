@@ -4,6 +4,7 @@ import type {
   CheckInDriver,
   CheckInPolicyCode,
   CheckInTicket,
+  PaymentDetail,
   ServiceMessage,
   TicketUpgrade,
   TicketVehicle,
@@ -12,13 +13,18 @@ import type {
 import type { CallContext } from '../core/call';
 import { branchRecord } from '../data/branches';
 import { findContract } from '../data/contracts';
-import type { Person } from '../data/people';
-import type { BookedReservation, Booking, CheckInProgress } from '../data/reservations';
+import type {
+  BookedReservation,
+  Booking,
+  CheckInCard,
+  CheckInProgress,
+  TicketDriver,
+} from '../data/reservations';
 import type { OpenCheckIn } from '../data/state';
 import { dayOf, inUtc, rentalDays } from '../data/time';
 import type { Offer } from '../data/vehicles';
 import { extras, findVehicle } from '../data/vehicles';
-import { mask, maskEmail } from './masks';
+import { mask, maskDay, maskEmail, maskWords } from './masks';
 import { money } from './money';
 import type { TicketBookings } from './prices';
 import { extraRecords, ticketSummary } from './prices';
@@ -47,18 +53,22 @@ export function checkInRecord(
     },
     policies,
     available_payment_method: progress.card && {
-      payment_detail: {
-        payment_type: progress.card.paymentType,
-        payment_reference_id: progress.card.id,
-        payment_session_id: progress.card.sessionId ?? '',
-        card_type: progress.card.type,
-        masked_number: progress.card.lastFour,
-        expiration_date: progress.card.expirationDate,
-      },
+      payment_detail: paymentDetail(progress.card),
       payment_method_from_profile: progress.card.fromProfile,
     },
     driver_info: progress.driver && driverRecord(progress.driver, progress, context),
     ticket: ticketRecord(confirmationNumber, reservation, progress, pickup, context),
+  };
+}
+
+export function paymentDetail(card: CheckInCard): PaymentDetail {
+  return {
+    payment_type: card.paymentType,
+    payment_reference_id: card.id,
+    payment_session_id: card.sessionId ?? '',
+    card_type: card.type,
+    masked_number: card.lastFour,
+    expiration_date: card.expirationDate,
   };
 }
 
@@ -189,7 +199,10 @@ function upgradeRecord(
 }
 
 /** What the renter still has to settle. These messages come with a successful answer. */
-function conditions({ driver, nationalIdMissing }: CheckInProgress, { now }: CallContext): ServiceMessage[] {
+export function conditions(
+  { driver, nationalIdMissing }: CheckInProgress,
+  { now }: Pick<CallContext, 'now'>,
+): ServiceMessage[] {
   return [
     ...(driver && isExpired(driver, now)
       ? [{ code: 'TOVO_PROFILE_LICENSE_IS_EXPIRED', message: 'Your licence has expired.' }]
@@ -200,19 +213,19 @@ function conditions({ driver, nationalIdMissing }: CheckInProgress, { now }: Cal
   ];
 }
 
-function isExpired({ license }: Person, now: Date): boolean {
+function isExpired({ license }: TicketDriver, now: Date): boolean {
   return license.expirationDate !== undefined && license.expirationDate <= dayOf(now);
 }
 
 function driverRecord(
-  driver: Person,
+  driver: TicketDriver,
   { booking, nationalIds, nationalIdMissing }: CheckInProgress,
   { now }: CallContext,
 ): CheckInDriver {
   const { license, address } = driver;
   // A driver who has to prove who they are sees only parts of what is on file.
-  const date = (day?: string) => (nationalIdMissing ? day?.replace(/-\d\d-\d\d$/, '-••-••') : day);
-  const text = (value?: string) => (nationalIdMissing ? value?.replace(/\w/g, '•') : value);
+  const date = (day?: string) => (nationalIdMissing && day ? maskDay(day) : day);
+  const text = (value?: string) => (nationalIdMissing && value ? maskWords(value) : value);
   return {
     first_name: driver.firstName,
     last_name: driver.lastName,
@@ -229,7 +242,7 @@ function driverRecord(
         license.expirationDate !== undefined && license.expirationDate <= booking.returnTime.slice(0, 10),
       do_not_rent_indicator: false,
     },
-    address_profile: {
+    address_profile: address && {
       ...address,
       country_subdivision_code: text(address.country_subdivision_code),
       postal: text(address.postal),
