@@ -6,12 +6,15 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 
+import type { Page, Request } from 'playwright-core';
+
 import { createSandbox } from '../../sandbox';
 import { serve } from '../../sandbox/testing';
 import { launchBrowser } from './browser';
 import { freshPhone } from './walk';
 import { webBuild } from './web-build';
 
+const QUIET_MS = 700;
 const PICTURES = join(__dirname, '../../.cache/pictures');
 
 async function takePicture(): Promise<void> {
@@ -35,7 +38,9 @@ async function takePicture(): Promise<void> {
     german,
     offline,
   });
-  await page.goto(route, { waitUntil: 'networkidle' });
+  const drawn = untilQuiet(page);
+  await page.goto(route);
+  await drawn;
   await page.evaluate(() => document.fonts.ready);
 
   const name = [
@@ -50,6 +55,28 @@ async function takePicture(): Promise<void> {
   await browser.close();
   server?.close();
   console.log([path, ...errors].join('\n'));
+}
+
+/** Waits until the page has loaded what it shows. Its line to the sandbox stays open. */
+function untilQuiet(page: Page): Promise<void> {
+  const running = new Set<Request>();
+  return new Promise(resolve => {
+    let timer: NodeJS.Timeout;
+    const look = () => {
+      clearTimeout(timer);
+      if (running.size === 0) timer = setTimeout(resolve, QUIET_MS);
+    };
+    const end = (request: Request) => {
+      running.delete(request);
+      look();
+    };
+    page.on('request', request => {
+      if (request.url().includes('/sandbox/')) return;
+      running.add(request);
+      look();
+    });
+    page.on('requestfinished', end).on('requestfailed', end);
+  });
 }
 
 takePicture().catch((error: Error) => {

@@ -1,14 +1,15 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 
-import { clearStoredCredentials } from '@/foundation/storage';
 import { registerLogStorage } from '@/foundation/log';
 import { evaluatePromotionModalStatus } from '@/foundation/promotion-modal';
 import { autoLogin } from '@/foundation/session';
+import { clearStoredCredentials } from '@/foundation/storage';
 import { initNotificationHandler } from '@/notifications';
 import { getAppState, onAppStateChange } from '@/platform/app';
 import { setPrivacyDefaults } from './privacy-defaults';
 import { loadManager } from './start-up';
 import { useAnalyticsTrackScreen } from './useAnalyticsTrackScreen';
+import { useDataCollectionNotice } from './useDataCollectionNotice';
 
 /** An enrolment that was left half-way leaves the chosen password behind. */
 const ABANDONED_ENROLLMENT = 'tempSecureStore';
@@ -32,6 +33,7 @@ export function useInitializers(): boolean {
   }, []);
 
   useAnalyticsTrackScreen(isReady);
+  useDataCollectionNotice(isReady);
   return isReady;
 }
 

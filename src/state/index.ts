@@ -1,6 +1,7 @@
 // What the floors above take from the state. Inside it, and in the foundation, modules import each other directly.
 export * from './actions/reservation';
 export * from './actions/resets';
+export * from './actions/unfinished-flows';
 export * from './actions/vehicle-class-filter';
 export * from './actions/vehicle-list-filter';
 export type * from './app-ui-state';

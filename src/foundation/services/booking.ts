@@ -280,6 +280,9 @@ export function confirmReturn(
 export const commitTicket = (silent = true) =>
   performAppRequest({ service: tovo.rentalTicket.commit }, { silent });
 
+export const modifyReturnDiscard = (silent = true) =>
+  performAppRequest({ service: tovo.rentalTicket.clearSession }, { silent });
+
 // The ticket of a check-in
 
 export const fetchCheckin = (params: RenterName & { confirmation_number: string }) =>

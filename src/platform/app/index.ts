@@ -49,6 +49,13 @@ export function getLaunchAddress(): Promise<string | null> {
   return Linking.getInitialURL();
 }
 
+/**
+ * Lets the router start elsewhere than at the address that started the app. `getLaunchAddress` still tells the true one.
+ */
+export function redirectLaunch(_redirect: (address: string) => string): void {
+  // On Android the router asks for itself.
+}
+
 /** Hears the addresses that are opened with the app while it runs. */
 export function onLink(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

@@ -48,6 +48,11 @@ export async function getLaunchAddress(): Promise<string | null> {
   return launchAddress;
 }
 
+export function redirectLaunch(redirect: (address: string) => string): void {
+  const address = redirect(launchAddress);
+  if (address !== launchAddress) window.history.replaceState(window.history.state, '', address);
+}
+
 export function onLink(listener: (url: string) => void): () => void {
   return onPhoneEvent('app', 'link', ({ url }) => listener(url));
 }

@@ -14,7 +14,9 @@ import { NavigationHistoryProvider } from '@/hooks/navigation-history';
 import { useInitializers } from '@/hooks/useInitializers';
 import { startNavigation } from '@/navigation';
 import { KNotification } from '@/notifications';
+import { getLaunchAddress } from '@/platform/app';
 import { hideSplash, holdSplash } from '@/platform/splash';
+import { handleUnhandledRejections } from '@/platform/unhandled-rejections';
 import { DeepLinkLoadingModal } from '../modals/DeepLinkLoadingModal';
 import { createErrorMessages } from '../modals/error-messages';
 import { FallbackErrorModal } from '../modals/FallbackErrorModal';
@@ -25,20 +27,23 @@ import { SessionTimeoutModal } from '../modals/SessionTimeoutModal';
 import { TermsOfUseUpdatedModal } from '../terms-of-use/TermsOfUseUpdatedModal';
 import { useShowTermsOfUseModal } from '../terms-of-use/useShowTermsOfUseModal';
 import { fillAppPorts } from './fill-app-ports';
+import { openLaunchLink } from './open-launch-link';
 import { RootStack } from './RootStack';
 import { styles } from './styles';
+import { createFailureHandler } from './unhandled-failures';
 
-export { ErrorBoundary } from 'expo-router';
+export { ErrorBoundary } from './ErrorBoundary';
 
 const SPLASH_FADE_MS = 1000;
 
-/** A link opens its screen above the first route, so that there is a way back. */
+/** Every other screen opens above the first route, so that there is a way back. */
 export const unstable_settings = { initialRouteName: 'index' };
 
 holdSplash(SPLASH_FADE_MS);
 fillAppPorts();
 KNotification.init();
 const errorMessages = createErrorMessages();
+handleUnhandledRejections(createFailureHandler(errorMessages));
 
 /** Everything that stands around all screens. */
 export function Root() {
@@ -52,8 +57,9 @@ export function Root() {
 /** Nothing until the app has started; the splash screen stays up that long. */
 function App() {
   const isReady = useInitializers();
-  useShowTermsOfUseModal();
+  useEffect(() => void getLaunchAddress().then(openLaunchLink), []);
   useEarlyNavigation(isReady);
+  useShowTermsOfUseModal();
   if (!isReady) return null;
 
   return (

@@ -1,14 +1,18 @@
 import { Stack } from 'expo-router';
+import type { ReactNode } from 'react';
 
 import { RouteConstants } from '@/foundation/constants';
+import { ScreenBoundary } from './ErrorBoundary';
 
 const fromBottom = { animation: 'slide_from_bottom' } as const;
 const atOnce = { animation: 'none' } as const;
 
+const withBoundary = ({ children }: { children: ReactNode }) => <ScreenBoundary>{children}</ScreenBoundary>;
+
 /** Routes without a line here open in the usual way. */
 export function RootStack() {
   return (
-    <Stack screenOptions={{ headerShown: false }}>
+    <Stack screenOptions={{ headerShown: false }} screenLayout={withBoundary}>
       <Stack.Screen name="index" />
       <Stack.Screen name={RouteConstants.onboarding} options={atOnce} />
       <Stack.Screen name={RouteConstants.drawer} options={atOnce} />

@@ -1,22 +1,23 @@
-// Filled next.
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useEffect, useState } from 'react';
 
-import type { ModalId } from '@/foundation/constants';
+import { DefaultErrorModal, type DefaultErrorModalProps } from '@/design-system/components/error-modals';
+import { ModalIds } from '@/foundation/constants';
 import type { ErrorMessages } from './error-messages';
 
-export interface FallbackErrorModalProps {
+export interface FallbackErrorModalProps
+  extends Omit<DefaultErrorModalProps, 'errorMessage' | 'onPressButton'> {
+  /** Tells what went wrong, before the modal shows. */
   errorDataSubscription: ErrorMessages;
-  /** "mainFallbackErrorModal" when absent. */
-  modalId?: ModalId;
-  title?: string;
-  buttonLabel?: string;
-  /** Hides the modal when absent. */
-  onPressClose?: () => void;
-  isForceVisible?: boolean;
-  containerStyle?: StyleProp<ViewStyle>;
-  descriptionStyle?: StyleProp<ViewStyle>;
 }
 
-export function FallbackErrorModal(_props: FallbackErrorModalProps) {
-  return null;
+/** For errors that no screen takes care of. */
+export function FallbackErrorModal({
+  errorDataSubscription,
+  modalId = ModalIds.mainFallbackErrorModal,
+  ...props
+}: FallbackErrorModalProps) {
+  const [message, setMessage] = useState<string>();
+  useEffect(() => errorDataSubscription.subscribe(setMessage), [errorDataSubscription]);
+
+  return <DefaultErrorModal {...props} modalId={modalId} errorMessage={message} />;
 }

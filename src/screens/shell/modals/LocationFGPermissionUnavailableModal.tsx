@@ -1,4 +1,17 @@
-// Filled next.
+import { ModalIds } from '@/foundation/constants';
+import { tx } from '@/localization';
+import { LocationPermissionModal } from './LocationPermissionModal';
+
+/** The branches nearby need the position. */
 export function LocationFGPermissionUnavailableModal() {
-  return null;
+  return (
+    <LocationPermissionModal
+      id={ModalIds.locationFGPermissionUnavailable}
+      title={tx('locations_unvailable_error_title')}
+      description={tx('location_services_always_denied_error')}
+      settingsLabel={tx('alert_settings_button')}
+      okLabel={tx('standard_ok_text')}
+      testIdPrefix="LocationFGPermissionUnavailableModalTestIDs"
+    />
+  );
 }

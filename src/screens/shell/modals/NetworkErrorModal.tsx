@@ -1,17 +1,24 @@
-// Filled next.
-import type { StyleProp, ViewStyle } from 'react-native';
+import { DefaultErrorModal, type DefaultErrorModalProps } from '@/design-system/components/error-modals';
+import { ModalIds } from '@/foundation/constants';
+import { tx } from '@/localization';
 
-import type { ModalId } from '@/foundation/constants';
+export type NetworkErrorModalProps = Pick<
+  DefaultErrorModalProps,
+  'modalId' | 'onPressClose' | 'containerStyle' | 'descriptionStyle'
+>;
 
-export interface NetworkErrorModalProps {
-  /** "networkErrorModal" when absent. */
-  modalId?: ModalId;
-  /** Hides the modal when absent. */
-  onPressClose?: () => void;
-  containerStyle?: StyleProp<ViewStyle>;
-  descriptionStyle?: StyleProp<ViewStyle>;
-}
-
-export function NetworkErrorModal(_props: NetworkErrorModalProps) {
-  return null;
+/** There is no way to the server. The button repeats nothing: the user does what they did again. */
+export function NetworkErrorModal({
+  modalId = ModalIds.networkErrorModal,
+  ...props
+}: NetworkErrorModalProps) {
+  return (
+    <DefaultErrorModal
+      {...props}
+      modalId={modalId}
+      title={tx('reachability_title')}
+      errorMessage={tx('reachability_details')}
+      buttonLabel={tx('reachability_retry_button')}
+    />
+  );
 }

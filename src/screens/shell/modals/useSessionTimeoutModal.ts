@@ -1,7 +1,53 @@
-// Filled next.
-import type { ModalId } from '@/foundation/constants';
+import { useEffect, useState } from 'react';
 
-/** Gives up what was under way and returns to the dashboard. */
-export function useSessionTimeoutModal(_id: ModalId) {
-  return { isLoading: false, onModalDismiss: async () => {} };
+import { defaultCatcher } from '@/foundation/errors';
+import { hideModal } from '@/foundation/app-slices';
+import type { ModalId } from '@/foundation/constants';
+import { refreshSession } from '@/foundation/session';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { dismissToDashboard } from '@/navigation';
+import { onBackPress } from '@/platform/back-press';
+import {
+  clearTicketPaymentInfo,
+  driverDataClean,
+  modifyReservationDiscard,
+  reservationClean,
+  resetConfirmModify,
+  selectModalVisible,
+  setCMFlowStart,
+  setReservationFlowStart,
+} from '@/state';
+
+/** Gives up what was under way and returns to the dashboard. There is no other way out. */
+export function useSessionTimeoutModal(id: ModalId) {
+  const [isLoading, setIsLoading] = useState(false);
+
+  const isVisible = useAppSelector(selectModalVisible) === id;
+  useEffect(() => (isVisible ? onBackPress(() => true) : undefined), [isVisible]);
+
+  const onModalDismiss = async () => {
+    setIsLoading(true);
+    await giveUpFlows();
+    await refreshSession();
+    setIsLoading(false);
+    setReservationFlowStart(false);
+    setCMFlowStart(false);
+    hideModal(id);
+    dismissToDashboard();
+  };
+
+  return { isLoading, onModalDismiss };
+}
+
+async function giveUpFlows(): Promise<void> {
+  try {
+    await modifyReservationDiscard();
+  } catch (error) {
+    defaultCatcher('modifyReservationDiscard')(error);
+    // The session is gone. What stayed here would slip into the next booking.
+    driverDataClean();
+    reservationClean();
+  }
+  await resetConfirmModify().catch(defaultCatcher('resetConfirmModify'));
+  clearTicketPaymentInfo();
 }

@@ -1,0 +1,41 @@
+import { useSegments } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+
+import { crashlyticsLogState, shouldShowOneTrustBanner } from '@/analytics';
+import { RouteConstants } from '@/foundation/constants';
+import { defaultCatcher } from '@/foundation/errors';
+import { getStorageBoolean } from '@/foundation/storage';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { navigateTo } from '@/navigation';
+import { selectIsLoadingDeeplink } from '@/state';
+
+/** Asks whoever knows the app already for their consent, once after the start, when it is due. */
+export function useDataCollectionNotice(isReady: boolean): void {
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    if (!isReady || !getStorageBoolean('hasOnboarded')) return;
+    shouldShowOneTrustBanner().then(setIsDue, defaultCatcher('shouldShowOneTrustBanner'));
+  }, [isReady]);
+
+  // The first route and those of links only lead on. Below the notice they could not.
+  const [group] = useSegments() as string[];
+  const isLinkOpening = useAppSelector(selectIsLoadingDeeplink) || group === '(deeplink)';
+  const canOpen = isDue && !isLinkOpening && group !== undefined;
+  const wasOpened = useRef(false);
+  useEffect(() => {
+    if (!canOpen || wasOpened.current) return;
+    wasOpened.current = true;
+    openNotice();
+  }, [canOpen]);
+}
+
+function openNotice(): void {
+  try {
+    navigateTo({
+      pathname: RouteConstants.dataCollectionNotice,
+      params: { nextPath: RouteConstants.dashboard },
+    });
+  } catch (error) {
+    crashlyticsLogState(`catch on navigation to dataCollectionNotice - ERROR: ${String(error)}`);
+  }
+}

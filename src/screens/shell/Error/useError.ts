@@ -1,0 +1,16 @@
+import { useState } from 'react';
+
+import { defaultCatcher, retryLastFailedAction, RetryRequestResult } from '@/foundation/errors';
+import { navigateBack } from '@/navigation';
+
+// The same in every language: what failed may have been the texts.
+export function useError() {
+  const [errorTitle, setErrorTitle] = useState('Error');
+
+  const onRetry = async () => {
+    const result = await retryLastFailedAction().catch(defaultCatcher('retryLastFailedAction'));
+    if (result === RetryRequestResult.succeeded) navigateBack();
+    else setErrorTitle('Still not working, try again later');
+  };
+  return { errorTitle, buttonLabel: 'Try again', onRetry };
+}

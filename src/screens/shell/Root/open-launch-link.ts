@@ -1,0 +1,26 @@
+import { RouteConstants } from '@/foundation/constants';
+import { navigateTo, type RouteAddress } from '@/navigation';
+import { isLaunchLink } from '@/navigation/launch-link';
+import { setDeeplinkLoading, setDeeplinkURL } from '@/state';
+
+const DEALS = '/car-rental/deals/';
+
+/** Leads to the route of the link that started the app. What is no link of ours changes nothing. */
+export function openLaunchLink(url: string | null): void {
+  const route = url && isLaunchLink(url) && findRoute(url);
+  if (!route) return;
+  setDeeplinkLoading(true);
+  setDeeplinkURL(url);
+  navigateTo({ pathname: route });
+}
+
+/** The language of the routes of links is always English. Undefined when the link names no page. */
+function findRoute(url: string): RouteAddress | undefined {
+  const [path = '', text] = url.split('?');
+  const query = text ? `?${text}` : '';
+  const deals = path.indexOf(DEALS);
+  if (deals >= 0) return `${RouteConstants.generalDeeplink}${path.slice(deals + 1)}${query}`;
+  if (url.includes('universal-deeplink')) return `${RouteConstants.universalDeeplink}${query}`;
+  const page = path.slice(path.lastIndexOf('/') + 1);
+  return page ? `${RouteConstants.generalDeeplink}${page}${query}` : undefined;
+}

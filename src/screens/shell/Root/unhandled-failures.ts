@@ -1,0 +1,18 @@
+import { defaultErrorHandler, isApiError, isCancelFunctionError } from '@/foundation/errors';
+import { ModalIds } from '@/foundation/constants';
+import { kmLogError, LogType, reasonOf } from '@/foundation/log';
+import type { ErrorMessages } from '../modals/error-messages';
+
+/** Makes the handler of all failures that nobody else took care of. Those of the server reach the user. */
+export const createFailureHandler =
+  (messages: ErrorMessages) =>
+  (failure: unknown): void => {
+    if (isCancelFunctionError(failure)) return;
+    if (isApiError(failure)) {
+      messages.subscriber(failure.message);
+      defaultErrorHandler(failure, null, ModalIds.mainFallbackErrorModal);
+      kmLogError(LogType.General, 'Unhandled API Error: ', failure);
+    } else if (failure instanceof Error || typeof failure === 'string') {
+      kmLogError(LogType.General, `Unhandled error: ${reasonOf(failure)}`);
+    }
+  };
