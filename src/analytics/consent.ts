@@ -1,5 +1,20 @@
-// Filled next.
-import type { ConsentSettings, ConsentStatus as ConsentStatusCode } from '@/platform/consent';
+import { MonitoringAccounts } from '@/foundation/build-settings';
+import { formatDateString } from '@/foundation/dates';
+import { isRecord } from '@/foundation/json';
+import { getLanguageCode, getRegionCode } from '@/foundation/locale';
+import { kmLog, kmLogWarn, LogType } from '@/foundation/log';
+import {
+  getConsentProfileId,
+  getConsentStatus,
+  onConsentChange,
+  saveConsent,
+  shouldShowConsentNotice,
+  startConsent,
+  updateConsent,
+  type ConsentSettings,
+  type ConsentStart,
+  type ConsentStatus as ConsentStatusCode,
+} from '@/platform/consent';
 
 /** What a user can allow, each for itself. */
 export const ConsentCategory = {
@@ -22,73 +37,164 @@ export interface ConsentSessionInfo {
   lastLaunch: string;
 }
 
-/** Never fails. */
-export async function startOneTrustManager(): Promise<void> {}
+const categories = Object.values(ConsentCategory);
 
-export function statusForCategory(_category: string): ConsentStatusCode {
-  return ConsentStatus.notYetGathered;
+/** By category. The service keeps the choices between two starts; this is what it told last. */
+const statuses = new Map<string, ConsentStatusCode>();
+
+let isInitialized = false;
+let profileId: string | undefined;
+let sessionInfo: ConsentSessionInfo | undefined;
+let startSettings: Partial<ConsentSettings> = {};
+
+/** Never fails. */
+export async function startOneTrustManager(): Promise<void> {
+  const settings = {
+    domain: MonitoringAccounts.consentDomain,
+    appId: MonitoringAccounts.consentApp,
+    languageCode: getLanguageCode(),
+    countryCode: getRegionCode(),
+  };
+  try {
+    const response = await startConsent(settings);
+    await readProfileId();
+    for (const category of categories) onConsentChange(category, takeChange);
+    log('consent listeners set up');
+    await setConsentStatuses();
+    sessionInfo = parseSessionInfo(response);
+    log(`init successful, session info: ${JSON.stringify(sessionInfo)}`);
+    isInitialized = true;
+    startSettings = settings;
+  } catch (error) {
+    logError(error, 'init failed');
+  }
 }
+
+export const statusForCategory = (category: string): ConsentStatusCode =>
+  statuses.get(category) ?? ConsentStatus.notYetGathered;
+
+export const getDataCollectionStatus = (): ConsentStatusCode => statusForCategory(ConsentCategory.functional);
 
 /** Whether web analytics, surveys and replay may run. */
-export function hasAllowedDataCollection(): boolean {
-  return false;
-}
+export const hasAllowedDataCollection = (): boolean => getDataCollectionStatus() === ConsentStatus.given;
 
-export function getDataCollectionStatus(): ConsentStatusCode {
-  return ConsentStatus.notYetGathered;
-}
+export const getAllowAdvertisingStatus = (): ConsentStatusCode =>
+  statusForCategory(ConsentCategory.advertising);
 
-export function hasAllowedAdvertising(): boolean {
-  return false;
-}
-
-export function getAllowAdvertisingStatus(): ConsentStatusCode {
-  return ConsentStatus.notYetGathered;
-}
+export const hasAllowedAdvertising = (): boolean => getAllowAdvertisingStatus() === ConsentStatus.given;
 
 /** Whether app analytics may run. */
-export function hasAllowTargetedAdvertising(): boolean {
-  return false;
+export const hasAllowTargetedAdvertising = (): boolean =>
+  hasAllowedDataCollection() && hasAllowedAdvertising();
+
+/** Saves the choice, and fails when that fails. For data collection, other services must hear of it too. */
+export async function saveConsentChoice(category: ConsentCategoryId, isAllowed: boolean): Promise<void> {
+  try {
+    updateConsent(category, isAllowed);
+    await saveConsent('preferenceCenterConfirm');
+  } catch (error) {
+    logError(error, `failed updating consent status for ${category}`);
+    throw error;
+  }
+  // The service may tell of the change much later, and nothing may leave the phone until then.
+  if (!isAllowed) statuses.set(category, ConsentStatus.denied);
 }
 
-/**
- * Saves the choice, and fails when that fails. With `shouldCallOnDenied`, `onDenied` runs before a refusal is saved,
- * while a last hit can still be sent.
- */
-export async function setAllowDataCollection(
-  _isAllowed: boolean,
-  _onDenied: () => void,
-  _shouldCallOnDenied = false,
-): Promise<void> {}
-
 /** Saves the choice, and fails when that fails. */
-export async function setAllowAdvertising(_isAllowed: boolean): Promise<void> {}
-
-/** Takes the consent notice as answered. Never fails. */
-export async function setUserInteractedWithOneTrustBanner(): Promise<void> {}
+export const setAllowAdvertising = (isAllowed: boolean): Promise<void> =>
+  saveConsentChoice(ConsentCategory.advertising, isAllowed);
 
 /** Whether the consent notice is due. Never fails. */
 export async function shouldShowOneTrustBanner(): Promise<boolean> {
-  return false;
+  if (!isInitialized) {
+    kmLogWarn(
+      LogType.OneTrust,
+      'OneTrust manager has not been initialized, but shouldShowOneTrustBanner was called',
+    );
+    return false;
+  }
+  try {
+    return await shouldShowConsentNotice();
+  } catch (error) {
+    logError(error, 'failed checking if it needs to show banner');
+    return false;
+  }
 }
 
 /** Reads all choices anew. */
-export async function setConsentStatuses(): Promise<void> {}
-
-export function getOneTrustProfileId(): string | undefined {
-  return undefined;
+export async function setConsentStatuses(): Promise<void> {
+  statuses.clear();
+  await Promise.all(
+    categories.map(async category => {
+      const status = await getOneTrustStatusForCategory(category);
+      // A change that came meanwhile is newer than this answer.
+      if (!statuses.has(category)) statuses.set(category, status);
+    }),
+  );
 }
 
-export function getOneTrustSessionInfo(): ConsentSessionInfo | undefined {
-  return undefined;
-}
+export const getOneTrustProfileId = (): string | undefined => profileId;
+
+export const getOneTrustSessionInfo = (): ConsentSessionInfo | undefined => sessionInfo;
 
 /** What the service was started with. */
-export function getInitPayload(): Partial<ConsentSettings> {
-  return {};
-}
+export const getInitPayload = (): Partial<ConsentSettings> => startSettings;
 
 /** Region and allowed categories, such as "US-_-C0001,C0003". */
 export function setAnalyticsForConsentValues(): string {
-  return '';
+  const given = categories.filter(category => statusForCategory(category) === ConsentStatus.given);
+  return `${getRegionCode().toUpperCase()}-_-${given.join(',')}`;
 }
+
+/** Warns of a failure. Whatever is no error leaves no line. */
+export function logError(error: unknown, text: string): void {
+  if (error instanceof Error) kmLogWarn(LogType.OneTrust, `${text}. Error: ${error.message}`);
+}
+
+const log = (text: string): void => kmLog(LogType.OneTrust, text);
+
+async function readProfileId(): Promise<void> {
+  try {
+    profileId = await getConsentProfileId();
+    log(`profile id: ${profileId}`);
+  } catch (error) {
+    logError(error, 'failed retrieving profile id');
+  }
+}
+
+function takeChange(category: string, status: ConsentStatusCode): void {
+  statuses.set(category, status);
+  log(`consent status for ${category} changed to ${parseConsentStatus(status)}`);
+}
+
+async function getOneTrustStatusForCategory(category: ConsentCategoryId): Promise<ConsentStatusCode> {
+  try {
+    const status = await getConsentStatus(category);
+    log(`consent status for ${category}: ${parseConsentStatus(status)}`);
+    return status;
+  } catch (error) {
+    logError(error, `failed retrieving consent status for ${category}.`);
+    return ConsentStatus.notYetGathered;
+  }
+}
+
+function parseConsentStatus(status: ConsentStatusCode): keyof typeof ConsentStatus {
+  if (status === ConsentStatus.given) return 'given';
+  return status === ConsentStatus.denied ? 'denied' : 'notYetGathered';
+}
+
+/** What the service decided for this phone. Fails on a text that is no JSON. */
+function parseSessionInfo({ responseString }: ConsentStart): ConsentSessionInfo | undefined {
+  if (responseString === undefined) return undefined;
+  const response: unknown = JSON.parse(responseString);
+  const rule = memberOf(memberOf(response, 'domain'), 'ruleDetails');
+  const launch = memberOf(memberOf(response, 'info'), 'lastLaunch');
+  const date = memberOf(launch, 'date');
+  return {
+    appliedRule: String(memberOf(rule, 'name') ?? ''),
+    isFirstLaunch: memberOf(launch, 'isFirstLaunch') === true,
+    lastLaunch: formatDateString(typeof date === 'string' ? date : new Date(), 'MM/DD/YYYY HH:mm:ss'),
+  };
+}
+
+const memberOf = (value: unknown, name: string): unknown => (isRecord(value) ? value[name] : undefined);

@@ -1,14 +1,22 @@
-// Filled next.
+import {
+  logBreadcrumb,
+  setCrashAttributes,
+  setCrashCollection,
+  setCrashUserId,
+} from '@/platform/crash-reports';
+
 /** Notes a page for the next crash report. */
-export function crashlyticsLogState(_text: string): void {}
+export const crashlyticsLogState = (text: string): void => logBreadcrumb(`state: ${text}`);
 
 /** Notes an action for the next crash report. */
-export function crashlyticsLogAction(_text: string): void {}
+export const crashlyticsLogAction = (text: string): void => logBreadcrumb(`action: ${text}`);
 
-export async function crashlyticsSetAttribute(_name: string, _value: string): Promise<void> {}
+export const crashlyticsSetAttribute = (name: string, value: string): Promise<void> =>
+  setCrashAttributes({ [name]: value });
 
-export async function crashlyticsSetAttributes(_attributes: Record<string, string>): Promise<void> {}
+export const crashlyticsSetAttributes = (attributes: Record<string, string>): Promise<void> =>
+  setCrashAttributes(attributes);
 
-export async function crashlyticsSetUserId(_id: string): Promise<void> {}
+export const crashlyticsSetUserId = (id: string): Promise<void> => setCrashUserId(id);
 
-export async function crashlyticsEnableCollection(_isOn: boolean): Promise<void> {}
+export const crashlyticsEnableCollection = (isOn: boolean): Promise<void> => setCrashCollection(isOn);

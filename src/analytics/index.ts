@@ -2,9 +2,17 @@
 export * from './action-values';
 export * from './actions';
 export * from './app-analytics';
+export {
+  addToNextTrackingOnly,
+  getSignInType,
+  initializeAdobeAnalytics,
+  setSignInType,
+  updateCampaignTracking,
+} from './base-context';
 export * from './consent';
 export * from './context-keys';
 export * from './crash-breadcrumbs';
+export * from './data-collection';
 export * from './error-tracking';
 export * from './events';
 export * from './helpers';
@@ -19,3 +27,4 @@ export * from './surveys';
 export * from './tracker';
 export * from './tracking-maps';
 export type * from './types';
+export * from './view-tracking';

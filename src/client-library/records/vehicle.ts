@@ -25,6 +25,8 @@ export interface Extra {
   unit_type?: string;
   rate_amount_view: Money;
   total_amount_view: Money;
+  /** Not every server sends it. */
+  total_amount_payment?: Money;
   max_amount_view: Money;
   description: string;
   /** HTML */
