@@ -33,7 +33,6 @@ test.each([
   ['/en/car-rental/deals/kovara/NONE.data.json', 404, 'error'],
   ['/kovara-kwt/session/current', 200, '"logged_in":false'],
   ['/kovara-kwt/session/past', 404, 'no such call'],
-  ['/kovara-kwt/deeplink/v3', 501, 'deeplink/v3'],
 ])('GET %s: %i', async (address, status, part) => {
   const response = await client.send('GET', address);
   expect(response.status).toBe(status);

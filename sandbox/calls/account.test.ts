@@ -1,9 +1,6 @@
 import { createSandbox } from '..';
 import type { CardSessionAnswer, Profile, ServiceMessage, Session } from '../../src/client-library/records';
-import type { CallContext } from '../core/call';
-import { createState } from '../data/state';
 import { createClient, serve } from '../testing';
-import { accountCalls } from './account';
 
 interface Answer extends Partial<Session> {
   messages?: ServiceMessage[];
@@ -86,10 +83,9 @@ test('a forgotten password is replaced after the link in the e-mail was opened',
 
   const reset = { username: 'K2', new_password: 'Wheels4all' };
   expect(codes(await post('profile/resetPassword', reset))).toEqual(['409']);
-  const state = { ...createState(new Date()), passwordResetAllowed: true };
-  accountCalls['POST profile/resetPassword']?.answer({ state, body: reset } as CallContext);
-  expect(state.session.memberNumber).toBe('K2');
-  expect(state.members.K2?.password).toBe('Wheels4all');
+  await client.ask('GET', '/kovara-kwt/deeplink/v3?path=ResetPassword&token=T-K2');
+  expect(member((await post('profile/resetPassword', reset)).session)).toBe('K2');
+  expect(codes(await logIn('K2'))).toEqual(['RNTR01401']);
 });
 
 describe('a profile change', () => {

@@ -2,7 +2,7 @@ import type { CallTable } from '../core/call';
 import { accountCalls } from './account';
 import { bookingCalls } from './booking';
 import { checkInCalls } from './check-in';
-import { laterCalls } from './later';
+import { linkCalls } from './links';
 import { rentalLookUpCalls } from './rental-look-up';
 import { rentalReturnCalls } from './rental-return';
 import { searchCalls } from './search';
@@ -19,5 +19,5 @@ export const calls: CallTable[] = [
   rentalLookUpCalls,
   rentalReturnCalls,
   checkInCalls,
-  laterCalls,
+  linkCalls,
 ];

@@ -9,10 +9,10 @@ export interface Name {
   last: string;
 }
 
-export function findReservation(number: string, name: Name, { state }: CallContext): BookedReservation {
-  const reservation = state.reservations[number];
-  if (reservation?.refuseWith) throw refused(reservation.refuseWith);
-  if (!reservation || !isNamed(reservation.driver, name)) throw refused('RENTAL60040');
+export function findReservation(number: string, name: Name, context: CallContext): BookedReservation {
+  const { state } = context;
+  const reservation = knownReservation(number, context);
+  if (!isNamed(reservation.driver, name)) throw refused('RENTAL60040');
 
   const { memberNumber, booking } = reservation;
   if (memberNumber && memberNumber !== state.session.memberNumber) {
@@ -23,6 +23,13 @@ export function findReservation(number: string, name: Name, { state }: CallConte
           'Sign in to see this reservation among your trips.',
         );
   }
+  return reservation;
+}
+
+/** For somebody who has shown in another way that the reservation is theirs. */
+export function knownReservation(number: string, { state }: CallContext): BookedReservation {
+  const reservation = state.reservations[number];
+  if (!reservation || reservation.refuseWith) throw refused(reservation?.refuseWith ?? 'RENTAL60040');
   return reservation;
 }
 

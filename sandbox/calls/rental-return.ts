@@ -28,7 +28,7 @@ export const rentalReturnCalls: CallTable = {
     session: 'member',
     memberOnly: true,
     answer: context => {
-      load(ownRental(context), context);
+      loadTicket(ownRental(context), context);
       return confirm(context);
     },
   },
@@ -36,7 +36,7 @@ export const rentalReturnCalls: CallTable = {
     session: 'member',
     answer: context => {
       const number = verifiedRental(context);
-      load(number, context);
+      loadTicket(number, context);
       // The app takes the missing ticket as the question who is asking.
       return number ? confirm(context) : {};
     },
@@ -48,7 +48,7 @@ export const rentalReturnCalls: CallTable = {
   'POST rentalTicket/session/clear': {
     session: 'member',
     answer: context => {
-      if (context.state.session.rental) load(undefined, context);
+      if (context.state.session.rental) loadTicket(undefined, context);
       return {};
     },
   },
@@ -69,13 +69,13 @@ function verifiedRental({ state, params: { number = '' } }: CallContext): string
 }
 
 function checkAndLoad(number: string, context: CallContext) {
-  load(number, context);
+  loadTicket(number, context);
   refuseFixedReturn(loadedRental(context));
   return {};
 }
 
 /** Opens a ticket. What was under way with the one before is forgotten. */
-function load(number: string | undefined, context: CallContext): void {
+export function loadTicket(number: string | undefined, context: CallContext): void {
   Object.assign(openRental(context), { ticket: number, newReturn: undefined, shortened: undefined });
 }
 

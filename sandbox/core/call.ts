@@ -73,7 +73,7 @@ export class TimedOut extends Error {}
 /** An answer without a body that the app could read: the request is broken, or asks for what doesn't exist. */
 export class HttpError extends Error {
   constructor(
-    readonly status: 400 | 404 | 501,
+    readonly status: 400 | 404,
     message: string,
   ) {
     super(message);
