@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { LocalDealsDetailsScreen as default } from '@/screens/home/deals/LocalDealsDetailsScreen/LocalDealsDetailsScreen';

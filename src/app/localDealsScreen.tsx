@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { LocalDealsScreen as default } from '@/screens/home/deals/LocalDealsScreen/LocalDealsScreen';

@@ -3,6 +3,7 @@ export { useAppDispatch } from './useAppDispatch';
 export { useAppTheme } from '@/design-system/theme';
 export { useSupportContactData } from './useSupportContactData';
 export { useInitializers } from './useInitializers';
+export { useListenToFeatureFlagChanges } from './useListenToFeatureFlagChanges';
 export { useTimeout } from './useTimeout';
 export { useRotateAnimation } from './useRotateAnimation';
 export { useButton } from './useButton';

@@ -1,1 +1,1 @@
-export { StubStack as default } from '@/screens/shell/StubScreen/StubStack';
+export { DrawerLayout as default } from '@/screens/home/Drawer/DrawerLayout';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { AboutKovaraPlus as default } from '@/screens/home/AboutKovaraPlus/AboutKovaraPlus';

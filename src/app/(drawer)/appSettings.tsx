@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { AppSettings as default } from '@/screens/home/AppSettings/AppSettings';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { Dashboard as default } from '@/screens/home/Dashboard/Dashboard';

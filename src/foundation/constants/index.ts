@@ -1,6 +1,7 @@
 // The tables that screens use. The codes of server errors stand apart, in ./error-codes.
 export * from './app';
 export * from './country-groups';
+export * from './enrollment';
 export * from './modal-ids';
 export * from './phone-types';
 export * from './routes';

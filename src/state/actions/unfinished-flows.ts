@@ -4,13 +4,16 @@ import { key } from '@/foundation/selecting';
 import { modifyReturnDiscard } from '@/foundation/services/booking';
 import { setCMFlowStart, setIsModifyReturn, setNewReturnDate, setNewReturnTime } from '../slices/account';
 
-/** Gives up the change of a return. When the server can't be told, nothing is forgotten. */
+/** Gives up the change of a return, also when the server can't be told: otherwise the app would stay in it. */
 export async function resetConfirmModify(): Promise<void> {
-  await modifyReturnDiscard();
-  setNewReturnDate('');
-  setNewReturnTime('');
-  setIsModifyReturn(false);
-  setCMFlowStart(false);
+  try {
+    await modifyReturnDiscard();
+  } finally {
+    setNewReturnDate('');
+    setNewReturnTime('');
+    setIsModifyReturn(false);
+    setCMFlowStart(false);
+  }
 }
 
 /** Forgets the card that was entered at a check-in. */

@@ -1,0 +1,5 @@
+// Filled next.
+/** Tells once about the offer for weekends. */
+export function WeekendSpecialModal() {
+  return null;
+}

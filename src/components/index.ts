@@ -1,0 +1,20 @@
+// What several screens share. Inside this folder, and on the home screens, each comes from its own file.
+export { ActiveRental } from './ActiveRental/ActiveRental';
+export { hasDeeplinkError } from './ActiveRental/has-deeplink-error';
+export { ReturnInstructionModal } from './ActiveRental/ReturnInstructionModal';
+export * from './DatePicker';
+export { DrawerHeader } from './DrawerHeader/DrawerHeader';
+export { DrawerContent } from './DrawerMenu/DrawerContent';
+export { InAppMessagingBanner } from './InAppMessagingBanner/InAppMessagingBanner';
+export { JoinNowFooter } from './JoinNowFooter/JoinNowFooter';
+export { PromotionModal } from './PromotionModal/PromotionModal';
+export { QuickStart } from './QuickStart/QuickStart';
+export { QuickStartModals } from './QuickStart/QuickStartModals';
+export { RentalInfo } from './RentalInfo/RentalInfo';
+export { ReservationHeader } from './ReservationHeader/ReservationHeader';
+export { LocationInput } from './StartReservation/LocationInput';
+export { StartReservation } from './StartReservation/StartReservation';
+export * from './TimePicker';
+export { LocalDeals } from './WeekendSpecial/LocalDeals';
+export { WeekendSpecialModal } from './WeekendSpecial/WeekendSpecialModal';
+export { WelcomeBanner } from './WelcomeBanner/WelcomeBanner';

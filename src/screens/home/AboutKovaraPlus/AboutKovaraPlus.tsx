@@ -1,0 +1,2 @@
+// Filled next.
+export { StubScreen as AboutKovaraPlus } from '@/screens/shell/StubScreen/StubScreen';

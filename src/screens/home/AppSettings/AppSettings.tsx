@@ -1,0 +1,2 @@
+// Filled next.
+export { StubScreen as AppSettings } from '@/screens/shell/StubScreen/StubScreen';

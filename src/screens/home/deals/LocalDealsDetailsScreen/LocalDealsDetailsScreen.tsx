@@ -1,0 +1,2 @@
+// Filled next.
+export { StubScreen as LocalDealsDetailsScreen } from '@/screens/shell/StubScreen/StubScreen';

@@ -1,0 +1,2 @@
+// Filled next.
+export { StubScreen as LocalDealsScreen } from '@/screens/shell/StubScreen/StubScreen';
