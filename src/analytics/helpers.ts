@@ -1,8 +1,16 @@
-// Filled next.
 import type { State } from '@/client-library';
 import type { Extra, PriceSummary } from '@/client-library/records';
+import { day } from '@/client-library/utils/day';
+import type { DateInput } from '@/foundation/dates';
+import { getAppBuildVersion, getAppVersion } from '@/foundation/device';
 import { globalState } from '@/foundation/global-store';
+import { RateType } from '@/state/constants/booking';
+import { ExtrasItemAllocation } from '@/state/constants/extras';
+import { CouponType } from '@/state/constants/payment';
 import type { AnalyticsContext } from './types';
+
+export { isObjectEmpty } from '@/client-library/utils/records';
+export { types as getTypeInfo } from '@/client-library/utils/types';
 
 /** By loyalty programme: how analytics names it. */
 export const loyaltyType = {
@@ -30,13 +38,8 @@ export const getGlobalState = (): State => globalState();
 
 export const isValid = <Value>(value: Value): value is NonNullable<Value> => value != null;
 
-export const isObjectEmpty = (value: object | null | undefined): boolean =>
-  value == null || Object.keys(value).length === 0;
-
 /** Such as "8.1.0.1". */
-export function getVersionWithBuild(): string {
-  return '';
-}
+export const getVersionWithBuild = (): string => `${getAppVersion()}.${getAppBuildVersion()}`;
 
 /** The page's name, unless a booking is being modified. */
 export const getStateBasedOnModify = (state: string, isModify: boolean): string | undefined =>
@@ -54,55 +57,91 @@ export function mergeContexts({
 }
 
 /** The context as it is sent. */
-export function normalizeContext(_context: AnalyticsContext): Record<string, string> {
-  return {};
+export function normalizeContext(context: AnalyticsContext): Record<string, string> {
+  const sent: Record<string, string> = {};
+  for (const [name, value] of Object.entries(context)) {
+    // A length that could not be worked out is no fact either.
+    if (value == null || value === false || Number.isNaN(value)) continue;
+    sent[name] = String(value);
+  }
+  return sent;
 }
 
-export function composeErrorMessage(_error: {
+export function composeErrorMessage({
+  code,
+  message,
+  httpStatusCode,
+}: {
   code?: string;
   message?: string;
   httpStatusCode?: string | number;
 }): string {
-  return '';
+  if (!code || !message) return code || message || '';
+  return httpStatusCode ? `${code}_${httpStatusCode}::${message}` : `${code}::${message}`;
 }
 
 /** Whole days until the pick-up, or "Unknown". */
-export function calculateLeadTime(_pickupTime: string | null | undefined): string {
-  return 'Unknown';
+export function calculateLeadTime(pickupTime: DateInput | null | undefined): string {
+  // Days of the calendar: the date library leaves out what a change to summer time adds or takes.
+  const days = pickupTime ? day(pickupTime).diff(day(), 'day') : NaN;
+  return Number.isNaN(days) ? 'Unknown' : String(days);
 }
 
 /** In days, with an hour or two as a fraction. */
 export function calculateRentalDurationInDays(
-  _pickupTime: string,
-  _returnTime: string,
-  _vehicleRates?: readonly { price_summary?: Partial<PriceSummary> }[] | null,
+  pickupTime: string,
+  returnTime: string,
+  vehicleRates?: readonly { price_summary?: Partial<PriceSummary> }[] | null,
 ): number {
-  return 0;
+  const lines = vehicleRates?.[0]?.price_summary?.payment_line_items?.VEHICLE_RATE;
+  const chargedHours = lines?.find(line => line.rate_type === RateType.HOURLY)?.rate_quantity;
+  const hours = day(returnTime).diff(day(pickupTime), 'hour', true);
+  const days = Math.floor(hours / 24);
+  if (chargedHours === 1) return days + ONE_HOUR;
+  if (chargedHours === 2) return days + TWO_HOURS;
+
+  const rest = hours % 24;
+  if (rest === 0) return days;
+  if (rest <= 1) return days + ONE_HOUR;
+  return rest <= 2 ? days + TWO_HOURS : days + 1;
 }
 
-export function getAnalyticDataForCurrencies(
-  _currencies: readonly { code?: string; amount?: string }[] | null | undefined,
-  _currencyCode: string,
-): string {
-  return '';
-}
+/** What an hour or two beyond a full day count for, in days. */
+const ONE_HOUR = 0.33;
+const TWO_HOURS = 0.67;
+
+export const getAnalyticDataForCurrencies = (
+  currencies: readonly { code?: string; amount?: string }[] | null | undefined,
+  currencyCode: string,
+): string => currencies?.filter(({ code, amount }) => code === currencyCode && amount).at(-1)?.amount ?? '';
 
 /** With two decimals. */
-export function getReservationTaxes(_summary: Partial<PriceSummary>): string {
-  return '0.00';
+export function getReservationTaxes(summary: Partial<PriceSummary>): string {
+  const taxes = Number(summary.estimated_total_taxes_and_fees_payment?.amount ?? 0);
+  const savings = Number(summary.estimated_total_savings_payment?.amount ?? 0);
+  return (taxes + savings > 0 ? taxes + savings : taxes).toFixed(2);
 }
 
 /** With two decimals; nothing without a total. */
-export function getReservationTotalWithoutTaxes(_summary: Partial<PriceSummary>): string | undefined {
-  return undefined;
+export function getReservationTotalWithoutTaxes(summary: Partial<PriceSummary>): string | undefined {
+  const total = summary.estimated_total_payment?.amount;
+  return total ? (Number(total) - Number(getReservationTaxes(summary))).toFixed(2) : undefined;
 }
 
-export function hasFreeUpgrade(_coupons: readonly { type?: string }[]): boolean {
-  return false;
-}
+export const hasFreeUpgrade = (coupons: readonly { type?: string }[]): boolean =>
+  coupons.some(({ type }) => type === CouponType.upgrade);
 
 export function getReservationEquipmentType(
-  _equipment: readonly Partial<Extra>[],
+  equipment: readonly Partial<Extra>[],
 ): ReservationEquipmentType | undefined {
-  return undefined;
+  if (equipment.length === 0) return undefined;
+  const isAdaptive = equipment.some(extra => extra.adaptive_equipment);
+  const isLimited = equipment.some(
+    extra => extra.allocation === ExtrasItemAllocation.ON_REQUEST && !extra.adaptive_equipment,
+  );
+  if (isAdaptive && isLimited) return ReservationEquipmentTypeValues.adaptive_limited_equipment;
+  if (isAdaptive) return ReservationEquipmentTypeValues.adaptive_equipment;
+  return isLimited
+    ? ReservationEquipmentTypeValues.limited_equipment
+    : ReservationEquipmentTypeValues.equipment;
 }

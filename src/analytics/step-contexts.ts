@@ -1,5 +1,13 @@
-// Filled next.
 import type { State } from '@/client-library';
+import { selectAnalytics } from '@/state/selectors/app-ui';
+import { selectCheckInVehicleUpgrade } from '@/state/selectors/check-in-session';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { AnalyticsAction } from './actions';
+import { BaseContext } from './context-keys';
+import { getGlobalState } from './helpers';
+import { CarContext, EnrollmentContext, ReservationContext } from './key-tables';
+import { AnalyticsState } from './pages';
+import { getReservationContext } from './reservation-contexts';
 import type { AnalyticsContext, AnalyticsParams } from './types';
 
 interface Source {
@@ -13,51 +21,109 @@ interface ActionSource extends Source {
   currentState?: string;
 }
 
-export function getConfirmArrivalContext(_source: Source = {}): AnalyticsContext {
-  return {};
+// Steps of the check-in
+
+/** The step is told as an action too, although it is a page. */
+export const getConfirmArrivalContext = (source: Source = {}): AnalyticsContext => ({
+  ...getReservationContext(source),
+  [BaseContext.action]: AnalyticsAction.uciConfirmArrivalDetails,
+  ...getOfferedUpgradeContext(source),
+});
+
+export const getChooseProtectionsContext = (source: Source = {}): AnalyticsContext => ({
+  ...getReservationContext(source),
+  'frictionless.checkin_protections': true,
+});
+
+export const getConfirmExtrasContext = (source: Source = {}): AnalyticsContext => ({
+  ...getReservationContext(source),
+  'frictionless.checkin_equipment': true,
+});
+
+export const getPaymentDetailsContext = (source: Source = {}): AnalyticsContext => ({
+  ...getReservationContext(source),
+  'frictionless.checkin_review': true,
+  ...getOfferedUpgradeContext(source),
+});
+
+function getOfferedUpgradeContext({ globalState = getGlobalState() }: Source): AnalyticsContext {
+  const isOffered = Boolean(selectCheckInVehicleUpgrade(globalState)?.car_class_code);
+  return { [ReservationContext.upgradeShown]: isOffered };
 }
 
-export function getChooseProtectionsContext(_source: Source = {}): AnalyticsContext {
-  return {};
-}
+// Actions of the booking
 
-export function getConfirmExtrasContext(_source: Source = {}): AnalyticsContext {
-  return {};
-}
-
-export function getPaymentDetailsContext(_source: Source = {}): AnalyticsContext {
-  return {};
-}
-
-export function getReservationContextForUpgradedClass(_source: ActionSource = {}): AnalyticsContext {
-  return {};
+export function getReservationContextForUpgradedClass({
+  currentState,
+  globalState = getGlobalState(),
+}: ActionSource = {}): AnalyticsContext {
+  if (currentState !== AnalyticsState.reviewAndReserve && currentState !== AnalyticsState.vehicleExtras) {
+    return {};
+  }
+  const { oldCarClassCode = '', newCarClassCode = '' } = selectAnalytics(globalState);
+  const [rate] = selectReservationSession(globalState).carClassDetails?.vehicle_rates ?? [];
+  return {
+    [CarContext.reservationSIPPUpgrade]: `${oldCarClassCode}:${newCarClassCode}`,
+    [ReservationContext.currencyCode]: rate?.price_summary?.estimated_total_payment?.code,
+  };
 }
 
 /** Its params: `isDeliveryChecked` and `isCollectionChecked`. */
-export function getReservationContextForDeliveryCollectionSave(_source: ActionSource = {}): AnalyticsContext {
-  return {};
+export function getReservationContextForDeliveryCollectionSave({
+  currentState,
+  globalState,
+  params,
+}: ActionSource = {}): AnalyticsContext {
+  const context = getReservationContext({ globalState });
+  if (currentState !== AnalyticsState.deliveryAndCollection) return context;
+  return {
+    ...context,
+    [ReservationContext.deliveryStatus]: String(Boolean(params?.isDeliveryChecked)),
+    [ReservationContext.collectionStatus]: String(Boolean(params?.isCollectionChecked)),
+  };
 }
 
-export function getEnrollmentStep1Context(): AnalyticsContext {
-  return {};
-}
+// Steps of the enrolment
 
-export function getEnrollmentStep2Context(): AnalyticsContext {
-  return {};
-}
+const enrollment: AnalyticsContext = { [EnrollmentContext.processName]: 'kplus enrollment' };
 
-export function getEnrollmentStep3Context(): AnalyticsContext {
-  return {};
-}
+export const getEnrollmentStep1Context = (): AnalyticsContext => ({
+  ...enrollment,
+  [EnrollmentContext.start]: true,
+  [EnrollmentContext.processStart]: true,
+});
 
-export function getEnrollmentWelcomeContext(): AnalyticsContext {
-  return {};
-}
+export const getEnrollmentStep2Context = (): AnalyticsContext => ({
+  ...enrollment,
+  [EnrollmentContext.contactDetails]: true,
+  [EnrollmentContext.processInteraction]: true,
+});
 
-export function getContextForPostCheckInCancelReservationAction(): AnalyticsContext {
-  return {};
-}
+export const getEnrollmentStep3Context = (): AnalyticsContext => ({
+  ...enrollment,
+  [EnrollmentContext.profileInfo]: true,
+  [EnrollmentContext.processInteraction]: true,
+});
 
-export function getContextForPostCheckInModifyReservationAction(): AnalyticsContext {
-  return {};
-}
+export const getEnrollmentWelcomeContext = (): AnalyticsContext => ({
+  ...enrollment,
+  [EnrollmentContext.success]: true,
+  [EnrollmentContext.processEnd]: true,
+});
+
+// Changes after the check-in
+
+const checkInChange: AnalyticsContext = {
+  [BaseContext.processStart]: true,
+  [BaseContext.processName]: 'check in changes',
+};
+
+export const getContextForPostCheckInCancelReservationAction = (): AnalyticsContext => ({
+  ...checkInChange,
+  [BaseContext.processScenario]: 'cancel check in',
+});
+
+export const getContextForPostCheckInModifyReservationAction = (): AnalyticsContext => ({
+  ...checkInChange,
+  [BaseContext.processScenario]: 'modify check in',
+});

@@ -1,7 +1,9 @@
 import type { Branch } from './branch';
 import type { Address } from './common';
+import type { ContractDetails } from './contract';
 import type { CardType } from './profile';
 import type { TicketVehicle } from './check-in';
+import type { ChargeType } from './vehicle';
 
 /** A rental found by number, phone or e-mail. */
 export interface LookupRental {
@@ -45,7 +47,11 @@ export interface RentalTicket {
     /** `country_code` has three letters here. */
     address: Pick<Address, 'country_subdivision_code' | 'country_code'>;
   };
-  contract_details?: { contract_name: string; hide_contract_name: boolean };
+  contract_details?: { contract_name: string; hide_contract_name: boolean } & Partial<
+    Pick<ContractDetails, 'contract_number' | 'contract_type'>
+  >;
+  /** Not every server sends it. */
+  charge_type?: ChargeType;
   payments: {
     card_details: {
       payment_type: 'CREDIT_CARD' | 'DEBIT_CARD';
@@ -71,5 +77,7 @@ export interface Rental {
   /** The server spells the member so. */
   rental_agreement?: { rental_agreement_identifer: string };
   rental_duration_shortened?: boolean;
+  /** What a changed return costs more or, below zero, less. Not every server sends it. */
+  revenue_change?: number | string;
   ticket?: RentalTicket;
 }

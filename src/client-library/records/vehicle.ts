@@ -165,6 +165,8 @@ export interface VehicleClassDetails extends VehicleClass {
   /** The PAYLATER rate always, the PREPAY rate when the class can be prepaid. */
   vehicle_rates: VehicleRate[];
   redemption_day_count: number;
+  /** In days. Not every server sends it. */
+  rental_duration?: number;
   /** 0 when no points are used. */
   kplus_points_used: number;
   /** Only with redeemed days. */
