@@ -1,16 +1,15 @@
 import * as service from '@/platform/replay';
 import type { ReplaySession } from '@/platform/replay';
 import { hasAllowedDataCollection } from './consent';
+import type * as Replay from './session-replay';
 import { updateQualtricsParameter } from './surveys';
 
 jest.mock('@/platform/replay');
 jest.mock('./consent');
 jest.mock('./surveys');
 
-type Replay = typeof import('./session-replay');
-
 const session = { cookie: 'c', user: 'u', url: 'https://replay/c' };
-let replay: Replay;
+let replay: typeof Replay;
 let tellSession: (session: ReplaySession) => void;
 
 beforeEach(() => {
@@ -26,7 +25,7 @@ beforeEach(() => {
     jest.doMock('@/platform/replay', () => service);
     jest.doMock('./consent', () => ({ hasAllowedDataCollection }));
     jest.doMock('./surveys', () => ({ updateQualtricsParameter }));
-    replay = require('./session-replay') as Replay;
+    replay = require('./session-replay') as typeof Replay;
   });
 });
 afterEach(() => jest.useRealTimers());
@@ -47,12 +46,12 @@ test('tells of the session once there is one', async () => {
 });
 
 test('waits three seconds at most, and takes a later session all the same', async () => {
-  const done = jest.fn();
-  void replay.initSessionReplayManager().then(done);
+  const starting = replay.initSessionReplayManager();
+  const isDone = () => Promise.race([starting.then(() => true), Promise.resolve(false)]);
   await jest.advanceTimersByTimeAsync(2999);
-  expect(done).not.toHaveBeenCalled();
+  expect(await isDone()).toBe(false);
   await jest.advanceTimersByTimeAsync(1);
-  expect(done).toHaveBeenCalled();
+  await starting;
   expect(replay.getReplayURL()).toBe('');
   tellSession(session);
   expect(replay.getReplayURL()).toBe(session.url);
