@@ -61,6 +61,9 @@ export const ServiceKeys = {
   staticMaps: process.env.EXPO_PUBLIC_STATIC_MAPS_KEY ?? '',
 } as const;
 
+/** Whom to call about a forgotten password in a region that has no number of its own. */
+export const FALLBACK_SUPPORT_NUMBER = process.env.EXPO_PUBLIC_SUPPORT_NUMBER ?? '+44 20 7946 0100';
+
 /** Where the services that watch the app know it. An empty one leaves its service without an account. */
 export const MonitoringAccounts = {
   consentDomain: process.env.EXPO_PUBLIC_CONSENT_DOMAIN ?? '',

@@ -70,6 +70,9 @@ export function readStoredJson<Expected>(
 
 const credentialStore = openCredentialStore();
 
+/** Where an enrolment keeps the chosen password between its steps. It must not outlive them. */
+export const ENROLLMENT_ENTRY_KEY = 'tempSecureStore';
+
 /** The JSON text of an entry; null when there is none. */
 export function getStoredCredentials(entry: string = CREDENTIAL_ENTRY_KEY): string | null {
   return entry ? (credentialStore?.getString(entry) ?? null) : null;

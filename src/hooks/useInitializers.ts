@@ -3,16 +3,13 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { registerLogStorage } from '@/foundation/log';
 import { evaluatePromotionModalStatus } from '@/foundation/promotion-modal';
 import { autoLogin } from '@/foundation/session';
-import { clearStoredCredentials } from '@/foundation/storage';
+import { clearStoredCredentials, ENROLLMENT_ENTRY_KEY } from '@/foundation/storage';
 import { initNotificationHandler } from '@/notifications';
 import { getAppState, onAppStateChange } from '@/platform/app';
 import { setPrivacyDefaults } from './privacy-defaults';
 import { loadManager } from './start-up';
 import { useAnalyticsTrackScreen } from './useAnalyticsTrackScreen';
 import { useDataCollectionNotice } from './useDataCollectionNotice';
-
-/** An enrolment that was left half-way leaves the chosen password behind. */
-const ABANDONED_ENROLLMENT = 'tempSecureStore';
 
 /** Starts the app, and tells when screens can show. */
 export function useInitializers(): boolean {
@@ -21,7 +18,8 @@ export function useInitializers(): boolean {
   useLayoutEffect(setPrivacyDefaults, []);
 
   useEffect(() => {
-    clearStoredCredentials(ABANDONED_ENROLLMENT);
+    // An enrolment that was left half-way leaves the chosen password behind.
+    clearStoredCredentials(ENROLLMENT_ENTRY_KEY);
     void loadManager().then(() => setIsReady(true));
     initNotificationHandler();
     const stopWatching = watchReturns();

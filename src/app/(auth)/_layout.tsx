@@ -1,1 +1,1 @@
-export { StubStack as default } from '@/screens/shell/StubScreen/StubStack';
+export { AuthStack as default } from '@/screens/auth/AuthStack/AuthStack';

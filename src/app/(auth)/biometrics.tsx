@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { Biometrics as default } from '@/screens/auth/Biometrics/Biometrics';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { DataCollectionNotice as default } from '@/screens/auth/DataCollectionNotice/DataCollectionNotice';

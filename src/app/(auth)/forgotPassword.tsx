@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ForgotPassword as default } from '@/screens/auth/ForgotPassword/ForgotPassword';

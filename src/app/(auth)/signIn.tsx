@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { SignIn as default } from '@/screens/auth/SignIn/SignIn';

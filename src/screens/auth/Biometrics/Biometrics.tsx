@@ -1,0 +1,50 @@
+import { Image, ScrollView, View } from 'react-native';
+
+import { Button, Separator, Text } from '@/design-system';
+import { images } from '@/design-system/theme';
+import { tx } from '@/localization';
+import { styles, testIds } from './styles';
+import { useBiometrics } from './useBiometrics';
+
+/** Asks once whether future sign-ins may use a finger or a face. */
+export function Biometrics() {
+  const biometrics = useBiometrics();
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <View style={styles.images}>
+        {biometrics.showFingerPrintImage && (
+          <Image source={images.fingerprint} style={styles.image} testID={testIds.fingerprintImage} />
+        )}
+        {biometrics.showComboImage && <Separator style={styles.separator} />}
+        {biometrics.showFaceImage && (
+          <Image source={images.faceRecognition} style={styles.image} testID={testIds.faceImage} />
+        )}
+      </View>
+      {biometrics.biometricsTitle !== '' && (
+        <Text variant="headingLgBold" textAlign="center" accessibilityRole="header">
+          {tx(biometrics.biometricsTitle)}
+        </Text>
+      )}
+      <Text variant="bodyLg" textAlign="center">
+        {tx(biometrics.biometricsSubtitle)}
+      </Text>
+      <View style={styles.buttons}>
+        <Button
+          variant="secondary"
+          label={tx('notification_prompt_deny')}
+          width="100%"
+          containerStyle={styles.button}
+          onPress={biometrics.handleNotNowPress}
+          testID={testIds.notNow}
+        />
+        <Button
+          label={tx('notification_prompt_accept')}
+          width="100%"
+          containerStyle={styles.button}
+          onPress={biometrics.handleEnablePress}
+          testID={testIds.enable}
+        />
+      </View>
+    </ScrollView>
+  );
+}

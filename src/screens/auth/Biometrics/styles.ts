@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Padding, Sizes, Spacing, Strokes } from '@/design-system/theme';
+import { BiometricsOption, type BiometricsKind } from '@/foundation/biometrics';
+import type { TextKey } from '@/localization';
+
+/** What the phone's user is asked, by what the phone can recognise them by. */
+export const biometricsTitleByOption: Record<BiometricsKind, TextKey | ''> = {
+  [BiometricsOption.combo]: 'biometrics_signin_question',
+  [BiometricsOption.facialRecognition]: 'faceid_signin_title',
+  [BiometricsOption.fingerprint]: 'fingerprint_signin_one',
+  [BiometricsOption.iris]: '',
+  [BiometricsOption.none]: '',
+};
+
+export const testIds = {
+  fingerprintImage: 'biometricsFingerprintImage',
+  faceImage: 'biometricsFaceImage',
+  notNow: 'biometricsNotNow',
+  enable: 'biometricsEnable',
+} as const;
+
+export const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.primaryWhite },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.small,
+    padding: Padding.small,
+  },
+  // As high without a picture, so that nothing moves when the phone has told what it can do.
+  images: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small, minHeight: Sizes.xxxxLarge },
+  image: { width: Sizes.xxxxLarge, height: Sizes.xxxxLarge },
+  separator: { width: Strokes.hairline, height: Sizes.xxxxLarge, backgroundColor: Colors.secondary5 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', width: '100%' },
+  button: { width: '48%' },
+});

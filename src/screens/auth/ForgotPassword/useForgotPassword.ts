@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+
+import { isValidEmailAddress } from '@/design-system/forms';
+import {
+  dialNumber,
+  ErrorDisplayType,
+  ForgotPasswordRoutingParams,
+  hasRequestError,
+  hideModal,
+  kmLog,
+  LogType,
+  ModalIds,
+  passwordResetStart,
+  PhoneNumberFormat,
+  showModal,
+  showToast,
+  ToastIds,
+} from '@/foundation';
+import { FALLBACK_SUPPORT_NUMBER } from '@/foundation/build-settings';
+import { reasonOf } from '@/foundation/log';
+import { useSupportContactData, withLayoutAnimation } from '@/hooks';
+import { useIsMounted } from '@/hooks/useIsMounted';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { navigateBack, useLocalRouteParams } from '@/navigation';
+import { showDialog } from '@/platform/dialogs';
+
+export interface ResetRequest {
+  first_name: string;
+  last_name: string;
+  /** An e-mail address or a member number. */
+  email: string;
+}
+
+const sectionsByParam: Partial<Record<string, Partial<typeof closed>>> = {
+  [ForgotPasswordRoutingParams.forgotUserName]: { emailExpandState: true },
+  [ForgotPasswordRoutingParams.forgotPassword]: { passwordExpandState: true },
+};
+const closed = { emailExpandState: false, passwordExpandState: false };
+
+export function useForgotPassword() {
+  const { openAccordion = '' } = useLocalRouteParams<'openAccordion'>();
+  const [accordionsStates, setAccordionsStates] = useState({ ...closed, ...sectionsByParam[openAccordion] });
+  const [openedParam, setOpenedParam] = useState(openAccordion);
+  if (openedParam !== openAccordion) {
+    setOpenedParam(openAccordion);
+    setAccordionsStates({ ...accordionsStates, ...sectionsByParam[openAccordion] });
+  }
+
+  const { control, handleSubmit, setFocus } = useForm<ResetRequest>({
+    defaultValues: { first_name: '', last_name: '', email: '' },
+  });
+  const [isResetRequestPending, setIsResetRequestPending] = useState(false);
+  const [isPendingOpenUrl, setIsPendingOpenUrl] = useState(false);
+  const [errorMessage, setErrorMessage] = useState('');
+  const isMounted = useIsMounted();
+
+  const requestReset = async (typed: ResetRequest): Promise<void> => {
+    setIsResetRequestPending(true);
+    const outcome = await startReset(typed);
+    setIsResetRequestPending(false);
+
+    if (outcome === 'sent') {
+      if (isMounted.current) navigateBack();
+      showToast(ToastIds.forgotPasswordEmail);
+    } else if (outcome && isMounted.current) {
+      setErrorMessage(outcome.callUs);
+      showModal(ModalIds.resetPasswordError);
+    }
+  };
+  const submit = useOneAtATime(handleSubmit(requestReset));
+
+  const numbers = useSupportContactData()?.supportPhoneNumbers;
+  const supportNumber = numbers?.find(({ title }) => title === PhoneNumberFormat.FORGOT_PASSWORD);
+
+  return {
+    control,
+    setFocus,
+    accordionsStates,
+    isResetRequestPending,
+    isPendingOpenUrl,
+    errorMessage,
+    hideModal: () => hideModal(ModalIds.resetPasswordError),
+    handleGoBack: navigateBack,
+
+    handleUpdateAccordionState: (section: keyof typeof closed) =>
+      withLayoutAnimation(() => setAccordionsStates(states => ({ ...states, [section]: !states[section] }))),
+
+    handleCallUs: async () => {
+      setIsPendingOpenUrl(true);
+      await dialNumber(supportNumber?.description ?? FALLBACK_SUPPORT_NUMBER)();
+      setIsPendingOpenUrl(false);
+    },
+
+    handleSubmit: () => {
+      Keyboard.dismiss();
+      void submit();
+    },
+  };
+}
+
+/** Asks for the e-mail that resets a password. Nothing comes back when it was cancelled or the user knows already. */
+async function startReset(typed: ResetRequest): Promise<'sent' | { callUs: string } | undefined> {
+  try {
+    const answer = await passwordResetStart(toPayload(typed));
+    if ('status' in answer && answer.status === 'SUCCESS') return 'sent';
+
+    const messages = hasRequestError(answer) ? answer.messages : [];
+    const callUs = messages.find(({ display_as }) => display_as === ErrorDisplayType.CALL_US)?.message;
+    if (callUs) return { callUs };
+    if (!answer.cancelled) reportUnexpected(messages[0]?.message ?? 'no success');
+  } catch (error) {
+    reportUnexpected(reasonOf(error));
+  }
+  return undefined;
+}
+
+function toPayload({ first_name, last_name, email }: ResetRequest) {
+  const identifier = email.trim();
+  return {
+    first_name: first_name.trim(),
+    last_name: last_name.trim(),
+    ...(isValidEmailAddress(identifier) ? { email: identifier } : { user_id: identifier.toUpperCase() }),
+  };
+}
+
+function reportUnexpected(reason: string): void {
+  showDialog({ title: 'Error' });
+  kmLog(LogType.Service, `Error resetting user password: ${reason}`);
+}

@@ -1,0 +1,51 @@
+import { useController, type Control, type FieldPath, type FieldValues } from 'react-hook-form';
+
+import { TextInput } from '@/design-system';
+import type { TextInputProps } from '@/design-system';
+
+/** An e-mail address can be this long, and a cut one signs nobody in. */
+const LONGEST = 254;
+
+export interface FormInputProps<Form extends FieldValues> extends Omit<TextInputProps, 'ref' | 'value'> {
+  control: Control<Form>;
+  name: FieldPath<Form>;
+  /** The line under the field while it is empty. */
+  requiredMessage: string;
+  validate?: (text: string) => string | undefined;
+  /** `TextInput` when absent. */
+  input?: (props: TextInputProps) => React.ReactNode;
+}
+
+/** A required text of a form, whose label can have a link beside it. */
+export function FormInput<Form extends FieldValues>({
+  control,
+  name,
+  requiredMessage,
+  validate,
+  input: Input = TextInput,
+  onChangeText,
+  ...settings
+}: FormInputProps<Form>) {
+  const { field, fieldState } = useController({
+    control,
+    name,
+    rules: { required: requiredMessage, validate },
+  });
+  const { error } = fieldState;
+  return (
+    <Input
+      ref={field.ref}
+      value={field.value}
+      maxLength={LONGEST}
+      // The return key moves the focus itself, and the keyboard stays open on the way.
+      blurOnSubmit={false}
+      errorMessage={error?.message}
+      {...settings}
+      onChangeText={text => {
+        field.onChange(text);
+        onChangeText?.(text);
+      }}
+      onBlur={field.onBlur}
+    />
+  );
+}

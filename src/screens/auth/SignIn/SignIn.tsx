@@ -1,0 +1,98 @@
+import { View } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { FooterButton, Header, Text, TextButton } from '@/design-system';
+import { ContactUsModal, DefaultErrorModal } from '@/design-system/components/error-modals';
+import { AboutToLeaveAppModal } from '@/design-system/components/leave-app-modal';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
+import { Spacing } from '@/design-system/theme';
+import { EndpointConstants, ModalIds, openKPlusLink } from '@/foundation';
+import { tx } from '@/localization';
+import { ForgotPasswordToast } from '../ForgotPassword/ForgotPasswordToast';
+import { SignInErrorModal } from '../SignInErrorModal/SignInErrorModal';
+import { TermsAndConditionsModal } from '../TermsAndConditionsModal/TermsAndConditionsModal';
+import { SignInForm } from './SignInForm';
+import { SignInTestID, styles } from './styles';
+import { useSignIn } from './useSignIn';
+
+export function SignIn() {
+  const { bottom } = useSafeAreaInsets();
+  const signIn = useSignIn();
+
+  return (
+    <View style={styles.page}>
+      <ModalAwareAccessibleView style={styles.page}>
+        <Header
+          title={tx('login_title')}
+          rightIconProps={{
+            name: 'x2',
+            buttonAccessibilityLabel: tx('standard_close_button'),
+            onPress: signIn.onBackPressed,
+          }}
+        />
+        <View style={[styles.page, { paddingBottom: bottom }]}>
+          <KeyboardAwareScrollView
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+            extraKeyboardSpace={Spacing.sMedium}
+          >
+            <SignInForm
+              testID={SignInTestID.form}
+              onSignInSuccess={signIn.onSignInSuccess}
+              showErrorModal={signIn.showErrorModal}
+              showLoadingModal={signIn.showLoadingModal}
+              loadingModalDismissed={signIn.loadingModalDismissed}
+              setBiometricsErrorTitle={signIn.setBiometricsErrorTitle}
+              handleSetErrorModalContent={signIn.handleSetErrorModalContent}
+              loyaltyNumber={signIn.loyaltyNumber}
+            />
+            {!signIn.hideJoinNowCompleteEnrollment && (
+              <View style={styles.joinRow}>
+                <Text>{tx('login_dont_have_an_account_title')}</Text>
+                <TextButton
+                  title={tx('login_sign_up_title')}
+                  textSize="small"
+                  onPress={signIn.handleJoinNow}
+                  testID={SignInTestID.joinNow}
+                />
+              </View>
+            )}
+          </KeyboardAwareScrollView>
+          {!signIn.hideJoinNowCompleteEnrollment && (
+            <FooterButton
+              topBorder
+              bottomBorder
+              iconName="passenger1"
+              title={tx('complete_enrollment_initiate')}
+              onPress={signIn.onCompletedEnrollmentPressed}
+              testID={SignInTestID.completeEnrollment}
+            />
+          )}
+        </View>
+      </ModalAwareAccessibleView>
+
+      <ForgotPasswordToast />
+      <LoadingModal id={ModalIds.signInLoadingModal} />
+      <SignInErrorModal
+        id={ModalIds.signInErrorModal}
+        description={signIn.errorModalContent}
+        onClose={signIn.errorModalDismissed}
+      />
+      <DefaultErrorModal
+        modalId={ModalIds.biometricsSignInError}
+        // An empty title stands for the usual one.
+        title={signIn.biometricsErrorTitle || undefined}
+        errorMessage={signIn.errorModalContent}
+      />
+      <AboutToLeaveAppModal
+        modalId={ModalIds.signInAboutToLeaveApp}
+        bodyText={tx('alert_open_browser_body')}
+        onContinuePress={openKPlusLink(EndpointConstants.completeEnrollment)}
+      />
+      <ContactUsModal modalId={ModalIds.signInContactUs} contactUs={signIn.contactUs} />
+      <TermsAndConditionsModal />
+    </View>
+  );
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { useNativeBackHandler } from '@/design-system/forms';
+import {
+  defaultCatcher,
+  getStorageBoolean,
+  hasBiometricHardware,
+  hideModal,
+  isBiometricEnrolled,
+  IsFromOptions,
+  ModalIds,
+  RouteConstants,
+  setStorageBoolean,
+  showModal,
+  useAppSelector,
+} from '@/foundation';
+import { dismissToDashboard, navigateBack, navigateTo } from '@/navigation';
+import { selectContactUs, setJoinedKPlusFrom } from '@/state';
+import { useSignInSuccess } from '../useSignInSuccess';
+
+export function useSignIn() {
+  const { loyaltyNumber, lastPage, rentalType, handleSignInSuccess } = useSignInSuccess();
+  const [errorModalContent, handleSetErrorModalContent] = useState('');
+  const [biometricsErrorTitle, setBiometricsErrorTitle] = useState<string>();
+  const contactUs = useAppSelector(selectContactUs);
+
+  // An enrolment that ended with a known address is over: there is no step to go back to.
+  const shouldDisableGoBack =
+    lastPage === RouteConstants.enrollmentStep3 || lastPage === RouteConstants.enrollmentCombined;
+  useNativeBackHandler(shouldDisableGoBack, () => {
+    if (shouldDisableGoBack) dismissToDashboard();
+    return shouldDisableGoBack;
+  });
+
+  return {
+    loyaltyNumber,
+    contactUs,
+    errorModalContent,
+    handleSetErrorModalContent,
+    biometricsErrorTitle,
+    setBiometricsErrorTitle,
+    hideJoinNowCompleteEnrollment: lastPage === RouteConstants.searchForProfile || !!loyaltyNumber,
+
+    showErrorModal: () => showModal(ModalIds.signInErrorModal),
+    errorModalDismissed: () => hideModal(ModalIds.signInErrorModal),
+    showLoadingModal: () => showModal(ModalIds.signInLoadingModal),
+    loadingModalDismissed: () => hideModal(ModalIds.signInLoadingModal),
+
+    onBackPressed: () => (shouldDisableGoBack ? dismissToDashboard() : navigateBack()),
+
+    handleJoinNow: () => {
+      trackActionForAdobe({ action: AnalyticsAction.joinKPlus });
+      setJoinedKPlusFrom(enrollmentOrigin(lastPage));
+      navigateTo({ pathname: RouteConstants.enrollmentStep1 });
+    },
+
+    onCompletedEnrollmentPressed: () => {
+      trackActionForAdobe({ action: AnalyticsAction.completeEnrollment });
+      showModal(ModalIds.signInAboutToLeaveApp);
+    },
+
+    onSignInSuccess: async (): Promise<void> => {
+      const isFirstTime = getStorageBoolean('firstTimeSignIn') ?? true;
+      if (!isFirstTime || !(await hasBiometricsSetUp())) return handleSignInSuccess();
+      setStorageBoolean('firstTimeSignIn', false);
+      navigateTo({ pathname: RouteConstants.biometrics, params: { lastPage, rentalType } });
+    },
+  };
+}
+
+/** Where joining was begun, and so where its end leads back to. */
+function enrollmentOrigin(lastPage: string | undefined) {
+  const { driverDetails, ldtScreen, onboarding, authSignIn } = IsFromOptions;
+  return [driverDetails, ldtScreen, onboarding].find(origin => origin === lastPage) ?? authSignIn;
+}
+
+/** A phone that gives no answer has none. */
+async function hasBiometricsSetUp(): Promise<boolean> {
+  try {
+    const answers = await Promise.all([hasBiometricHardware(), isBiometricEnrolled()]);
+    return answers.every(Boolean);
+  } catch (error) {
+    defaultCatcher('hasBiometricsSetUp')(error);
+    return false;
+  }
+}

@@ -1,0 +1,204 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+
+import { AnalyticsAction, setSignInType, SignInTypes, trackActionForAdobe } from '@/analytics';
+import {
+  biometricsSignIn,
+  clearBackgroundedTimeStamp,
+  clearStoredCredentials,
+  defaultCatcher,
+  ENROLLMENT_ENTRY_KEY,
+  fetchKplusTermsAndConditions,
+  ForgotPasswordRoutingParams,
+  globalState,
+  hideModal,
+  isApiError,
+  isSigninInvalid,
+  isUserAccountTermsAndConditionsOutdated,
+  isUserRegionInUSCA,
+  ModalIds,
+  RouteConstants,
+  setStoredCredentials,
+  showModal,
+  useAppSelector,
+} from '@/foundation';
+import { useIsMounted } from '@/hooks/useIsMounted';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { navigateTo, useLocalRouteParams } from '@/navigation';
+import {
+  selectKplusTermsAndConditionsVersion,
+  selectModalVisible,
+  selectUpdatedTermsAndConditionsAccepted,
+  setRenderConfirmPassword,
+  setUpdatedTermsAndConditionsAccepted,
+} from '@/state';
+import { isAccessDenied, logIn } from './log-in';
+
+export interface Credentials {
+  /** E-mail address or member number, as it was typed. */
+  username: string;
+  password: string;
+}
+
+/** What the form asks of its screen, which owns the modals and knows where a signed-in member goes. */
+export interface SignInFormActions {
+  handleSetErrorModalContent: (text: string) => void;
+  setBiometricsErrorTitle: (title?: string) => void;
+  showErrorModal: () => void;
+  showLoadingModal: () => void;
+  loadingModalDismissed: () => void;
+  onSignInSuccess: () => Promise<void>;
+  /** Of a member who is known already: only the password is missing. */
+  loyaltyNumber?: string;
+}
+
+/** From this many failures on, the banner offers ways out. */
+const FAILURES_UNTIL_HELP = 3;
+
+export function useSignInForm(screen: SignInFormActions) {
+  const { loyaltyNumber } = screen;
+  const { lastPage, emailAddress } = useLocalRouteParams<'lastPage' | 'emailAddress'>();
+  const { control, handleSubmit, setFocus, setValue, trigger } = useForm<Credentials>({
+    defaultValues: { username: '', password: '' },
+  });
+  const [keepSignIn, setKeepSignIn] = useState(isUserRegionInUSCA);
+  const [failedLoginAttempts, setFailedLoginAttempts] = useState(0);
+  const [fieldWithForgotLink, setFieldWithForgotLink] = useState<keyof Credentials>('password');
+
+  const isMounted = useIsMounted();
+
+  const knownName = loyaltyNumber || emailAddress;
+  useEffect(() => {
+    if (knownName) setValue('username', knownName);
+  }, [knownName, setValue]);
+
+  const signinSuccess = async (): Promise<void> => {
+    clearBackgroundedTimeStamp();
+    clearStoredCredentials(ENROLLMENT_ENTRY_KEY);
+    setRenderConfirmPassword(false);
+    setSignInType(SignInTypes.manual);
+    screen.loadingModalDismissed();
+    await screen.onSignInSuccess();
+  };
+
+  const signinFailed = async (failure: unknown): Promise<void> => {
+    const mustAcceptTerms = isApiError(failure) && isUserAccountTermsAndConditionsOutdated(failure);
+    if (mustAcceptTerms) {
+      await fetchKplusTermsAndConditions().catch(defaultCatcher('fetchKplusTermsAndConditions'));
+    }
+    if (!isMounted.current) return;
+
+    if (selectModalVisible(globalState()) !== ModalIds.networkErrorModal) screen.loadingModalDismissed();
+    if (mustAcceptTerms) return showModal(ModalIds.termsAndConditionsModal);
+
+    setFailedLoginAttempts(count => count + 1);
+    // The banner is enough for a wrong name or password, and the request road tells of a missing network.
+    if (!isApiError(failure) || isSigninInvalid(failure) || isAccessDenied(failure)) return;
+    screen.handleSetErrorModalContent(failure.message);
+    screen.showErrorModal();
+  };
+
+  const handleSignIn = async (typed: Credentials, acceptsNewTerms: boolean): Promise<void> => {
+    const credentials = { ...typed, username: loyaltyNumber || typed.username };
+    const newTerms = acceptsNewTerms && {
+      accept_decline_version: selectKplusTermsAndConditionsVersion(globalState()),
+    };
+    screen.showLoadingModal();
+    const success = await logIn({ ...credentials, remember_credentials: keepSignIn, ...newTerms }).catch(
+      signinFailed,
+    );
+    if (!success) return;
+
+    rememberCredentials(credentials);
+    await signinSuccess().catch(defaultCatcher('signinSuccess'));
+    if (success.wasRetried) trackActionForAdobe({ action: AnalyticsAction.loginReattemptSuccess });
+  };
+
+  const submit = useOneAtATime((acceptsNewTerms: boolean) =>
+    handleSubmit(typed => handleSignIn(typed, acceptsNewTerms))(),
+  );
+
+  const signInByBiometrics = useEffectEvent(async () => {
+    await biometricsSignIn({
+      signInSuccess: signinSuccess,
+      showLoadingModalId: ModalIds.signInLoadingModal,
+      biometricsErrorModalId: ModalIds.biometricsSignInError,
+      callUsModalId: ModalIds.signInContactUs,
+      setErrorMessage: screen.handleSetErrorModalContent,
+      setBiometricsErrorTitle: screen.setBiometricsErrorTitle,
+      keepSignIn,
+    });
+    if (!isMounted.current) hideBiometricErrors();
+  });
+  useEffect(() => void signInByBiometrics(), []);
+
+  const hasAcceptedNewTerms = useAppSelector(selectUpdatedTermsAndConditionsAccepted);
+  const isFocused = useIsFocused();
+  const signInWithNewTerms = useEffectEvent(() => {
+    void submit(true);
+    setUpdatedTermsAndConditionsAccepted(false);
+  });
+  useEffect(() => {
+    if (hasAcceptedNewTerms && isFocused) signInWithNewTerms();
+  }, [hasAcceptedNewTerms, isFocused]);
+
+  // A change of the layout after the first drawing lets the phone's autofill find the fields.
+  const [showAutofillEmptyView, setShowAutofillEmptyView] = useState(false);
+
+  return {
+    control,
+    trigger,
+    showAutofillEmptyView,
+    handleFirstLayout: () => setShowAutofillEmptyView(true),
+    shouldShowCorporateAccountHint: lastPage === RouteConstants.ldtScreen,
+
+    displayErrorBanner: failedLoginAttempts > 0,
+    displayBannerForgotLinks: failedLoginAttempts >= FAILURES_UNTIL_HELP,
+
+    shouldShowForgotForUsername: fieldWithForgotLink === 'username',
+    shouldShowForgottenForPassword: fieldWithForgotLink === 'password',
+    showForgotForUsername: () => setFieldWithForgotLink('username'),
+    showForgotForPassword: () => setFieldWithForgotLink('password'),
+
+    handleForgotUsername: () => {
+      setFieldWithForgotLink('password');
+      openForgotPassword(ForgotPasswordRoutingParams.forgotUserName);
+    },
+    handleForgotPassword: () => {
+      trackActionForAdobe({ action: AnalyticsAction.forgotPassword });
+      openForgotPassword(ForgotPasswordRoutingParams.forgotPassword);
+    },
+
+    keepSignIn,
+    toggleKeepSignIn: () => {
+      if (!keepSignIn) trackActionForAdobe({ action: AnalyticsAction.rememberMe });
+      setKeepSignIn(!keepSignIn);
+    },
+
+    focusToPasswordInputs: () => setFocus('password'),
+    handleDismissKeyboard: () => Keyboard.dismiss(),
+    handleSignInPress: () => {
+      Keyboard.dismiss();
+      void submit(false);
+    },
+  };
+}
+
+/** For the next sign-in by finger or face. Without room on the phone the member is signed in all the same. */
+function rememberCredentials(credentials: Credentials): void {
+  try {
+    setStoredCredentials(credentials);
+  } catch (error) {
+    defaultCatcher('setStoredCredentials')(error);
+  }
+}
+
+const openForgotPassword = (openAccordion: string) =>
+  navigateTo({ pathname: RouteConstants.authForgotPassword, params: { openAccordion } });
+
+function hideBiometricErrors(): void {
+  const visible = selectModalVisible(globalState());
+  if (visible === ModalIds.biometricsSignInError || visible === ModalIds.signInContactUs) hideModal(visible);
+}

@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+
+import {
+  AnalyticsActionValues,
+  AnalyticsState,
+  BaseContext,
+  trackActionForAdobe,
+  type AnalyticsContext,
+} from '@/analytics';
+import { globalState, hideModal, ModalIds, RouteConstants, WebViewOptions } from '@/foundation';
+import { tx } from '@/localization';
+import { navigateTo } from '@/navigation';
+import { selectModalVisible, setUpdatedTermsAndConditionsAccepted } from '@/state';
+
+const modalPage: AnalyticsContext = {
+  [BaseContext.screenName]: AnalyticsState.signIn + AnalyticsState.termsAndConditionsModal,
+};
+
+export function useTermsAndConditionsModal() {
+  // The back key can close the screen below. Left visible, the modal would hide all other screens from screen readers.
+  useEffect(() => hideIfVisible, []);
+
+  const answer = (action: string) => {
+    trackActionForAdobe({ action, optionalContext: modalPage });
+    hideModal(ModalIds.termsAndConditionsModal);
+  };
+
+  return {
+    onLinkPress: () => {
+      trackActionForAdobe({ action: AnalyticsActionValues.termsAndConditionsLink });
+      navigateTo({
+        pathname: RouteConstants.webViewModal,
+        params: {
+          option: WebViewOptions.updateTermsAndConditions,
+          title: tx('kplus_terms_and_conditions_navigation_title'),
+          bottomButtonTitle: tx('kplus_terms_and_conditions_accept_button'),
+          rightIconName: 'x2',
+        },
+      });
+    },
+    onAcceptPress: () => {
+      setUpdatedTermsAndConditionsAccepted(true);
+      answer(AnalyticsActionValues.termsAndConditionsAccept);
+    },
+    onDeclinePress: () => answer(AnalyticsActionValues.termsAndConditionsDecline),
+    onClosePress: () => answer(AnalyticsActionValues.termsAndConditionsClose),
+  };
+}
+
+function hideIfVisible(): void {
+  if (selectModalVisible(globalState()) === ModalIds.termsAndConditionsModal) {
+    hideModal(ModalIds.termsAndConditionsModal);
+  }
+}
