@@ -97,7 +97,7 @@ function formatSupportNumbers(
   const supportLinks: SupportLink[] = [];
   if (messageUrl) {
     supportLinks.push({
-      title: tx('send_us_a_message', 'Send Us a Message'),
+      title: tx('customer_support_send_message_header'),
       onPress: openPage(messageUrl, 'message'),
     });
   }

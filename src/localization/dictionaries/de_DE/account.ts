@@ -59,6 +59,7 @@ export const account: AccountTexts = {
   customer_support_roadside_details: 'Bei Panne, Unfall oder Reifenschaden',
   customer_support_search_answer_header: 'Antworten suchen',
   customer_support_search_answers_details: 'Antworten auf die häufigsten Fragen unserer Kunden',
+  customer_support_send_message_header: 'Nachricht schreiben',
   deeplink_reset_password_cancel: 'Abbrechen und verwerfen',
   deeplink_reset_password_password_required: 'Geben Sie ein Passwort ein',
   deeplink_reset_password_save_password: 'Neues Passwort speichern',

@@ -54,6 +54,7 @@ export const account = {
   customer_support_roadside_details: 'For help with a breakdown, an accident or a flat tyre',
   customer_support_search_answer_header: 'Search for answers',
   customer_support_search_answers_details: 'Answers to the questions our customers ask most',
+  customer_support_send_message_header: 'Send us a message',
   deeplink_reset_password_cancel: 'Cancel, Discard changes',
   deeplink_reset_password_password_required: 'Password is required',
   deeplink_reset_password_save_password: 'Save new password',

@@ -56,6 +56,7 @@ export const account: AccountTexts = {
   customer_support_roadside_details: 'For help with a breakdown, an accident, or a flat tire',
   customer_support_search_answer_header: 'Search for Answers',
   customer_support_search_answers_details: 'Answers to the questions our customers ask most',
+  customer_support_send_message_header: 'Send Us a Message',
   deeplink_reset_password_cancel: 'Cancel & Discard Changes',
   deeplink_reset_password_password_required: 'Password is required',
   deeplink_reset_password_save_password: 'Save New Password',

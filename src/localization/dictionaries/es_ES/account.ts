@@ -57,6 +57,7 @@ export const account: AccountTexts = {
   customer_support_roadside_details: 'Si tiene una avería, un accidente o un pinchazo',
   customer_support_search_answer_header: 'Buscar respuestas',
   customer_support_search_answers_details: 'Respuestas a las preguntas más frecuentes de nuestros clientes',
+  customer_support_send_message_header: 'Enviar un mensaje',
   deeplink_reset_password_cancel: 'Cancelar y descartar',
   deeplink_reset_password_password_required: 'Introduzca una contraseña',
   deeplink_reset_password_save_password: 'Guardar contraseña nueva',

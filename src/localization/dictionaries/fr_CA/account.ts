@@ -58,6 +58,7 @@ export const account: AccountTexts = {
   customer_support_roadside_details: 'En cas de panne, d’accident ou de crevaison',
   customer_support_search_answer_header: 'Chercher une réponse',
   customer_support_search_answers_details: 'Les réponses aux questions les plus fréquentes de nos clients',
+  customer_support_send_message_header: 'Envoyer un message',
   deeplink_reset_password_cancel: 'Annuler et quitter',
   deeplink_reset_password_password_required: 'Entrez un mot de passe',
   deeplink_reset_password_save_password: 'Enregistrer',

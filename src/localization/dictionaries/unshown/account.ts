@@ -21,7 +21,6 @@ export const account = {
   customer_support_kplus_title: 'Kovara Plus Member Services',
   customer_support_roadside_title: 'Roadside assistance',
   customer_support_send_message_details: "Write to us and we'll reply by email",
-  customer_support_send_message_header: 'Send a message',
   deeplink_reset_password_email_or_member_number_required: 'Email or member number is required',
   plus_your_points_body:
     'Register, rent with us during the promotion and earn extra points on every qualifying rental.',
