@@ -19,3 +19,8 @@ it.each(['car', 'klogo'] as const)('lets screen readers tell the label of %s', n
   render(<Icon name={name} accessibilityLabel="Car" />);
   expect(screen.getByLabelText('Car')).toBeVisible();
 });
+
+it('leaves the id of a modal that it opens out of the drawing', () => {
+  render(<Icon name="car" testID="icon" modalId="signOut" />);
+  expect(screen.getByTestId('icon').props).not.toHaveProperty('modalId');
+});
