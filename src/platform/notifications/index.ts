@@ -29,13 +29,7 @@ import type {
   NotificationPressHandlers,
 } from './types';
 
-export type {
-  Notification,
-  NotificationButton,
-  NotificationChannel,
-  NotificationPress,
-  NotificationPressHandlers,
-} from './types';
+export type * from './types';
 
 const launchResponse = getLastNotificationResponse();
 const inbox = createPressInbox(launchResponse && toPress(launchResponse));

@@ -10,13 +10,7 @@ import type {
   NotificationPressHandlers,
 } from './types';
 
-export type {
-  Notification,
-  NotificationButton,
-  NotificationChannel,
-  NotificationPress,
-  NotificationPressHandlers,
-} from './types';
+export type * from './types';
 
 const { launch } = readPhone('notifications');
 const inbox = createPressInbox(
