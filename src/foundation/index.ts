@@ -19,6 +19,7 @@ export * from './preferences';
 export * from './promotion-modal';
 export * from './request';
 export * from './saved-rentals';
+export * from './saved-reservations';
 export * from './services/account';
 export * from './services/booking';
 export * from './session';

@@ -1,5 +1,9 @@
-// Filled next.
+import { AuthWelcomeBanner } from './AuthWelcomeBanner';
+import { UnAuthWelcomeBanner } from './UnAuthWelcomeBanner';
+import { useWelcomeBanner } from './useWelcomeBanner';
+
 /** Greets a member with name and points; asks a guest to sign in. */
 export function WelcomeBanner() {
-  return null;
+  const { isUserLoggedIn } = useWelcomeBanner();
+  return isUserLoggedIn ? <AuthWelcomeBanner /> : <UnAuthWelcomeBanner />;
 }

@@ -1,30 +1,30 @@
-// Filled next.
 import { ScrollView, View } from 'react-native';
 
 import { JoinNowFooter } from '@/components/JoinNowFooter/JoinNowFooter';
 import { QuickStart } from '@/components/QuickStart/QuickStart';
-import { QuickStartModals } from '@/components/QuickStart/QuickStartModals';
 import { RentalInfo } from '@/components/RentalInfo/RentalInfo';
 import { StartReservation } from '@/components/StartReservation/StartReservation';
 import { LocalDeals } from '@/components/WeekendSpecial/LocalDeals';
 import { WelcomeBanner } from '@/components/WelcomeBanner/WelcomeBanner';
 import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
+import { DashboardModals } from './DashboardModals';
+import { DashboardToasts } from './DashboardToasts';
+import { NotificationPrompt } from './NotificationPrompt';
 import { dashboardStyles, DashboardTestIDs } from './styles';
 import { useDashboard } from './useDashboard';
 
+/** The third card stays in view while the others scroll under it. */
+const pinned = [2];
+
 /** Who am I, what is booked, and what do I do next. */
 export function Dashboard() {
-  const {
-    showNotificationPrompt,
-    requestNotificationAndLocationPermissions,
-    refreshDashboard,
-    showDealsModal,
-  } = useDashboard();
+  const { permissions, modals } = useDashboard();
+  const { scrollRef, showNotificationPrompt, requestNotificationAndLocationPermissions } = permissions;
 
   return (
     <View style={dashboardStyles.screen}>
       <ModalAwareAccessibleView style={dashboardStyles.screen} testID={DashboardTestIDs.Dashboard_Container}>
-        <ScrollView stickyHeaderIndices={[2]}>
+        <ScrollView ref={scrollRef} stickyHeaderIndices={pinned}>
           <WelcomeBanner />
           <RentalInfo
             showNotificationPrompt={showNotificationPrompt}
@@ -32,11 +32,18 @@ export function Dashboard() {
           />
           <StartReservation />
           <QuickStart />
-          <LocalDeals showDealsModal={showDealsModal} />
+          {showNotificationPrompt && (
+            <NotificationPrompt onContinueClicked={requestNotificationAndLocationPermissions} />
+          )}
+          <LocalDeals showDealsModal={modals.showDealsModal} />
           <JoinNowFooter />
         </ScrollView>
       </ModalAwareAccessibleView>
-      <QuickStartModals onDismiss={refreshDashboard} />
+      <DashboardToasts />
+      <DashboardModals
+        {...modals}
+        onRequestBackgroundPermission={permissions.onRequestBackgroundPermission}
+      />
     </View>
   );
 }

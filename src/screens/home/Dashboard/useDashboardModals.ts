@@ -1,5 +1,68 @@
-// Filled next.
-/** Decides which modal is the most important one, and answers their buttons. */
-export function useDashboardModals(_dashboard: { refreshDashboard: () => void }) {
-  return { showDealsModal: false };
+import { asyncHideModal, hideModal, setDashboardErrorMessage, showModal } from '@/foundation/app-slices';
+import { isApiError } from '@/foundation/api-errors';
+import { ModalIds, type ModalId } from '@/foundation/constants';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { useDuplicateEmailModal } from '@/design-system/forms';
+import { tx } from '@/localization';
+import {
+  selectContactUs,
+  selectDashboardActiveRentalTicketNumber,
+  selectDashboardErrorMessage,
+  selectDisplayRedemptionCustomerModal,
+  selectRentalAgreementId,
+  setDisplayRedemptionCustomerModal,
+} from '@/state';
+import { refreshDashboard } from './refresh-dashboard';
+import { useGeofenceReturn } from './useGeofenceReturn';
+import { useModalPriority } from './useModalPriority';
+
+/** What the modals of the dashboard say, and what their buttons do. */
+export function useDashboardModals() {
+  const { showDealsModal, setShowDealsModal, hasDnrError } = useModalPriority();
+  const { forgetGeofenceReturn, ...geofenceReturn } = useGeofenceReturn();
+  const duplicateEmail = useDuplicateEmailModal({ hasDnrError, setShowDealsModal });
+  const activeRentalNumber = useAppSelector(selectDashboardActiveRentalTicketNumber);
+  const rentalAgreementId = useAppSelector(selectRentalAgreementId);
+  const mustTellOfPoints = useAppSelector(selectDisplayRedemptionCustomerModal);
+
+  return {
+    showDealsModal,
+    ...geofenceReturn,
+    ...duplicateEmail,
+    activeRentalNumber,
+    rentalAgreementNumber: rentalAgreementId ?? activeRentalNumber,
+    contactUs: useAppSelector(selectContactUs),
+    dashboardErrorMessage: useAppSelector(selectDashboardErrorMessage),
+
+    dismissModals,
+    dismissGeofenceReturnInstructionModal: () => {
+      dismissModals(ModalIds.geofenceReturnInstructionModal)();
+      forgetGeofenceReturn();
+    },
+    handleRedeemModal: () => {
+      dismissModals(ModalIds.dashboardModifyReturnConfirmationModal)();
+      if (mustTellOfPoints) showModal(ModalIds.redemptionCustomerModal);
+    },
+    onPressRedeemModalGotItButton: () => {
+      dismissModals(ModalIds.redemptionCustomerModal)();
+      setDisplayRedemptionCustomerModal(false);
+    },
+    handleDnrContinueCta: async () => {
+      await asyncHideModal(ModalIds.dashboardDnrError);
+      setShowDealsModal(true);
+    },
+    calendarErrorHandler: showCalendarError,
+  };
+}
+
+/** What a modal told about has changed the trips. */
+const dismissModals = (id: ModalId) => () => {
+  hideModal(id);
+  refreshDashboard();
+};
+
+function showCalendarError(error: unknown): void {
+  const message = isApiError(error) ? error.message : error;
+  setDashboardErrorMessage(typeof message === 'string' ? message : tx('error_generic_title'));
+  showModal(ModalIds.defaultErrorDashboard);
 }

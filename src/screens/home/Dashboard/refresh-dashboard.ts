@@ -1,0 +1,13 @@
+import { globalState } from '@/foundation/global-store';
+import { setIsAppOpenFromCMDeeplink, tovoLoginStatus } from '@/state';
+import { refreshGuestTrips } from './refresh-guest-trips';
+import { refreshMemberTrips } from './refresh-member-trips';
+
+/** Loads all trips anew, and has reminders sent for them. Nobody has to wait for it. */
+export function refreshDashboard(): void {
+  setIsAppOpenFromCMDeeplink(false);
+  const ofMember = tovoLoginStatus(globalState()) ? refreshMemberTrips() : Promise.resolve();
+  // Members can have bookings on the phone from the time before they joined. A refused call of the member is no reason
+  // to forget their reminders; it reaches the user by the handler of all failures.
+  refreshGuestTrips(ofMember.catch(() => {}));
+}

@@ -1,0 +1,149 @@
+import { deleteNuviState } from '@/client-library/actions/nuvi-state';
+import type { Branch, LookupRental, RetrievedTrips } from '@/client-library/records';
+import { isSuccess } from '@/client-library/request/is-success';
+import { setDashboardForceLoading } from '@/foundation/app-slices';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { globalDispatch, globalState } from '@/foundation/global-store';
+import { kmLogError, LogType } from '@/foundation/log';
+import {
+  getSavedRentalDetail,
+  removeInvalidRental,
+  saveRentalLocally,
+  shouldRemoveRentalSavedLocally,
+  type SavedRentalDetail,
+} from '@/foundation/saved-rentals';
+import { getSavedReservations, removeSavedReservations } from '@/foundation/saved-reservations';
+import { key } from '@/foundation/selecting';
+import { retrieveTrips } from '@/foundation/services/account';
+import { fetchLocationDetails, searchByRentalAgreementNumber } from '@/foundation/services/booking';
+import { clearSavedRental } from '@/foundation/session';
+import { KNotification } from '@/notifications';
+import { formatTrips, isCMStarted } from '@/state';
+
+/** Has reminders sent for what was loaded. */
+type Remind = () => void;
+
+/**
+ * Loads the bookings and the rental that are kept on the phone. Their reminders wait for those of the member, who first
+ * takes back all that are still to come.
+ */
+export function refreshGuestTrips(remindersOfMember: Promise<void>): void {
+  const run = async (load: () => Promise<Remind | undefined>) => {
+    const remind = await load();
+    await remindersOfMember;
+    remind?.();
+  };
+  void run(loadSavedReservations);
+  void run(loadSavedRental);
+}
+
+async function loadSavedReservations(): Promise<Remind | undefined> {
+  forgetRetrievedTrips();
+  const saved = getSavedReservations();
+  if (saved.length === 0) return undefined;
+
+  setDashboardForceLoading(true);
+  try {
+    const trips = await retrieveTrips(formatTrips(saved));
+    const opened = takeFailures(trips.failed_retrieves);
+    if (opened) return await turnIntoRental(opened);
+    return () => {
+      KNotification.handleUnauthCheckInAlert(trips);
+      KNotification.handleUnauthAirportGeofence(trips);
+    };
+  } catch (error) {
+    kmLogError(LogType.Service, 'Something went wrong while requesting unauth saved trips', error);
+    return undefined;
+  } finally {
+    setDashboardForceLoading(false);
+  }
+}
+
+type FailedRetrieve = RetrievedTrips['failed_retrieves'][number];
+
+/** Forgets the bookings that are gone for good. Returns the first one whose car was picked up. */
+function takeFailures(failures: readonly FailedRetrieve[] = []): FailedRetrieve['trip'] | undefined {
+  const codeOf = ({ messages }: FailedRetrieve) => messages?.[0]?.code ?? '';
+  const gone = failures.filter(failure => shouldRemoveRentalSavedLocally(codeOf(failure)));
+  removeSavedReservations(gone.map(({ trip }) => trip.confirmation_number));
+  return failures.find(failure => codeOf(failure) === TOVOErrorCode.TARQ_RESERVATION_OPEN_TICKET)?.trip;
+}
+
+/** The car of a booking was picked up: from now on the rental is kept in its place. */
+async function turnIntoRental(booking: FailedRetrieve['trip']): Promise<Remind | undefined> {
+  try {
+    const found = await findRental(
+      {
+        confirmationNumber: booking.confirmation_number,
+        firstName: booking.customer_first_name,
+        lastName: booking.customer_last_name,
+      },
+      true,
+    );
+    if (!found) return undefined;
+    const { rental_agreement_identifier: confirmationNumber = '', renter } = found.rental;
+    const { first_name: firstName = '', last_name: lastName = '' } = renter ?? {};
+    saveRentalLocally({ confirmationNumber, firstName, lastName });
+    removeSavedReservations([booking.confirmation_number]);
+    return () => remindOfReturn(found, { confirmationNumber, firstName });
+  } catch (error) {
+    kmLogError(LogType.Service, 'Something went wrong while requesting rental from saved reservation', error);
+    return undefined;
+  }
+}
+
+async function loadSavedRental(): Promise<Remind | undefined> {
+  // Whoever changes a return works with the rental that was looked up.
+  if (isCMStarted(globalState())) return undefined;
+  clearSavedRental();
+  const saved = getSavedRentalDetail();
+  if (!saved) return undefined;
+
+  try {
+    const found = await findRental(saved, false);
+    return found && (() => remindOfReturn(found, saved));
+  } catch (error) {
+    // Another rental may have been saved meanwhile.
+    if (getSavedRentalDetail()?.confirmationNumber === saved.confirmationNumber) removeInvalidRental(error);
+    kmLogError(LogType.Service, 'Something went wrong while requesting unauth saved rental', error);
+    return undefined;
+  }
+}
+
+interface FoundRental {
+  rental: Partial<LookupRental>;
+  /** Where the car goes back to. */
+  branch?: Branch;
+}
+
+async function findRental(renter: SavedRentalDetail, silent: boolean): Promise<FoundRental | undefined> {
+  const answer = await searchByRentalAgreementNumber(
+    {
+      trip_identifier: renter.confirmationNumber,
+      first_name: renter.firstName,
+      last_name: renter.lastName,
+    },
+    silent,
+  );
+  const rental = isSuccess(answer) ? answer.session?.rental?.lookup_rentals?.[0] : undefined;
+  if (!rental) return undefined;
+  const branchId = rental.length_of_rental?.receiving_location?.branch;
+  return { rental, branch: branchId ? (await fetchLocationDetails(branchId)).location : undefined };
+}
+
+function remindOfReturn(
+  { rental, branch }: FoundRental,
+  { confirmationNumber, firstName }: Pick<SavedRentalDetail, 'confirmationNumber' | 'firstName'>,
+): void {
+  void KNotification.setUpCMReturnReminder({
+    return_time: rental.length_of_rental?.estimated_return_date_time,
+    confirmation_number: confirmationNumber,
+    name: firstName,
+    locationTimezoneID: branch?.time_zone_id,
+  });
+  if (branch) KNotification.setupUnauthAfterHourReturnGeofence(rental, branch);
+}
+
+/** What the last refresh found would stand beside what this one finds. */
+const forgetRetrievedTrips = () =>
+  void globalDispatch(deleteNuviState(key('nuvi.tovo.trips.retrieve.upcoming')));

@@ -1,0 +1,28 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect } from 'react';
+
+import { setGeofenceReturnLocation, showModal } from '@/foundation/app-slices';
+import { ModalIds } from '@/foundation/constants';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { selectGeofenceReturnLocation, selectLocationName, selectLocationPolicy } from '@/state';
+
+/** Policy on returns while the branch is closed. */
+const AFTER_HOURS_POLICY = 'AFHR';
+
+/** The user has reached a closed branch to return the car, and asked what to do: shows it until they have read it. */
+export function useGeofenceReturn() {
+  const branchId = useAppSelector(selectGeofenceReturnLocation);
+  const branchName = useAppSelector(selectLocationName(branchId));
+  const policy = useAppSelector(selectLocationPolicy(branchId, AFTER_HOURS_POLICY));
+
+  const isAsked = useIsFocused() && branchId !== '';
+  useEffect(() => {
+    if (isAsked) showModal(ModalIds.geofenceReturnInstructionModal);
+  }, [isAsked]);
+
+  return {
+    geofenceReturnLocationName: branchName,
+    geofenceReturnLocationAfterHourPolicy: policy?.policy_text ?? '',
+    forgetGeofenceReturn: () => setGeofenceReturnLocation(''),
+  };
+}

@@ -1,0 +1,108 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useState } from 'react';
+
+import { AnalyticsAction, AnalyticsState, BaseContext, trackActionForAdobe } from '@/analytics';
+import type { ServiceMessage } from '@/client-library/records';
+import { setDashboardErrorMessage, showModal } from '@/foundation/app-slices';
+import { ModalIds, type ModalId } from '@/foundation/constants';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { useOnceInFocus } from '@/hooks/useOnceInFocus';
+import { tx } from '@/localization';
+import { useLocalRouteParams } from '@/navigation';
+import {
+  selectContactInformation,
+  selectDeeplinkExpired,
+  selectDNRError,
+  selectIsDeeplinkTriggered,
+  selectModalVisible,
+  selectPreSelectedReservationMessages,
+  selectPromotionModalStatus,
+  selectTOUModalNeedsToBeSeen,
+  setIsDeeplinkTriggered,
+  tovoLoginStatus,
+} from '@/state';
+
+/** Lets the modal of the sign-in go first. */
+const DNR_DELAY_MS = 200;
+
+/** What tells that a link could not be opened. */
+const linkErrorModals: readonly (ModalId | '' | undefined)[] = [
+  ModalIds.dashboardErrorModal,
+  ModalIds.extendRentalModal,
+];
+
+/**
+ * Opens the one modal that is most important now: the app shows only one at a time. With nothing to tell, the offer for
+ * weekends may open its own.
+ */
+export function useModalPriority() {
+  const [showDealsModal, setShowDealsModal] = useState(false);
+  const [isDnrDue, setIsDnrDue] = useState(false);
+  useDnrWarning(isDnrDue, setIsDnrDue);
+
+  const { isSignInStatusChange } = useLocalRouteParams<'isSignInStatusChange'>();
+  const isSignedIn = useAppSelector(tovoLoginStatus);
+  const hasDnrError = useAppSelector(selectDNRError);
+  const { shouldUpdateEmail } = useAppSelector(selectContactInformation);
+  const areTermsPending = useAppSelector(selectTOUModalNeedsToBeSeen);
+  const isPromotionDue = useAppSelector(selectPromotionModalStatus);
+  const isLinkTriggered = useAppSelector(selectIsDeeplinkTriggered);
+  const aboutLink = useAppSelector(selectDeeplinkExpired);
+  const [aboutReservation] = useAppSelector(selectPreSelectedReservationMessages);
+  const linkMessage = aboutLink ?? aboutReservation;
+  const isLinkErrorShown = linkErrorModals.includes(useAppSelector(selectModalVisible));
+
+  const hasJustSignedIn = isSignInStatusChange === 'true' && isSignedIn;
+  const situation = [
+    areTermsPending,
+    hasJustSignedIn,
+    hasDnrError,
+    shouldUpdateEmail,
+    isPromotionDue,
+    isLinkTriggered,
+    linkMessage?.code,
+  ];
+
+  const showMostImportant = () => {
+    setIsDnrDue(false);
+    if (areTermsPending) return;
+    if (hasJustSignedIn && hasDnrError && !shouldUpdateEmail) setIsDnrDue(true);
+    else if (linkMessage && isLinkTriggered) handleDeeplinkError(linkMessage);
+    else if (isPromotionDue) showModal(ModalIds.promotionModal);
+    else if (hasJustSignedIn && shouldUpdateEmail) showModal(ModalIds.dupeEmailDashboard);
+    else setShowDealsModal(true);
+  };
+  useOnceInFocus(JSON.stringify(situation), showMostImportant, isLinkErrorShown);
+
+  return { showDealsModal, setShowDealsModal, hasDnrError };
+}
+
+function useDnrWarning(isDue: boolean, setIsDue: (isDue: boolean) => void): void {
+  const isWaiting = useIsFocused() && isDue;
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    const timer = setTimeout(() => {
+      setIsDue(false);
+      showModal(ModalIds.dashboardDnrError);
+      trackActionForAdobe({
+        action: AnalyticsAction.homepageDNRModal,
+        optionalContext: {
+          [BaseContext.screenName]: AnalyticsState.home,
+          [BaseContext.previousScreen]: AnalyticsState.signIn,
+        },
+      });
+    }, DNR_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isWaiting, setIsDue]);
+}
+
+/** Tells why a link could not be opened. */
+function handleDeeplinkError({ code, message }: ServiceMessage): void {
+  setDashboardErrorMessage(message || tx('error_generic_title'));
+  const isForBranch =
+    code === TOVOErrorCode.MODIFY_RETURN_SCHEDULED_TOO_FAR ||
+    code === TOVOErrorCode.MODIFY_RETURN_NOT_ELIGIBLE;
+  showModal(isForBranch ? ModalIds.extendRentalModal : ModalIds.dashboardErrorModal);
+  setIsDeeplinkTriggered(false);
+}
