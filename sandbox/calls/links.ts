@@ -26,14 +26,17 @@ const links: Record<string, [open: Opener, sample: string]> = {
   ResetPassword: [allowNewPassword, 'K2'],
 };
 
-const expired: Record<string, string> = { bad: 'TOVO_LINK_EXPIRED', extend: 'ZOMQPV00150' };
+const expired = new Map([
+  ['bad', 'TOVO_LINK_EXPIRED'],
+  ['extend', 'ZOMQPV00150'],
+]);
 
 function openLink(context: CallContext): { go_to?: GoTo } {
   const given = read(context.query, { path: optional(text), stop: optional(text), token: optional(text) });
   const [open, sample] = links[oneOf(...Object.keys(links))(given.path ?? given.stop, 'path')] ?? [];
   const { token = '' } = given;
 
-  const code = expired[token];
+  const code = expired.get(token);
   context.state.session.preSelected = code
     ? { messages: [{ code, message: 'This link has expired.' }] }
     : undefined;
