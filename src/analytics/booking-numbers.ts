@@ -2,8 +2,8 @@ import { ReservationContext } from './key-tables';
 import type { AnalyticsContext } from './types';
 
 /**
- * The numbers of a booking or rental. The company's reports join hits to bookings by them. They enter a context only
- * here, so that one change keeps them out. Who rents never enters any context.
+ * The numbers of a booking or rental, by which the company's reports join hits to bookings. Contexts take them from
+ * here, so that one change keeps them out. Who rents never enters a context.
  */
 export const bookingNumbers = ({
   confirmationNumber,
