@@ -59,7 +59,8 @@ export function mergeContexts({
 /** The context as it is sent. */
 export function normalizeContext(context: AnalyticsContext): Record<string, string> {
   const sent: Record<string, string> = {};
-  for (const [name, value] of Object.entries(context)) {
+  for (const name of Object.keys(context)) {
+    const value = context[name];
     // A length that could not be worked out is no fact either.
     if (value == null || value === false || Number.isNaN(value)) continue;
     sent[name] = String(value);

@@ -46,12 +46,16 @@ test('tells of the session once there is one', async () => {
 });
 
 test('waits three seconds at most, and takes a later session all the same', async () => {
-  const starting = replay.initSessionReplayManager();
-  const isDone = () => Promise.race([starting.then(() => true), Promise.resolve(false)]);
+  let isWaiting = true;
+  const start = async () => {
+    await replay.initSessionReplayManager();
+    isWaiting = false;
+  };
+  void start();
   await jest.advanceTimersByTimeAsync(2999);
-  expect(await isDone()).toBe(false);
+  expect(isWaiting).toBe(true);
   await jest.advanceTimersByTimeAsync(1);
-  await starting;
+  expect(isWaiting).toBe(false);
   expect(replay.getReplayURL()).toBe('');
   tellSession(session);
   expect(replay.getReplayURL()).toBe(session.url);

@@ -9,13 +9,7 @@ import { getGlobalState, mergeContexts, normalizeContext } from './helpers';
 import { eventsStringForActions, eventsStringForEvents, productsStringForItems } from './products-and-events';
 import { evaluateStateUpdate, updateQualtricsParameter } from './surveys';
 import { contextForAction, contextForState } from './tracking-maps';
-import type {
-  ActionTemplate,
-  AnalyticsContext,
-  AnalyticsParams,
-  TrackActionOptions,
-  TrackStateOptions,
-} from './types';
+import type { ActionTemplate, AnalyticsContext, TrackActionOptions, TrackStateOptions } from './types';
 
 /** What the hits sent so far leave behind. */
 const page: PageFacts = {};
@@ -39,7 +33,12 @@ export function trackStateForAdobe(options: TrackStateOptions): void {
   page.productsText = productsAndEvents && productsStringForItems(productsAndEvents.products);
   page.eventsText = productsAndEvents && eventsStringForEvents(productsAndEvents.events);
 
-  const context = composeContext(options, getContextForState(name, params));
+  // Their values can be the details of a licence or an address.
+  log('params: ', Object.keys(params));
+  const context = composeContext(options, [
+    { [`a.state.${name}`]: name },
+    contextForState[name]?.({ globalState: getGlobalState(), params }),
+  ]);
   crashlyticsLogState(name);
   void crashlyticsSetAttributes(context);
   trackState(name, context);
@@ -58,7 +57,7 @@ export function trackActionForAdobe(options: TrackActionOptions): void {
   const { currentState } = page;
   const ownContext = contextForAction[action]?.({ globalState: getGlobalState(), currentState, params });
   const name = nameOnPage(action, options);
-  const context = composeContext(options, ownContext, {
+  const context = composeContext(options, [ownContext], {
     [BaseContext.action]: options.customBaseAction ?? name,
     [BaseContext.actionValue]: value === undefined ? name : textOf(value),
   });
@@ -86,24 +85,16 @@ function mayTrack(): boolean {
 
 const log = (text: string, data?: unknown): void => kmLog(LogType.Analytics, text, data);
 
-function getContextForState(name: string, params: AnalyticsParams): AnalyticsContext {
-  // Their values can be the details of a licence or an address.
-  log('params: ', Object.keys(params));
-  return {
-    [`a.state.${name}`]: name,
-    ...contextForState[name]?.({ globalState: getGlobalState(), params }),
-  };
-}
-
 /** The context as it is sent. What comes later in it wins. */
 function composeContext(
   { optionalContext, excludeFromContext = [] }: TrackStateOptions | TrackActionOptions,
-  ownContext: AnalyticsContext | undefined,
+  ownContexts: (AnalyticsContext | undefined)[],
   lastWords?: AnalyticsContext,
 ): Record<string, string> {
   const context = normalizeContext(
     mergeContexts({
-      sources: [getBaseContext(page), ownContext, takeOneTimeContext(), optionalContext, lastWords],
+      target: getBaseContext(page),
+      sources: [...ownContexts, takeOneTimeContext(), optionalContext, lastWords],
     }),
   );
   for (const key of excludeFromContext) delete context[key];

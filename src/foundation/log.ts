@@ -85,7 +85,7 @@ export const LastDebugError = {
 };
 
 function write(level: 'log' | 'warn' | 'error', type: string, message: unknown, data?: unknown): void {
-  if (silenced.includes(nameOf(type))) return;
+  if (silenced.length > 0 && silenced.includes(nameOf(type))) return;
   console[level](`[${new Date().toTimeString()}]`, type, message, data ? textOf(data) : '');
 }
 
