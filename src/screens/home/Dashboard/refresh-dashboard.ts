@@ -9,5 +9,5 @@ export function refreshDashboard(): void {
   const ofMember = tovoLoginStatus(globalState()) ? refreshMemberTrips() : Promise.resolve();
   // Members can have bookings on the phone from the time before they joined. A refused call of the member is no reason
   // to forget their reminders; it reaches the user by the handler of all failures.
-  refreshGuestTrips(ofMember.catch(() => {}));
+  void refreshGuestTrips(ofMember.catch(() => {}));
 }

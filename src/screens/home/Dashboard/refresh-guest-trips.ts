@@ -27,14 +27,13 @@ type Remind = () => void;
  * Loads the bookings and the rental that are kept on the phone. Their reminders wait for those of the member, who first
  * takes back all that are still to come.
  */
-export function refreshGuestTrips(remindersOfMember: Promise<void>): void {
+export async function refreshGuestTrips(remindersOfMember: Promise<void>): Promise<void> {
   const run = async (load: () => Promise<Remind | undefined>) => {
     const remind = await load();
     await remindersOfMember;
     remind?.();
   };
-  void run(loadSavedReservations);
-  void run(loadSavedRental);
+  await Promise.all([run(loadSavedReservations), run(loadSavedRental)]);
 }
 
 async function loadSavedReservations(): Promise<Remind | undefined> {

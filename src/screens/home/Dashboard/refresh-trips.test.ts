@@ -1,0 +1,119 @@
+/** @jest-environment node */
+import type { ServiceMessage } from '@/client-library/records';
+import { startSandbox } from '@/client-library/testing';
+import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-rentals';
+import { loginService, logout } from '@/foundation/services/account';
+import { getStorageString, setStorageString } from '@/foundation/storage';
+import '@/foundation/store';
+import { setCMFlowStart } from '@/state';
+import { refreshGuestTrips } from './refresh-guest-trips';
+import { refreshMemberTrips } from './refresh-member-trips';
+
+/** What the reminders were told, in order. */
+const told: string[] = [];
+
+jest.mock('@/notifications', () => ({
+  KNotification: new Proxy({}, { get: (_, name: string) => async () => void told.push(name) }),
+}));
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+});
+beforeEach(() => {
+  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  told.length = 0;
+  setStorageString('saveReservation', '');
+  setSavedRentalDetails([]);
+});
+afterAll(() => sandbox.close());
+
+const ann = { username: 'ann@example.com', password: 'Secret123', remember_credentials: false };
+const refusal: ServiceMessage = { code: 'NO', message: 'No', priority: 'ERROR', display_as: 'alert' };
+const refuse = (method: 'GET' | 'POST', path: string) => sandbox.plan({ method, path, messages: [refusal] });
+
+describe('The trips of a member', () => {
+  const ofRentals = ['handleCMReturnReminder', 'handleReturnReminder', 'setupAuthAfterHourReturnGeofence'];
+  const ofBookings = ['handleCheckInAlerts', 'handlePickupReminder', 'setupGeofenceForAirport'];
+
+  beforeEach(async () => void (await loginService(ann)));
+  afterEach(() => logout(true));
+
+  test('take back the reminders that are still to come, and get new ones', async () => {
+    await refreshMemberTrips();
+    expect(told).toEqual(['cancelScheduledNotification', ...ofRentals, ...ofBookings]);
+  });
+
+  test.each([
+    ['trips/current', ofBookings, undefined],
+    ['trips/upcoming', ofRentals, 'NO'],
+  ])('keep their reminders when %s is refused', async (path, known, failure) => {
+    await refuse('GET', path);
+    const code = await refreshMemberTrips().catch((error: { code: string }) => error.code);
+    expect([told, code]).toEqual([known, failure]);
+  });
+});
+
+describe('What a guest keeps on the phone', () => {
+  const booking = (confirmationNumber: string) => ({ confirmationNumber, firstName: 'Ann', lastName: 'Lee' });
+  const keep = (...numbers: string[]) =>
+    setStorageString('saveReservation', JSON.stringify(numbers.map(booking)));
+  const kept = () =>
+    (JSON.parse(getStorageString('saveReservation')) as { confirmationNumber: string }[]).map(
+      ({ confirmationNumber }) => confirmationNumber,
+    );
+  const refresh = () => refreshGuestTrips(Promise.resolve());
+
+  test('loses the bookings that are gone, and gets a rental for one that was picked up', async () => {
+    keep('70001', '70091', '70092', '70094');
+    await refresh();
+    expect(kept()).toEqual(['70001', '70094']);
+    expect(getSavedRentalDetail()).toMatchObject({ ...booking('RA5') });
+    expect(told).toEqual(['setUpCMReturnReminder', 'setupUnauthAfterHourReturnGeofence']);
+  });
+
+  test('stays whole while the rental of a booking is not found', async () => {
+    keep('70092');
+    await refuse('POST', 'rentalTicket/searchTrips');
+    await refresh();
+    expect([kept(), getSavedRentalDetail()]).toEqual([['70092'], undefined]);
+  });
+
+  test('has reminders, but not before the member has', async () => {
+    keep('70001');
+    const member = Promise.resolve().then(async () => {
+      await new Promise(resolve => setTimeout(resolve, 300));
+      told.push('member');
+    });
+    await refreshGuestTrips(member);
+    expect(told).toEqual(['member', 'handleUnauthCheckInAlert', 'handleUnauthAirportGeofence']);
+  });
+
+  test('forgets a rental that the server no longer finds, unless it is another one by now', async () => {
+    setSavedRentalDetails([booking('RA99')]);
+    const search = refresh();
+    setSavedRentalDetails([booking('RA5')]);
+    await search;
+    expect(getSavedRentalDetail()).toEqual(booking('RA5'));
+
+    setSavedRentalDetails([booking('RA99')]);
+    await refresh();
+    expect(getSavedRentalDetail()).toBeUndefined();
+  });
+
+  test('is left alone while the return of the rental is being changed', async () => {
+    setSavedRentalDetails([booking('RA5')]);
+    setCMFlowStart(true);
+    await refresh();
+    setCMFlowStart(false);
+    expect(await sandbox.log()).toEqual([]);
+  });
+
+  test('may have been written by another version', async () => {
+    setStorageString('saveReservation', '{"70001":');
+    await refresh();
+    expect(getStorageString('saveReservation')).toBe('{"70001":');
+  });
+});
