@@ -5,4 +5,4 @@ import '@/platform/notifications';
 // Before the router looks where it starts.
 import '@/navigation/redirect-launch';
 
-import 'expo-router/entry';
+import './router';
