@@ -8,7 +8,7 @@ import { ModalIds } from './constants/modal-ids';
 import { RouteConstants } from './constants/routes';
 import { duplicateEmailErrors } from './error-fields';
 import { isRecord } from './json';
-import { kmLogError, LogType } from './log';
+import { kmLogError, LogType, reasonOf } from './log';
 import { ports } from './ports';
 
 export { hasRequestError, isApiError };
@@ -53,7 +53,11 @@ export const error = (message: string): never => {
 export const defaultCatcher =
   (tag: string, prefix = 'Error running') =>
   (error: unknown): void =>
-    kmLogError(LogType.General, `${prefix}: ${tag}`, String(error));
+    kmLogError(
+      LogType.General,
+      `${prefix}: ${tag}`,
+      error instanceof Error ? String(error) : reasonOf(error),
+    );
 
 /**
  * Tells the user of a failure that a screen does not handle itself. The modal with the given id shows the text that

@@ -1,4 +1,5 @@
 import { LogBox } from 'react-native';
+import { isRecord } from './json';
 import { storageInstances } from './storage-instances';
 
 const ESCAPE = '\u001B';
@@ -52,8 +53,11 @@ export const kmLog: Log = (...line) => write('log', ...line);
 export const kmLogWarn: Log = (...line) => write('warn', ...line);
 export const kmLogError: Log = (...line) => write('error', ...line);
 
-/** What a failure says, for a line of the log. */
-export const reasonOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
+/** What a failure says, for a line of the log. Calls to the server fail with records. */
+export function reasonOf(error: unknown): string {
+  if (!isRecord(error)) return String(error);
+  return String(error.message ?? error.alternativeError ?? error);
+}
 
 /** Obeys each change of the silenced types at once. Returns the function that ends it. */
 export function registerLogStorage(): () => void {

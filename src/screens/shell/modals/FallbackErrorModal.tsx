@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { DefaultErrorModal, type DefaultErrorModalProps } from '@/design-system/components/error-modals';
 import { ModalIds } from '@/foundation/constants';
 import type { ErrorMessages } from './error-messages';
+import { styles } from './styles';
 
 export interface FallbackErrorModalProps
   extends Omit<DefaultErrorModalProps, 'errorMessage' | 'onPressButton'> {
@@ -14,10 +15,18 @@ export interface FallbackErrorModalProps
 export function FallbackErrorModal({
   errorDataSubscription,
   modalId = ModalIds.mainFallbackErrorModal,
+  containerStyle,
   ...props
 }: FallbackErrorModalProps) {
   const [message, setMessage] = useState<string>();
   useEffect(() => errorDataSubscription.subscribe(setMessage), [errorDataSubscription]);
 
-  return <DefaultErrorModal {...props} modalId={modalId} errorMessage={message} />;
+  return (
+    <DefaultErrorModal
+      {...props}
+      containerStyle={[styles.wholeScreen, containerStyle]}
+      modalId={modalId}
+      errorMessage={message}
+    />
+  );
 }

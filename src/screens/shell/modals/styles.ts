@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Colors, Padding, Spacing } from '@/design-system/theme';
 
 export const styles = StyleSheet.create({
+  /** No header stands above these modals that they would have to leave free. */
+  wholeScreen: { maxHeight: '100%' },
   clock: { alignSelf: 'center', marginBottom: Spacing.nano },
   centeredText: { textAlign: 'center' },
   linkOverlay: {
