@@ -1,0 +1,77 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useIsFocused } from 'expo-router';
+import { Provider } from 'react-redux';
+
+import { hideModal } from '@/foundation/app-slices';
+import { getStorageString, setStorageString } from '@/foundation/storage';
+import { store } from '@/foundation/store';
+import { navigateTo } from '@/navigation';
+import { addEventToCalendar, clearJoinedKPlusFrom, selectJoinedKPlusFrom } from '@/state';
+import { JoinKovaraPlusModal } from './JoinKovaraPlusModal';
+
+jest.mock('expo-router', () => ({ useIsFocused: jest.fn(() => true), useFocusEffect: () => undefined }));
+jest.mock('@/navigation', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/state', () => ({
+  ...jest.requireActual<object>('@/state'),
+  addEventToCalendar: jest.fn(async () => undefined),
+}));
+
+const event = { title: 'Pick-up', startDate: '2030-05-01T09:00:00.000Z' };
+const booking = {
+  showModal: true,
+  pickupDateTime: '2030-05-01T09:00:00.000Z',
+  returnDateTime: '2030-05-03T09:00:00.000Z',
+  pickupEventDetails: event,
+  returnEventDetails: { ...event, title: 'Return' },
+  confirmationNumber: '80001',
+};
+const KEY = 'firstUnauthReservation';
+const onError = jest.fn();
+const modal = () => (
+  <Provider store={store}>
+    <JoinKovaraPlusModal calendarErrorHandler={onError} />
+  </Provider>
+);
+const title = /reservation_confirm_modal_title/;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+  hideModal();
+  clearJoinedKPlusFrom();
+  setStorageString(KEY, JSON.stringify(booking));
+});
+
+test.each([
+  ['apppref_join_kovara_plus_link', false],
+  ['reservation_confirm_modal_cal', false],
+  ['reservation_confirm_modal_cal', true],
+  ['save_res_locally_modal_close_button', false],
+])('is answered for good by "%s"', async (button, doesCalendarFail) => {
+  const error = new Error('No calendar');
+  if (doesCalendarFail) jest.mocked(addEventToCalendar).mockRejectedValueOnce(error);
+  render(modal());
+  fireEvent.press(screen.getByText(new RegExp(button)));
+  await waitFor(() => expect(screen.queryByText(title)).toBeNull());
+  expect(JSON.parse(getStorageString(KEY))).toEqual({ ...booking, showModal: false });
+
+  const isJoining = button.includes('join');
+  expect(selectJoinedKPlusFrom(store.getState())).toBe(isJoining ? 'dashboard' : '');
+  expect(jest.mocked(navigateTo).mock.calls).toEqual(isJoining ? [[{ pathname: 'enrollmentStep1' }]] : []);
+  expect(onError.mock.calls).toEqual(doesCalendarFail ? [[error]] : []);
+});
+
+test('waits until the user is on the dashboard, and passes over what it can not read', () => {
+  jest.mocked(useIsFocused).mockReturnValue(false);
+  const { rerender } = render(modal());
+  expect(screen.queryByText(title)).toBeNull();
+  jest.mocked(useIsFocused).mockReturnValue(true);
+  rerender(modal());
+  expect(screen.getByText(title)).toBeTruthy();
+
+  screen.unmount();
+  hideModal();
+  setStorageString(KEY, '{"showModal":true,');
+  render(modal());
+  expect(screen.queryByText(title)).toBeNull();
+});

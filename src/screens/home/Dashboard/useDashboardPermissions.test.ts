@@ -1,0 +1,58 @@
+import { renderHook } from '@testing-library/react-native';
+
+import { trackActionForAdobe } from '@/analytics';
+import { hideModal } from '@/foundation/app-slices';
+import { globalState } from '@/foundation/global-store';
+import {
+  getNotificationPermissionStatus,
+  isArrivalAssistanceEnabled,
+  setArrivalAssistanceEnabled,
+  shouldShowNotificationPrompt,
+} from '@/foundation/preferences';
+import '@/foundation/store';
+import { requestPermission, type PermissionName } from '@/platform/permissions';
+import { selectModalVisible } from '@/state';
+import { useDashboardPermissions } from './useDashboardPermissions';
+
+jest.mock('expo-router', () => ({ useFocusEffect: () => undefined }));
+jest.mock('@/platform/permissions', () => ({ requestPermission: jest.fn() }));
+jest.mock('@/analytics', () => ({
+  ...jest.requireActual<object>('@/analytics'),
+  trackActionForAdobe: jest.fn(),
+}));
+
+const refused = 'locationBGPermissionUnavailable';
+const on = 'homepage:notification updates:on';
+const off = 'homepage:notification updates:off';
+
+test.each<[denied: PermissionName | 'nothing', asked: number, modal: string, tracked: string[]]>([
+  ['notifications', 1, '', []],
+  ['foregroundLocation', 2, refused, [off]],
+  ['backgroundLocation', 3, refused, [off]],
+  ['nothing', 3, '', [on]],
+])('asks for one permission after the other, when %s is denied', async (denied, asked, modal, tracked) => {
+  setArrivalAssistanceEnabled(false);
+  hideModal();
+  jest.clearAllMocks();
+  jest.mocked(requestPermission).mockImplementation(async kind => ({
+    status: kind === denied ? 'denied' : 'granted',
+    canAskAgain: true,
+  }));
+  const { result } = renderHook(useDashboardPermissions);
+
+  await result.current.requestNotificationAndLocationPermissions();
+  expect([shouldShowNotificationPrompt(), getNotificationPermissionStatus()]).toEqual([
+    false,
+    denied === 'notifications' ? 'denied' : 'granted',
+  ]);
+  // Why the app wants the position at all times comes before the phone's own question.
+  if (selectModalVisible(globalState()) === 'dashboardLocationPermission') {
+    expect(requestPermission).toHaveBeenCalledTimes(2);
+    await result.current.onRequestBackgroundPermission();
+  }
+
+  expect(requestPermission).toHaveBeenCalledTimes(asked);
+  expect(selectModalVisible(globalState())).toBe(modal);
+  expect(jest.mocked(trackActionForAdobe).mock.calls.map(([{ action }]) => action)).toEqual(tracked);
+  expect(isArrivalAssistanceEnabled()).toBe(denied === 'nothing');
+});
