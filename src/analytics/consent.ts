@@ -173,7 +173,7 @@ async function getOneTrustStatusForCategory(category: ConsentCategoryId): Promis
     log(`consent status for ${category}: ${parseConsentStatus(status)}`);
     return status;
   } catch (error) {
-    logError(error, `failed retrieving consent status for ${category}.`);
+    logError(error, `failed retrieving consent status for ${category}`);
     return ConsentStatus.notYetGathered;
   }
 }
