@@ -1,0 +1,70 @@
+import { initSessionReplayManager, initSurveyManager } from '@/analytics';
+import { initializeFeatureFlagClientSession } from '@/foundation/feature-flags';
+import { autoLogin } from '@/foundation/session';
+import { i18n, tx } from '@/localization';
+import { initializeLocalizedText } from '@/localization/start-up';
+import { loadManager } from './start-up';
+
+async function mockTask(): Promise<void> {}
+jest.mock('@/analytics', () => ({
+  startOneTrustManager: mockTask,
+  initSurveyManager: jest.fn(mockTask),
+  initSessionReplayManager: jest.fn(mockTask),
+  initializeAdobeAnalytics: mockTask,
+  initializeFirebaseAnalytics: mockTask,
+}));
+jest.mock('@/foundation/session', () => ({ autoLogin: jest.fn(mockTask) }));
+jest.mock('@/foundation/bot-protection', () => ({ initReCaptcha: mockTask }));
+jest.mock('@/foundation/services/account', () => ({
+  fetchSupportContact: mockTask,
+  fetchCountries: mockTask,
+}));
+jest.mock('@/foundation/services/deals', () => ({ checkIsDealsEnabled: mockTask }));
+jest.mock('@/foundation/feature-flags', () => ({ initializeFeatureFlagClientSession: jest.fn(mockTask) }));
+jest.mock('@/foundation/promotion-modal', () => ({ evaluatePromotionModalStatus: () => undefined }));
+jest.mock('@/localization/start-up', () => ({
+  ...jest.requireActual<object>('@/localization/start-up'),
+  initializeLocalizedText: jest.fn(mockTask),
+}));
+jest.mock('@/notifications', () => ({
+  bootstrap: mockTask,
+  getGeofenceLocationManager: () => ({ initialize: () => undefined }),
+}));
+
+const errors = jest.spyOn(console, 'error').mockImplementation();
+const told = () => errors.mock.calls.map(([, , ...line]) => line.filter(Boolean).join(' '));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  errors.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+const never = () => new Promise<never>(() => undefined);
+
+test('a service that fails is told, and all others start', async () => {
+  jest.mocked(initSurveyManager).mockRejectedValueOnce(new Error('No surveys'));
+  jest.mocked(initSessionReplayManager).mockRejectedValueOnce(new Error('No replay'));
+  await loadManager();
+  expect(told()).toEqual([
+    'Error Initializing: initSurveyManager "Error: No surveys"',
+    'Error Initializing: initSessionReplayManager "Error: No replay"',
+  ]);
+  expect(initializeFeatureFlagClientSession).toHaveBeenCalled();
+});
+
+test('all waits together end after 15 seconds, and then there are texts', async () => {
+  i18n.install(undefined as never, {});
+  jest.mocked(autoLogin).mockImplementationOnce(() => new Promise(resolve => setTimeout(resolve, 9000)));
+  jest.mocked(initializeLocalizedText).mockImplementationOnce(never);
+  jest.mocked(initializeFeatureFlagClientSession).mockClear().mockImplementationOnce(never);
+  let isReady = false;
+  void loadManager().then(() => (isReady = true));
+
+  await jest.advanceTimersByTimeAsync(14_999);
+  expect([isReady, jest.mocked(initializeFeatureFlagClientSession).mock.calls.length]).toEqual([false, 0]);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(told()).toEqual(['Error Initializing "timeout"']);
+  expect([isReady, jest.mocked(initializeFeatureFlagClientSession).mock.calls.length]).toEqual([true, 1]);
+  expect(tx('standard_button_cancel')).toBe('Cancel');
+});

@@ -1,0 +1,37 @@
+import { store } from '@/foundation/store';
+import { navigateTo } from '@/navigation';
+import { selectDeeplinkURL, selectIsLoadingDeeplink, setDeeplinkLoading, setDeeplinkURL } from '@/state';
+import { openLaunchLink } from './open-launch-link';
+
+jest.mock('@/navigation', () => ({ navigateTo: jest.fn() }));
+
+const SITE = 'https://gb.kovara.example';
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  setDeeplinkLoading(false);
+  setDeeplinkURL('');
+});
+
+test.each([
+  ['/en/reserve/abc.html?x=1', 'abc.html?x=1'],
+  ['/fr/universal-deeplink.html?path=checkin&token=a.b', 'universal-deeplink.html?path=checkin&token=a.b'],
+  ['/de/universal-deeplink.html', 'universal-deeplink.html'],
+  ['/en/home.html?a=1?b=2', 'home.html?a=1'],
+  ['/de/car-rental/deals/mail/42.html?mcid=a:b', 'car-rental/deals/mail/42.html?mcid=a:b'],
+])('%s starts the app on its page', (address, page) => {
+  openLaunchLink(SITE + address);
+  expect(navigateTo).toHaveBeenCalledWith({ pathname: `(deeplink)/en/${page}` });
+  expect(selectIsLoadingDeeplink(store.getState())).toBe(true);
+  expect(selectDeeplinkURL(store.getState())).toBe(SITE + address);
+});
+
+test.each([null, `${SITE}/en/offers`, 'kovara://dashboard', `${SITE}/en/?next=home.html`])(
+  '%s leaves the start as it is',
+  address => {
+    openLaunchLink(address);
+    expect(navigateTo).not.toHaveBeenCalled();
+    expect(selectIsLoadingDeeplink(store.getState())).toBe(false);
+    expect(selectDeeplinkURL(store.getState())).toBe('');
+  },
+);
