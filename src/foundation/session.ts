@@ -119,7 +119,7 @@ async function signInAgain(): Promise<void> {
 }
 
 /** Whether the server knows of the sign-out now. */
-async function signOutAtServer(tag: string): Promise<boolean> {
+export async function signOutAtServer(tag: string): Promise<boolean> {
   try {
     return !hasRequestError(await logout(true));
   } catch (error) {

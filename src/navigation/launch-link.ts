@@ -3,7 +3,18 @@
 /** Whether the start itself leads to the page of an address that opened the app, instead of the router. */
 export const isLaunchLink = (address: string): boolean => address.includes('.html');
 
-/** The router asks it for every address that comes from outside. Links that come later are its own business. */
+/**
+ * The router asks it for every address that comes from outside. It gets none of those that come later: it would lose a
+ * link that comes while the app still starts, and the page of a deal needs the whole address.
+ */
 export function redirectSystemPath({ path, initial }: { path: string; initial: boolean }): string {
-  return initial && isLaunchLink(path) ? '/' : path;
+  if (!initial) return '';
+  return isLaunchLink(path) ? '/' : path;
 }
+
+/** What a link says behind its host, or in the app's own scheme. Never the address of another place. */
+export const pathOf = (link: string): string =>
+  link
+    .replace(/^https?:\/\/[^/?#]*/i, '')
+    .replace(/^[a-z][a-z0-9+.-]*:/i, '')
+    .replace(/^\/+/, '');

@@ -37,10 +37,16 @@ export function startNavigation(standing: NavigationContainer): void {
   waiting.splice(0).forEach(step => step());
 }
 
+/** Does it now, or as soon as the root stack stands. */
+export function whenNavigationReady(step: () => void): void {
+  if (isNavigationReady()) step();
+  else waiting.push(step);
+}
+
 /** Opens a route on top of the present one. A group opens on its first route. */
 export function navigateTo(destination: RouteDestination): void {
   const { pathname: name, params } = destination;
-  whenReady(() => {
+  whenNavigationReady(() => {
     // To the router the name of a group alone is no address.
     if (isGroup(name))
       container?.dispatch({ type: 'PUSH', payload: { name, params }, target: rootStack()?.key });
@@ -50,7 +56,7 @@ export function navigateTo(destination: RouteDestination): void {
 
 /** Opens a route in place of the present one. */
 export function navigateReplace(destination: RouteDestination): void {
-  whenReady(() => router.replace(toHref(destination)));
+  whenNavigationReady(() => router.replace(toHref(destination)));
 }
 
 /**
@@ -58,7 +64,7 @@ export function navigateReplace(destination: RouteDestination): void {
  * replaces the present route.
  */
 export function dismissToScreen(destination: RouteDestination): void {
-  whenReady(() => {
+  whenNavigationReady(() => {
     closeGroupsAbove(destination.pathname);
     router.dismissTo(toHref(destination));
   });
@@ -69,7 +75,7 @@ export function dismissToDashboard(): void {
 }
 
 export function navigateBack(): void {
-  whenReady(() => router.back());
+  whenNavigationReady(() => router.back());
 }
 
 export function canGoBack(): boolean {
@@ -94,7 +100,7 @@ export function resetRoutesToDashboard({
 
 /** Changes parameters of the route that shows. One without a value goes away. */
 export function setRouteParams(_route: RouteName, params?: RouteParams): void {
-  if (params) whenReady(() => router.setParams(params));
+  if (params) whenNavigationReady(() => router.setParams(params));
 }
 
 /** Shows a web page over the present route. */
@@ -115,11 +121,6 @@ export function navigateToWebView(
       leftIconName,
     },
   });
-}
-
-function whenReady(step: () => void): void {
-  if (isNavigationReady()) step();
-  else waiting.push(step);
 }
 
 interface Stack {

@@ -316,7 +316,7 @@ export const getCountryStatesOrProvinces = (countryCode: string) =>
   });
 
 /** Opens what a link leads to. */
-export const validateDeeplink = (params: Readonly<Record<string, string>>) =>
+export const validateDeeplink = (params: Readonly<Partial<Record<string, string>>>) =>
   performAppRequest({ service: tovo.deeplink, data: { params, endpoint: { version: '3' } } });
 
 export const getWalletLoyaltyCard = () => performAppRequest({ service: tovo.mobileWallet.getLoyaltyCard });

@@ -1,2 +1,110 @@
-// Filled next.
-export { StubScreen as Onboarding } from '../StubScreen/StubScreen';
+import { useIsFocused } from 'expo-router';
+import {
+  Image,
+  ScrollView,
+  StatusBar,
+  useWindowDimensions,
+  View,
+  type ImageRequireSource,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Button, Text, TextButton } from '@/design-system';
+import { Colors, images, useAppTheme } from '@/design-system/theme';
+import { titleCase } from '@/foundation/texts';
+import { tx } from '@/localization';
+import { TermsOfUseLine } from '../terms-of-use/TermsOfUseLine';
+import { OnboardingTestIDs, styles } from './styles';
+import { useOnboarding } from './useOnboarding';
+
+/** The first screen of a new installation. */
+export function Onboarding() {
+  const { component } = useAppTheme();
+  const onboarding = useOnboarding();
+
+  return (
+    <SafeAreaView style={component.page.container}>
+      {/* Every other screen begins with a green header. */}
+      {useIsFocused() && <StatusBar barStyle="dark-content" />}
+      <ScrollView contentContainerStyle={styles.content} bounces={false}>
+        <Image
+          source={images.kovaraPlusBlack}
+          style={styles.logo}
+          resizeMode="contain"
+          accessibilityLabel="Kovara Plus"
+        />
+        <ScrollView
+          horizontal
+          pagingEnabled
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={onboarding.handleScroll}
+          contentContainerStyle={styles.scenes}
+          testID={OnboardingTestIDs.scenes}
+        >
+          {onboarding.data.map(scene => (
+            <Scene key={scene.description} {...scene} />
+          ))}
+        </ScrollView>
+        <View style={styles.dots} testID={OnboardingTestIDs.dots}>
+          {onboarding.data.map(({ description }, index) => (
+            <View
+              key={description}
+              style={[styles.dot, index === onboarding.currentIndex && styles.currentDot]}
+            />
+          ))}
+        </View>
+        <View style={styles.footer}>
+          <View style={styles.buttons}>
+            <Button
+              label={titleCase(tx('login_action_title'))}
+              width="100%"
+              containerStyle={styles.button}
+              touchableContainerStyle={styles.signIn}
+              onPress={onboarding.onPressSignIn}
+            />
+            <Button
+              label={titleCase(tx('enroll_join_action'))}
+              variant="secondary"
+              width="100%"
+              containerStyle={styles.button}
+              onPress={onboarding.onPressJoin}
+            />
+          </View>
+          <TextButton
+            title={titleCase(tx('welcome_screen_action_continue'))}
+            underlined
+            onPress={onboarding.onContinueAsGuess}
+          />
+          {onboarding.showTerms && (
+            <TermsOfUseLine variant="bodySm" textAlign="center" onLinkPress={onboarding.onTermsPress} />
+          )}
+        </View>
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+interface SceneProps {
+  welcomeBanner: boolean;
+  description: string;
+  image: ImageRequireSource;
+}
+
+function Scene({ welcomeBanner, description, image }: SceneProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={[styles.scene, { width }]}>
+      {welcomeBanner && (
+        <Text variant="allCapsLg" color={Colors.midGreen}>
+          {tx('onboarding_welcome')}
+        </Text>
+      )}
+      <Text variant="headingLgBold" textAlign="center" accessibilityRole="header">
+        {description}
+      </Text>
+      <Image source={image} style={styles.picture} resizeMode="contain" accessible={false} />
+    </View>
+  );
+}

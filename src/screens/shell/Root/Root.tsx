@@ -14,7 +14,7 @@ import { NavigationHistoryProvider } from '@/hooks/navigation-history';
 import { useInitializers } from '@/hooks/useInitializers';
 import { startNavigation } from '@/navigation';
 import { KNotification } from '@/notifications';
-import { getLaunchAddress } from '@/platform/app';
+import { getLaunchAddress, onLink } from '@/platform/app';
 import { hideSplash, holdSplash } from '@/platform/splash';
 import { handleUnhandledRejections } from '@/platform/unhandled-rejections';
 import { DeepLinkLoadingModal } from '../modals/DeepLinkLoadingModal';
@@ -27,7 +27,7 @@ import { SessionTimeoutModal } from '../modals/SessionTimeoutModal';
 import { TermsOfUseUpdatedModal } from '../terms-of-use/TermsOfUseUpdatedModal';
 import { useShowTermsOfUseModal } from '../terms-of-use/useShowTermsOfUseModal';
 import { fillAppPorts } from './fill-app-ports';
-import { openLaunchLink } from './open-launch-link';
+import { openLaunchLink, openLink } from './open-launch-link';
 import { RootStack } from './RootStack';
 import { styles } from './styles';
 import { createFailureHandler } from './unhandled-failures';
@@ -58,6 +58,7 @@ export function Root() {
 function App() {
   const isReady = useInitializers();
   useEffect(() => void getLaunchAddress().then(openLaunchLink), []);
+  useEffect(() => onLink(openLink), []);
   useEarlyNavigation(isReady);
   useShowTermsOfUseModal();
   if (!isReady) return null;

@@ -1,6 +1,6 @@
 import { RouteConstants } from '@/foundation/constants';
 import { navigateTo, type RouteAddress } from '@/navigation';
-import { isLaunchLink } from '@/navigation/launch-link';
+import { isLaunchLink, pathOf } from '@/navigation/launch-link';
 import { setDeeplinkLoading, setDeeplinkURL } from '@/state';
 
 const DEALS = '/car-rental/deals/';
@@ -12,6 +12,16 @@ export function openLaunchLink(url: string | null): void {
   setDeeplinkLoading(true);
   setDeeplinkURL(url);
   navigateTo({ pathname: route });
+}
+
+/**
+ * Opens the page of a link that comes while the app runs, or while it starts. The page of a deal finds it by the whole
+ * address.
+ */
+export function openLink(url: string): void {
+  if (url.includes(DEALS)) setDeeplinkURL(url);
+  // A link can name any page, also one that the app doesn't have.
+  navigateTo({ pathname: pathOf(url) as RouteAddress });
 }
 
 /** The language of the routes of links is always English. Undefined when the link names no page. */

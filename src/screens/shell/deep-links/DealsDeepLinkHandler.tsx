@@ -1,2 +1,12 @@
-// Filled next.
-export { StubScreen as DealsDeepLinkHandler } from '../StubScreen/StubScreen';
+import { RouteConstants } from '@/foundation/constants';
+import { useLocalRouteParams } from '@/navigation';
+import { LinkTarget } from './LinkTarget';
+import { useDeeplink } from './useDeeplink';
+
+/** The page of a deal finds it by the link's whole address, which was kept when the link came. */
+export function DealsDeepLinkHandler() {
+  const { mcid, mmc } = useLocalRouteParams<'mcid' | 'mmc'>();
+  const { isRouterReady } = useDeeplink({ unformattedMcid: mcid, mmc });
+  if (!isRouterReady) return null;
+  return <LinkTarget pathname={RouteConstants.localDealsDetailsScreen} params={{ isDeeplink: 'true' }} />;
+}

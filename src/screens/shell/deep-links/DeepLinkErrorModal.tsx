@@ -1,5 +1,8 @@
-// Filled next.
-import type { ModalId } from '@/foundation/constants';
+import { DefaultErrorModal } from '@/design-system/components/error-modals';
+import { hideModal } from '@/foundation/app-slices';
+import { ModalIds, type ModalId } from '@/foundation/constants';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { selectDeeplinkErrorMessage } from '@/state';
 
 export interface DeepLinkErrorModalProps {
   /** "deepLinkError" when absent. */
@@ -10,6 +13,18 @@ export interface DeepLinkErrorModalProps {
   dismiss: () => void;
 }
 
-export function DeepLinkErrorModal(_props: DeepLinkErrorModalProps) {
-  return null;
+/** Says why a link could not be opened. */
+export function DeepLinkErrorModal({
+  modalId = ModalIds.deepLinkError,
+  dismiss,
+  ...texts
+}: DeepLinkErrorModalProps) {
+  const message = useAppSelector(selectDeeplinkErrorMessage) ?? '';
+  const onPressClose = () => {
+    hideModal(modalId);
+    dismiss();
+  };
+  return (
+    <DefaultErrorModal {...texts} modalId={modalId} errorMessage={message} onPressClose={onPressClose} />
+  );
 }

@@ -1,2 +1,32 @@
-// Filled next.
-export { StubScreen as DeeplinkHandler } from '../StubScreen/StubScreen';
+import { useFocusEffect } from 'expo-router';
+import { useCallback } from 'react';
+
+import { hasAllowedDataCollection } from '@/analytics';
+import { RouteConstants } from '@/foundation/constants';
+import { globalState } from '@/foundation/global-store';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { useLocalRouteParams } from '@/navigation';
+import { startAssurance } from '@/platform/web-analytics';
+import { selectDeeplinkURL, tovoLoginStatus } from '@/state';
+import { LinkTarget } from './LinkTarget';
+import { useDeeplink } from './useDeeplink';
+
+/** Links to pages of the web site that the app has too. All others lead to the dashboard. */
+export function DeeplinkHandler() {
+  const { filename, mcid, mmc } = useLocalRouteParams<'filename' | 'mcid' | 'mmc'>();
+  const { isRouterReady, href } = useDeeplink({ unformattedMcid: mcid, mmc });
+  const isSignedIn = useAppSelector(tovoLoginStatus);
+
+  useFocusEffect(
+    useCallback(() => {
+      // The test tool of web analytics hears all that is measured, so it needs the same consent.
+      if (filename === 'assurance.html' && hasAllowedDataCollection()) {
+        startAssurance(selectDeeplinkURL(globalState()));
+      }
+    }, [filename]),
+  );
+
+  if (!isRouterReady) return null;
+  if (filename !== 'account.html') return <LinkTarget {...href} />;
+  return <LinkTarget pathname={isSignedIn ? RouteConstants.profileScreen : RouteConstants.authSignIn} />;
+}

@@ -1,2 +1,16 @@
-// Filled next.
-export { StubScreen as ReserveDeeplinkHandler } from '../StubScreen/StubScreen';
+import { RouteConstants } from '@/foundation/constants';
+import { FeatureFlags, getBooleanFlag } from '@/foundation/feature-flags';
+import { useLocalRouteParams } from '@/navigation';
+import { LinkTarget } from './LinkTarget';
+import { useDeeplink } from './useDeeplink';
+
+/** Links to a booking lead to where it can be looked up. */
+export function ReserveDeeplinkHandler() {
+  const { mcid, mmc } = useLocalRouteParams<'mcid' | 'mmc'>();
+  const { isRouterReady } = useDeeplink({ unformattedMcid: mcid, mmc });
+  if (!isRouterReady) return null;
+
+  const hasNewLookUp = getBooleanFlag(FeatureFlags.unauthRentalLookupFlag, false);
+  const { lookUpRental, lookUpUpcomingRental } = RouteConstants;
+  return <LinkTarget pathname={hasNewLookUp ? lookUpRental : lookUpUpcomingRental} />;
+}

@@ -1,4 +1,10 @@
-// Filled next.
+import { Modal } from '@/design-system';
+import { Colors, Spacing } from '@/design-system/theme';
+import { ModalIds } from '@/foundation/constants';
+import { tx } from '@/localization';
+import { TermsOfUseLine } from './TermsOfUseLine';
+import { useTermsOfUseUpdatedModal } from './useTermsOfUseUpdatedModal';
+
 export const TermsOfUseUpdatedModalTestIDs = {
   container: 'termsOfUseUpdatedModalContainer',
   contineuCta: 'contineuCta',
@@ -6,6 +12,28 @@ export const TermsOfUseUpdatedModalTestIDs = {
   link: 'termsOfUseUpdatedModalLink',
 } as const;
 
+/** Shows over every screen until the user agrees to the new terms. */
 export function TermsOfUseUpdatedModal() {
-  return null;
+  const { isModalVisible, onDismissTermsOfUseUpdatedModal, onLinkPress } = useTermsOfUseUpdatedModal();
+  return (
+    <Modal.Root
+      id={ModalIds.TermsOfUseUpdatedModal}
+      forceVisible={isModalVisible}
+      backgroundColor={Colors.primaryBlackTransparent2}
+      testID={TermsOfUseUpdatedModalTestIDs.container}
+    >
+      <Modal.Title title={tx('terms_of_use_modal_title')} />
+      <TermsOfUseLine
+        flexStyle={{ marginBottom: Spacing.small }}
+        onLinkPress={onLinkPress}
+        testID={TermsOfUseUpdatedModalTestIDs.description}
+        linkTestID={TermsOfUseUpdatedModalTestIDs.link}
+      />
+      <Modal.Button
+        label={tx('terms_of_use_modal_continue_cta')}
+        onPress={onDismissTermsOfUseUpdatedModal}
+        testID={TermsOfUseUpdatedModalTestIDs.contineuCta}
+      />
+    </Modal.Root>
+  );
 }

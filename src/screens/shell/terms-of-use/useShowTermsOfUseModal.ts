@@ -1,3 +1,24 @@
-// Filled next.
+import { usePathname } from 'expo-router';
+import { useEffect } from 'react';
+
+import { setTermsModalVisibility, setTOUModalNeedsToBeSeen } from '@/foundation/app-slices';
+import { RouteConstants } from '@/foundation/constants';
+import { FeatureFlags, getJSONFlag } from '@/foundation/feature-flags';
+
+/** Here the user agrees by the buttons, or reads the terms. */
+const exceptOn: readonly string[] = [
+  RouteConstants.onboarding,
+  RouteConstants.debug,
+  RouteConstants.termsOfUseWebViewModal,
+];
+
 /** Asks for new terms of use to be acknowledged when the user goes to another screen. */
-export function useShowTermsOfUseModal(): void {}
+export function useShowTermsOfUseModal(): void {
+  const path = usePathname().replace('/', '');
+  useEffect(() => {
+    if (path === '' || exceptOn.includes(path)) return;
+    if (!getJSONFlag(FeatureFlags.termsOfUseFlag).show_terms) return;
+    setTermsModalVisibility(true);
+    setTOUModalNeedsToBeSeen(true);
+  }, [path]);
+}

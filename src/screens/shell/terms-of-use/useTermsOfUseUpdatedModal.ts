@@ -1,8 +1,41 @@
-// Filled next.
+import { useState } from 'react';
+
+import { AnalyticsAction, AnalyticsState, BaseContext, trackActionForAdobe } from '@/analytics';
+import { setTermsModalVisibility, setTOUModalNeedsToBeSeen } from '@/foundation/app-slices';
+import { RouteConstants } from '@/foundation/constants';
+import { FeatureFlags, getJSONFlag, type TermsOfUseFlagContent } from '@/foundation/feature-flags';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { useListenToFeatureFlagChanges } from '@/hooks/useListenToFeatureFlagChanges';
+import { navigateTo } from '@/navigation';
+import { selectTermsOfUseModalVisible } from '@/state';
+import { acknowledgeTermsOfUse } from './acknowledge';
+
+const onHomepage = { [BaseContext.screenName]: AnalyticsState.home };
+
 export function useTermsOfUseUpdatedModal() {
-  return {
-    isModalVisible: false,
-    onDismissTermsOfUseUpdatedModal: () => {},
-    onLinkPress: () => {},
+  const isModalVisible = useAppSelector(selectTermsOfUseModalVisible) === true;
+  const [terms, setTerms] = useState<Partial<TermsOfUseFlagContent>>({});
+  useListenToFeatureFlagChanges({
+    eventKey: `change:${FeatureFlags.termsOfUseFlag}`,
+    onDynamicFlagChange: () => setTerms(getJSONFlag(FeatureFlags.termsOfUseFlag)),
+  });
+
+  const onDismissTermsOfUseUpdatedModal = () => {
+    trackActionForAdobe({
+      action: AnalyticsAction.homepageTermsOfUseContinue,
+      optionalContext: onHomepage,
+    });
+    acknowledgeTermsOfUse(terms);
+    setTOUModalNeedsToBeSeen(false);
+    setTermsModalVisibility(false);
   };
+
+  /** The modal comes back with the next screen, since nothing is acknowledged yet. */
+  const onLinkPress = () => {
+    trackActionForAdobe({ action: AnalyticsAction.homepageTermsOfUse, optionalContext: onHomepage });
+    setTermsModalVisibility(false);
+    navigateTo({ pathname: RouteConstants.termsOfUseWebViewModal });
+  };
+
+  return { isModalVisible, onDismissTermsOfUseUpdatedModal, onLinkPress };
 }

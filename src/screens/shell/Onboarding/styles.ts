@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+
+import { BorderRadiuses, Colors, Padding, Sizes, Spacing, Strokes } from '@/design-system/theme';
+
+export const OnboardingTestIDs = { scenes: 'onboardingScenes', dots: 'onboardingDots' } as const;
+
+export const styles = StyleSheet.create({
+  // Scrolls only where large text needs it.
+  content: { flexGrow: 1 },
+  logo: {
+    width: '45%',
+    height: Sizes.largeMedium,
+    alignSelf: 'center',
+    marginTop: Spacing.sMedium,
+    marginBottom: Spacing.large,
+  },
+  scenes: { flexGrow: 1 },
+  scene: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.small,
+    paddingHorizontal: Padding.small,
+  },
+  // Takes what is left, so that the buttons stay in sight on a small phone.
+  picture: { flexGrow: 1, width: '100%', height: 100, maxHeight: 280 },
+  dots: { flexDirection: 'row', justifyContent: 'center', marginVertical: Spacing.small },
+  dot: {
+    width: 8,
+    height: 8,
+    marginHorizontal: Spacing.quark,
+    borderRadius: BorderRadiuses.pill,
+    backgroundColor: Colors.secondary5,
+  },
+  currentDot: { backgroundColor: Colors.primaryBlack },
+  footer: {
+    alignItems: 'center',
+    gap: Spacing.xxxSmall,
+    padding: Padding.xxSmall,
+    paddingBottom: Padding.small,
+  },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: Spacing.xxSmall },
+  button: { flex: 1, width: undefined },
+  // As high as its neighbour, which has a border too.
+  signIn: { borderWidth: Strokes.thin, borderColor: Colors.midGreen },
+});

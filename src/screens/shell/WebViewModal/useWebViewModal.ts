@@ -1,0 +1,66 @@
+import { addStylesToHtml } from '@/design-system/components/leave-app-modal';
+import { icons, type IconName } from '@/design-system/icons';
+import { hideModal } from '@/foundation/app-slices';
+import { ModalIds, WebViewCssStyles, WebViewOptions, type WebViewOption } from '@/foundation/constants';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { useSupportContactData } from '@/hooks/useSupportContactData';
+import { dismissToDashboard, navigateBack, useLocalRouteParams } from '@/navigation';
+import { selectKplusTermsAndConditions, setUpdatedTermsAndConditionsAccepted } from '@/state';
+import { isOwnPage } from './own-pages';
+
+type Param =
+  | 'uri'
+  | 'option'
+  | 'title'
+  | 'leftIconName'
+  | 'rightIconName'
+  | 'shouldNavigateToDashboard'
+  | 'bottomButtonTitle';
+
+/** These show what the server sent as text, and no page. */
+const loyaltyTerms: readonly unknown[] = [
+  WebViewOptions.updateTermsAndConditions,
+  WebViewOptions.kPlusTermsAndConditions,
+];
+
+export function useWebViewModal() {
+  const params = useLocalRouteParams<Param>();
+  const { title, bottomButtonTitle, rightIconName } = params;
+  const option = Object.values(WebViewOptions).find(known => known === params.option);
+  const html = useLoyaltyTerms(option);
+
+  const contacts = useSupportContactData();
+  const isContactPage = [contacts?.termsOfUseUrl, contacts?.privacyPolicyUrl].includes(params.uri);
+  const uri = params.uri && (isContactPage || isOwnPage(params.uri)) ? params.uri : undefined;
+
+  return {
+    uri,
+    html,
+    option,
+    title,
+    bottomButtonTitle,
+    /** An empty name leaves the button out. */
+    leftIconName: params.leftIconName === '' ? undefined : (iconNamed(params.leftIconName) ?? 'back'),
+    rightIconName: iconNamed(rightIconName),
+
+    handleBackNavigation: () =>
+      params.shouldNavigateToDashboard === 'true' ? dismissToDashboard() : navigateBack(),
+
+    onBottomButtonPress: () => {
+      if (option === WebViewOptions.updateTermsAndConditions) {
+        // The sign-in form waits for this below, and goes on by itself.
+        setUpdatedTermsAndConditionsAccepted(true);
+        hideModal(ModalIds.termsAndConditionsModal);
+      }
+      navigateBack();
+    },
+  };
+}
+
+function useLoyaltyTerms(option: WebViewOption | undefined): string | undefined {
+  const { kPlusTermsAndConditions: terms } = useAppSelector(selectKplusTermsAndConditions);
+  return terms && loyaltyTerms.includes(option) ? addStylesToHtml(terms, WebViewCssStyles.kPlus) : undefined;
+}
+
+const iconNamed = (name: string | undefined): IconName | undefined =>
+  name !== undefined && Object.hasOwn(icons, name) ? (name as IconName) : undefined;

@@ -1,0 +1,124 @@
+import { useFocusEffect, useIsFocused } from 'expo-router';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import {
+  AnalyticsAction,
+  AnalyticsState,
+  BaseContext,
+  trackActionForAdobe,
+  trackStateForAdobe,
+} from '@/analytics';
+import { hasDeeplinkError } from '@/components/ActiveRental/has-deeplink-error';
+import { hideModal, showModal } from '@/foundation/app-slices';
+import { ModalIds } from '@/foundation/constants';
+import { defaultCatcher, isApiError } from '@/foundation/errors';
+import { validateDeeplink } from '@/foundation/services/account';
+import { signOutAtServer, signOutCleanupServices } from '@/foundation/session';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { useIsMounted } from '@/hooks/useIsMounted';
+import { tx } from '@/localization';
+import { useLocalRouteParams } from '@/navigation';
+import {
+  appRefreshStatus,
+  setDeeplinkLoading,
+  setDeepLinkErrorMessage,
+  setDeeplinkP1,
+  setDeeplinkPath,
+  setDeeplinkToken,
+  setIsDeeplinkTriggered,
+} from '@/state';
+import { isOfAnotherAccount, openTrip } from './trip-link';
+import { useDeeplink } from './useDeeplink';
+
+/** Campaigns whose links only open the app. */
+const campaignsWithoutTrip = ['42164693', '42164690', '42164691', '42164696', '42164698'];
+
+/** Asks the server what a link means, and readies the app for it. */
+export function useUniversalHandler() {
+  const params = useLocalRouteParams();
+  const { path, stop, token = '', p1 = '' } = params;
+  const { isRouterReady, href, setHref, mcid } = useDeeplink({
+    unformattedMcid: params.mcid,
+    mmc: params.mmc,
+  });
+  const [isBusy, setIsBusy] = useState(true);
+  /** A modal has to be answered first. */
+  const [hasError, setHasError] = useState(false);
+  const isMounted = useIsMounted();
+
+  const openLink = async () => {
+    const answer = await validateDeeplink(params);
+    if (!isMounted.current) return;
+    const link = { action: path || stop || '', token, p1 };
+    if (isOfAnotherAccount(link, answer)) {
+      setHasError(true);
+      trackStateForAdobe({ state: AnalyticsState.deeplinkAccountDoesNotMatch });
+      showModal(ModalIds.deepLinkCheckinLogout);
+    } else if (hasDeeplinkError(answer)) {
+      // The dashboard tells why.
+      setIsDeeplinkTriggered(true);
+    } else {
+      setDeeplinkPath(link.action);
+      setDeeplinkToken(token);
+      setDeeplinkP1(p1);
+      setHref(await openTrip(link, answer));
+    }
+  };
+
+  const tellFailure = (error: unknown) => {
+    const message = messageOf(error);
+    if (!isMounted.current || message === undefined) return;
+    setDeepLinkErrorMessage(message);
+    setHasError(true);
+    showModal(ModalIds.deepLinkError);
+  };
+
+  const start = useEffectEvent(async () => {
+    if (!campaignsWithoutTrip.includes(mcid) || p1) {
+      setDeeplinkLoading(true);
+      await openLink().catch(tellFailure);
+    }
+    setIsBusy(false);
+    setDeeplinkLoading(false);
+  });
+
+  // The silent sign-in comes first: it decides whose link this is.
+  const isRefreshing = useAppSelector(appRefreshStatus);
+  const canStart = useIsFocused() && !isRefreshing;
+  const hasStarted = useRef(false);
+  useEffect(() => {
+    if (!canStart || hasStarted.current) return;
+    hasStarted.current = true;
+    void start();
+  }, [canStart]);
+
+  // The modal is gone when another link was opened above. Whoever comes back from there goes on to the dashboard.
+  useFocusEffect(useCallback(() => () => setHasError(false), []));
+
+  const onSignOutPress = async () => {
+    trackActionForAdobe({
+      action: AnalyticsAction.deeplinkAccountMismatchLogout,
+      optionalContext: { [BaseContext.screenName]: AnalyticsState.deeplinkAccountDoesNotMatch },
+    });
+    hideModal(ModalIds.deepLinkCheckinLogout);
+    setDeeplinkLoading(true);
+    if (await signOutAtServer('deeplink_logout')) signOutCleanupServices();
+    else showModal(ModalIds.networkErrorModal);
+    setDeeplinkLoading(false);
+    setHasError(false);
+  };
+
+  return {
+    href: isRouterReady && !isBusy && !hasError ? href : undefined,
+    onSignOutPress,
+    onErrorDismiss: () => setHasError(false),
+  };
+}
+
+/** None when the app has told of it already: of a missing network, or an update that it needs. */
+function messageOf(error: unknown): string | undefined {
+  if (isApiError(error)) return error.message;
+  if (!(error instanceof Error)) return undefined;
+  defaultCatcher('useUniversalHandler')(error);
+  return tx('error_generic_title');
+}

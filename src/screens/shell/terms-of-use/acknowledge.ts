@@ -1,0 +1,9 @@
+import type { TermsOfUseFlagContent } from '@/foundation/feature-flags';
+import { setStorageString } from '@/foundation/storage';
+
+/** Keeps which terms the user has agreed to, so that only newer ones are asked for. */
+export function acknowledgeTermsOfUse({
+  terms_acknowledgement_updated_on: version,
+}: Partial<TermsOfUseFlagContent>): void {
+  if (version) setStorageString('termsOfUseDate', version);
+}
