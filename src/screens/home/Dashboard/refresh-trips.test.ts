@@ -83,11 +83,11 @@ describe('What a guest keeps on the phone', () => {
 
   test('has reminders, but not before the member has', async () => {
     keep('70001');
-    const member = Promise.resolve().then(async () => {
+    const remindMember = async () => {
       await new Promise(resolve => setTimeout(resolve, 300));
       told.push('member');
-    });
-    await refreshGuestTrips(member);
+    };
+    await refreshGuestTrips(remindMember());
     expect(told).toEqual(['member', 'handleUnauthCheckInAlert', 'handleUnauthAirportGeofence']);
   });
 

@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 
 import { trackActionForAdobe } from '@/analytics';
 import { hideModal } from '@/foundation/app-slices';
@@ -40,7 +40,7 @@ test.each<[denied: PermissionName | 'nothing', asked: number, modal: string, tra
   }));
   const { result } = renderHook(useDashboardPermissions);
 
-  await result.current.requestNotificationAndLocationPermissions();
+  await act(() => result.current.requestNotificationAndLocationPermissions());
   expect([shouldShowNotificationPrompt(), getNotificationPermissionStatus()]).toEqual([
     false,
     denied === 'notifications' ? 'denied' : 'granted',

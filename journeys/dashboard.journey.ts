@@ -1,0 +1,119 @@
+import assert from 'node:assert/strict';
+import { isDeepStrictEqual } from 'node:util';
+
+import { journey, type Traveller } from './harness/journey';
+
+/** Opens the dashboard as a member who stays signed in on this phone. */
+async function comeHome({ world, open }: Traveller, name: string, query = '') {
+  await world.call('POST', 'profile/login', {
+    username: `${name}@example.com`,
+    password: 'Secret123',
+    remember_credentials: true,
+  });
+  await open(`/dashboard${query}`);
+}
+
+/** What the phone has kept since an earlier use of the app. */
+const keep = ({ page }: Traveller, key: string, value: unknown) =>
+  page.addInitScript(([name, text]) => localStorage.setItem(name, text), [
+    `kapp:${key}`,
+    JSON.stringify(value),
+  ] as const);
+const kept = async ({ page }: Traveller, key: string): Promise<unknown> =>
+  JSON.parse((await page.evaluate(name => localStorage.getItem(name), `kapp:${key}`)) ?? 'null');
+
+const booking = (confirmationNumber: string) => ({ confirmationNumber, firstName: 'Ann', lastName: 'Lee' });
+
+const members = {
+  alice: ['Alice', '5,000', 'Upcoming Rental', '#70031', 'Check in now'],
+  ann: ['Ann', '12,345', 'Current rental', '#RA1', 'Confirm return'],
+  carl: ['Carl', '3,000', 'Current rental', '#RA4', 'Return instructions'],
+  fay: ['Fay', '900', 'Current rental', '#RA3', 'Modify return'],
+};
+for (const [name, sights] of Object.entries(members)) {
+  journey(`${name} comes home and sees what is booked`, async traveller => {
+    await comeHome(traveller, name);
+    for (const sight of sights) await traveller.see(sight);
+  });
+}
+
+journey(
+  'a guest finds the booking that is kept on the phone',
+  { german: true, dark: true },
+  async traveller => {
+    await keep(traveller, 'saveReservation', [booking('70001')]);
+    await traveller.open('/dashboard');
+    await traveller.see('ANMELDEN');
+    await traveller.see('#70001');
+  },
+);
+
+journey('a guest who has picked up the car finds the rental in place of the booking', async traveller => {
+  const { open, see, world } = traveller;
+  await keep(traveller, 'saveReservation', [booking('70092'), booking('70091'), booking('70094')]);
+  await open('/dashboard');
+  await world.sent('rentalTicket/searchTrips');
+  await see('SIGN IN');
+  await traveller.page.waitForFunction(
+    () => !localStorage.getItem('kapp:saveReservation')?.includes('70092'),
+  );
+  // The server knows nothing of the third, which is no reason to forget it.
+  assert.deepEqual(await kept(traveller, 'saveReservation'), [booking('70094')]);
+});
+
+journey('who may rent no more is told so after signing in', async traveller => {
+  const { press, see, dontSee } = traveller;
+  await comeHome(traveller, 'dan', '?isSignInStatusChange=true');
+  await see('Please update your email address');
+  await press('Remind me next time');
+  await see("we can't rent you a vehicle");
+  await press('Continue', { near: 'Contact Us' });
+  await dontSee('Contact Us');
+});
+
+journey('reminders come once, however often the dashboard is opened', async traveller => {
+  const { page, press } = traveller;
+  await comeHome(traveller, 'ann');
+  await press('Continue');
+  await press('OK');
+
+  // Each visit takes back what is still to come, and has it sent anew.
+  const once = ['cmReturnReminder_RA1', 'cmReturnReminder_RA2'];
+  for (const visits of [[once], [once, once]]) {
+    await press('Ann');
+    await page.waitForURL(/profileScreen/);
+    await page.goBack();
+    await untilReminded(traveller, [[], ...visits]);
+  }
+});
+
+/** Waits until the phone was asked for these reminders, between one taking back and the next. */
+async function untilReminded({ page, world }: Traveller, expected: string[][]): Promise<void> {
+  for (let patience = 50; ; patience -= 1) {
+    const rounds: string[][] = [];
+    for (const entry of await world.log()) {
+      if (entry.kind !== 'platform' || entry.facility !== 'notifications') continue;
+      if (entry.call === 'cancelPending') rounds.push([]);
+      else rounds.at(-1)?.push(String(entry.args.id));
+    }
+    if (patience === 0 || isDeepStrictEqual(rounds, expected)) return assert.deepEqual(rounds, expected);
+    await page.waitForTimeout(100);
+  }
+}
+
+journey(
+  'the dashboard opens without a network, and forgets nothing',
+  {
+    offline: true,
+    expectedErrors: /Failed to load resource|Request Errors|Error Initializing|Something went wrong/,
+  },
+  async traveller => {
+    const { open, press, see } = traveller;
+    await keep(traveller, 'saveReservation', [booking('70001')]);
+    await open('/dashboard');
+    await see("we're having some network trouble");
+    await press('OK');
+    await see('SIGN IN');
+    assert.deepEqual(await kept(traveller, 'saveReservation'), [booking('70001')]);
+  },
+);
