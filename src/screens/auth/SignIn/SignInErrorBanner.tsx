@@ -32,13 +32,15 @@ export function SignInErrorBanner({
           <Text>{tx('Login_error_text_two')}</Text>
           <TextButton
             title={tx('login_password_forgot_title')}
-            textSize="body"
+            textSize="medium"
+            style={styles.link}
             onPress={onForgotPassword}
             testID={SignInErrorBannerTestID.forgotPassword}
           />
           <TextButton
             title={tx('login_identification_forgot_title')}
-            textSize="body"
+            textSize="medium"
+            style={styles.link}
             onPress={onForgotUsername}
             testID={SignInErrorBannerTestID.forgotUsername}
           />

@@ -57,5 +57,6 @@ export const signInBannerstyles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.nano, marginBottom: Spacing.quark },
   title: { flexShrink: 1 },
-  button: { alignSelf: 'flex-start' },
+  // Apart from each other, so that a thumb meets the right one.
+  link: { alignSelf: 'flex-start', marginVertical: Spacing.xxxSmall },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Modal, Text } from '@/design-system';
 import { TextLink } from '@/design-system/components/text-link';
-import { Colors, Spacing } from '@/design-system/theme';
+import { Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx, txWithComponents } from '@/localization';
 import { useTermsAndConditionsModal } from './useTermsAndConditionsModal';
@@ -40,7 +40,6 @@ export function TermsAndConditionsModal({ headerAdjustment = false }: TermsAndCo
       id={ModalIds.termsAndConditionsModal}
       // It is still there when the user comes back from reading the terms.
       dismissOnNavigation={false}
-      backgroundColor={Colors.primaryBlackTransparent2}
       containerStyle={headerAdjustment && styles.heightCap}
     >
       <Modal.Close onPress={onClosePress} testID={TermsAndConditionsModalIDs.close} />

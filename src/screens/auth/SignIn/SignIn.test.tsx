@@ -1,0 +1,144 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { getLocales } from 'expo-localization';
+import { Provider } from 'react-redux';
+
+import { hideModal, showModal } from '@/foundation/app-slices';
+import * as account from '@/foundation/services/account';
+import {
+  clearStoredCredentials,
+  ENROLLMENT_ENTRY_KEY,
+  getStoredCredentials,
+  setStoredCredentials,
+} from '@/foundation/storage';
+import { store } from '@/foundation/store';
+import { dismissToScreen, useLocalRouteParams } from '@/navigation';
+import { selectModalVisible } from '@/state';
+import { SignIn } from './SignIn';
+import { SignInFormTestID } from './styles';
+
+jest.mock('expo-router', () => ({
+  useFocusEffect: () => undefined,
+  useIsFocused: () => true,
+  useNavigation: () => ({}),
+}));
+jest.mock('@/navigation', () => ({
+  dismissToScreen: jest.fn(),
+  navigateTo: jest.fn(),
+  useLocalRouteParams: jest.fn(() => ({})),
+}));
+jest.mock('@/foundation/services/account', () => ({
+  ...jest.requireActual<object>('@/foundation/services/account'),
+  loginService: jest.fn(),
+  getCurrentSession: jest.fn(),
+  logout: jest.fn(async () => ({})),
+  fetchKplusTermsAndConditions: jest.fn(async () => ({})),
+}));
+
+const loginService = jest.mocked(account.loginService);
+const session = (logged_in: boolean) =>
+  ({ tovo: { logged_in } }) as unknown as Awaited<ReturnType<typeof account.getCurrentSession>>;
+const success = {} as Awaited<ReturnType<typeof account.loginService>>;
+
+const noNetwork = { alternativeError: 'ERR_NETWORK' };
+const refusal = (code: string) => ({ code, message: `Refused: ${code}` });
+const behindModals = { includeHiddenElements: true };
+const visible = () => selectModalVisible(store.getState());
+
+function open(params: Record<string, string> = {}) {
+  jest.mocked(useLocalRouteParams).mockReturnValue(params);
+  render(
+    <Provider store={store}>
+      <SignIn />
+    </Provider>,
+  );
+}
+
+const type = (field: 'username' | 'password', text: string) =>
+  fireEvent.changeText(screen.getByTestId(SignInFormTestID[field]), text);
+const press = (id: string) => fireEvent.press(screen.getByTestId(id));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  loginService.mockReset().mockResolvedValue(success);
+  jest.mocked(account.getCurrentSession).mockResolvedValue(session(false));
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  hideModal();
+  clearStoredCredentials();
+});
+
+test.each([
+  ['a wrong password', [refusal('RNTR01401')], '', 1],
+  ['a locked account', [refusal('RNTR00719')], 'signInErrorModal', 1],
+  ['a forced update', [null], '', 1],
+  ['no network', [noNetwork, noNetwork], '', 2],
+  ['a network that comes and goes', [noNetwork, refusal('RNTR00720')], 'signInErrorModal', 2],
+  ['a refusal without a reason', [refusal('401'), refusal('401')], '', 2],
+])('%s counts as one failure, and the loader goes', async (_, failures, modal, attempts) => {
+  for (const failure of failures) loginService.mockRejectedValueOnce(failure);
+  open();
+  type('username', 'alice@example.com');
+  type('password', 'secret');
+  press(SignInFormTestID.signIn);
+  await screen.findByText(/Login_error_title/, behindModals);
+  expect(visible()).toBe(modal);
+  expect(screen.queryAllByText(/^Refused/)).toHaveLength(modal ? 1 : 0);
+  expect(screen.getByTestId(SignInFormTestID.password, behindModals).props.value).toBe('secret');
+  // Only the last attempt may tell of a missing network.
+  expect(loginService.mock.calls.map(([, , isQuiet]) => isQuiet ?? false)).toEqual(
+    attempts === 1 ? [true] : [true, false],
+  );
+});
+
+test('a session in the way is left before the second attempt, which signs in', async () => {
+  loginService.mockRejectedValueOnce(refusal('401'));
+  jest.mocked(account.getCurrentSession).mockResolvedValue(session(true));
+  setStoredCredentials({ password: 'new' }, ENROLLMENT_ENTRY_KEY);
+  open({ loyaltyNumber: 'K1' });
+  expect(screen.queryByTestId(SignInFormTestID.username)).toBeNull();
+  type('password', 'secret');
+  press(SignInFormTestID.signIn);
+  press(SignInFormTestID.signIn);
+  await waitFor(() => expect(dismissToScreen).toHaveBeenCalledTimes(1));
+
+  expect(account.logout).toHaveBeenCalledTimes(1);
+  const credentials = { username: 'K1', password: 'secret' };
+  const payload = { ...credentials, remember_credentials: false };
+  expect(loginService.mock.calls.map(([sent]) => sent)).toEqual([payload, payload]);
+  expect(JSON.parse(getStoredCredentials() ?? '')).toEqual(credentials);
+  expect(getStoredCredentials(ENROLLMENT_ENTRY_KEY)).toBeNull();
+  expect(visible()).toBe('');
+});
+
+test.each(['RNTR00719', 'TARQ_LOGIN_TERMS_AND_CONDITIONS_ACCEPT_VERSION_MISMATCH'])(
+  'a screen that was closed meanwhile leaves no modal behind: %s',
+  async code => {
+    let refuse: (failure: unknown) => void = () => {};
+    loginService.mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)));
+    open({ emailAddress: 'alice@example.com' });
+    type('password', 'secret');
+    press(SignInFormTestID.signIn);
+    await waitFor(() => expect(loginService).toHaveBeenCalledTimes(1));
+    screen.unmount();
+    showModal('sessionTimeout');
+    await act(async () => refuse(refusal(code)));
+    expect(visible()).toBe('sessionTimeout');
+  },
+);
+
+test('the terms go with the screen below them', () => {
+  open();
+  act(() => void showModal('termsAndConditionsModal'));
+  expect(screen.getByTestId('termsAndConditionsModalAccept')).toBeTruthy();
+  screen.unmount();
+  expect(visible()).toBe('');
+});
+
+test('a masked text is told at once, and Americans stay signed in unless they say otherwise', async () => {
+  const [locale] = getLocales();
+  jest.mocked(getLocales).mockReturnValue([{ ...locale!, regionCode: 'US' }]);
+  open();
+  expect(screen.getByTestId(SignInFormTestID.keepSignIn)).toBeChecked();
+  type('username', 'a•••@example.com');
+  await screen.findByText(/login_unrecognized_characters_inline_error/);
+  jest.mocked(getLocales).mockReturnValue([locale!]);
+});

@@ -1,0 +1,102 @@
+import { renderHook } from '@testing-library/react-native';
+
+import { shouldShowOneTrustBanner } from '@/analytics';
+import { hideModal, hideToast } from '@/foundation/app-slices';
+import { store } from '@/foundation/store';
+import * as navigation from '@/navigation';
+import { selectDNRError, selectModalVisible, selectToastVisible } from '@/state';
+import { useDataCollectionNotice } from './DataCollectionNotice/useDataCollectionNotice';
+import { useSignInSuccess } from './useSignInSuccess';
+
+jest.mock('expo-router', () => ({ useNavigation: () => 'navigator' }));
+jest.mock('@/analytics', () => ({
+  ...jest.requireActual<object>('@/analytics'),
+  shouldShowOneTrustBanner: jest.fn(),
+}));
+jest.mock('@/state', () => ({ ...jest.requireActual<object>('@/state'), selectDNRError: jest.fn() }));
+
+const mockWays: unknown[][] = [];
+jest.mock('@/navigation', () => {
+  const way =
+    (name: string) =>
+    ({ pathname, params }: { pathname?: string; params?: object } = {}) =>
+      void mockWays.push([name, pathname, params]);
+  return {
+    dismissToScreen: way('back to'),
+    dismissToDashboard: way('to the dashboard'),
+    navigateTo: way('on to'),
+    resetRoutesToDashboard: way('start anew'),
+    useLocalRouteParams: jest.fn(),
+  };
+});
+
+const come = (params: Record<string, string>) =>
+  jest.mocked(navigation.useLocalRouteParams).mockReturnValue(params);
+
+afterEach(() => {
+  hideModal();
+  // Shown, it would wait for its screen.
+  hideToast('driverDetailSignInSuccess');
+});
+
+beforeEach(() => {
+  mockWays.length = 0;
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+});
+
+const changed = { isSignInStatusChange: 'true' };
+
+describe('after a sign-in the member goes on', () => {
+  test.each<[string, boolean, unknown[]]>([
+    ['ldtScreen', true, ['back to', 'ldtScreen', { successfullSignIn: 'true' }]],
+    ['appPreferences', true, ['back to', 'appPreferences', changed]],
+    ['myRentals', true, ['back to', 'myRentals', { ...changed, rentalType: 'Past' }]],
+    ['searchForProfile', true, ['back to', 'headStart', { fromScreen: 'checkInSignIn' }]],
+    ['onboarding', true, ['on to', 'dataCollectionNotice', { nextPath: 'dashboard', from: 'onboarding' }]],
+    ['onboarding', false, ['start anew', undefined, changed]],
+    ['enrollmentStep1', true, ['on to', 'dataCollectionNotice', { nextPath: 'dashboard' }]],
+    ['enrollmentStep1', false, ['back to', 'dashboard', changed]],
+  ])('from %s, with a notice due: %s', async (lastPage, isNoticeDue, way) => {
+    jest.mocked(shouldShowOneTrustBanner).mockResolvedValue(isNoticeDue);
+    come({ lastPage, rentalType: 'Past' });
+    await renderHook(useSignInSuccess).result.current.handleSignInSuccess();
+    expect(mockWays).toEqual([way]);
+  });
+
+  test.each([
+    [true, 'dnrError', ''],
+    [false, '', 'driverDetailSignInSuccess'],
+  ])('from the driver details, may not rent: %s', async (mayNotRent, modal, toast) => {
+    jest.mocked(selectDNRError).mockReturnValue(mayNotRent);
+    come({ lastPage: 'driverDetails' });
+    await renderHook(useSignInSuccess).result.current.handleSignInSuccess();
+    expect(mockWays).toEqual([['back to', 'driverDetails', { fromSignIn: 'true' }]]);
+    expect([selectModalVisible(store.getState()), selectToastVisible(store.getState())]).toEqual([
+      modal,
+      toast,
+    ]);
+  });
+});
+
+describe('after the notice the user goes on', () => {
+  const join = ['back to', 'dashboard', { joinNow: 'true' }];
+
+  test.each([
+    [{ nextPath: 'dashboard', from: 'onboarding' }, ['start anew', undefined, changed]],
+    [{ nextPath: 'enrollmentStep1' }, join],
+    [{ nextPath: 'dashboard' }, ['to the dashboard', undefined, undefined]],
+  ])('to where they were heading: %j', async (params, way) => {
+    come(params);
+    await renderHook(useDataCollectionNotice).result.current.handleContinue();
+    expect(mockWays).toEqual([way]);
+  });
+
+  test.each([
+    [{ nextPath: 'dashboard' }, ['on to', 'privacyOptions', { backAction: 'dashboard' }]],
+    [{ nextPath: 'enrollmentStep1' }, join],
+  ])('to the privacy settings, unless they join: %j', async (params, way) => {
+    come(params);
+    await renderHook(useDataCollectionNotice).result.current.handleChangePrivacySettings();
+    expect(mockWays).toEqual([way]);
+  });
+});
