@@ -8,6 +8,7 @@ import { useEffect } from 'react';
 import {
   dismissToDashboard,
   dismissToScreen,
+  navigateReplace,
   navigateTo,
   resetRoutesToDashboard,
   setRouteParams,
@@ -111,6 +112,11 @@ test('returns to a route that is open, also from another group', () => {
   expect(shown).toEqual({ isModify: 'true' });
   act(dismissToDashboard);
   expect(history()).toEqual(['index', 'dashboard']);
+
+  act(() => navigateTo({ pathname: 'myRentals' }));
+  act(() => navigateTo({ pathname: 'aboutPoints' }));
+  act(dismissToDashboard);
+  expect(history()).toEqual(['index', 'dashboard']);
 });
 
 test('a route that is not open replaces the present one', () => {
@@ -120,6 +126,21 @@ test('a route that is not open replaces the present one', () => {
   act(() => navigateTo({ pathname: 'signIn' }));
   act(() => dismissToScreen({ pathname: 'reviewAndReserve' }));
   expect(history()).toEqual(['index', 'dashboard', 'reviewAndReserve']);
+});
+
+test('replaces a route above the drawer without a second drawer', () => {
+  open();
+  start();
+  act(() => navigateTo({ pathname: 'dashboard' }));
+  act(() => navigateTo({ pathname: 'aboutPoints' }));
+  act(() => navigateReplace({ pathname: 'myRentals', params: { tab: 'past' } }));
+  expect(history()).toEqual(['index', 'myRentals']);
+  expect(shown).toEqual({ tab: 'past' });
+
+  act(() => navigateTo({ pathname: 'reviewAndReserve' }));
+  act(() => navigateTo({ pathname: 'aboutPoints' }));
+  act(() => navigateReplace({ pathname: 'dashboard' }));
+  expect(history()).toEqual(['index', 'myRentals', 'reviewAndReserve', 'dashboard']);
 });
 
 test.each([

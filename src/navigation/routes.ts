@@ -54,9 +54,12 @@ export function navigateTo(destination: RouteDestination): void {
   });
 }
 
-/** Opens a route in place of the present one. */
+/** Opens a route in place of the present one. Right above the drawer, pages of the drawer show in it, not in a second one. */
 export function navigateReplace(destination: RouteDestination): void {
-  whenNavigationReady(() => router.replace(toHref(destination)));
+  whenNavigationReady(() => {
+    if (isDrawerPage(rootStack()?.routes.at(-2), destination)) dismissToScreen(destination);
+    else router.replace(toHref(destination));
+  });
 }
 
 /**
@@ -66,7 +69,9 @@ export function navigateReplace(destination: RouteDestination): void {
 export function dismissToScreen(destination: RouteDestination): void {
   whenNavigationReady(() => {
     closeGroupsAbove(destination.pathname);
-    router.dismissTo(toHref(destination));
+    // The pages of the drawer don't lie on each other, so there is nothing to close between them.
+    if (isDrawerPage(rootStack()?.routes.at(-1), destination)) router.navigate(toHref(destination));
+    else router.dismissTo(toHref(destination));
   });
 }
 
@@ -133,11 +138,15 @@ const rootStack = (): Stack | undefined => (container?.getRootState() as Stack |
 
 const isGroup = (name: string): boolean => /^\([^)]+\)$/.test(name);
 
+const isDrawerPage = (route: Stack['routes'][number] | undefined, { pathname }: RouteDestination): boolean =>
+  route?.name === RouteConstants.drawer && isOpenIn(route, nameOf(pathname));
+
+const nameOf = (address: RouteAddress): string => address.split('?')[0] ?? '';
+
 /** The router looks for open routes only in the group that shows. So that group has to be the route's own. */
 function closeGroupsAbove(address: RouteAddress): void {
   const { key: target, routes = [] } = rootStack() ?? {};
-  const [name = ''] = address.split('?');
-  const depth = routes.findLastIndex(route => isOpenIn(route, name));
+  const depth = routes.findLastIndex(route => isOpenIn(route, nameOf(address)));
   const count = routes.length - 1 - depth;
   if (depth >= 0 && count > 0) container?.dispatch({ type: 'POP', payload: { count }, target });
 }

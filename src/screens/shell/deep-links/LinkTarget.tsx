@@ -1,10 +1,18 @@
-import { useEffect } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
 
-import { Redirect, type RouteDestination } from '@/navigation';
+import { navigateReplace, type RouteDestination } from '@/navigation';
 import { setDeeplinkLoading } from '@/state';
 
 /** Takes away what covers the app while a link opens, and goes on to where it leads. */
 export function LinkTarget(destination: RouteDestination) {
-  useEffect(() => void setDeeplinkLoading(false), []);
-  return <Redirect {...destination} />;
+  const goOn = useEffectEvent(() => {
+    setDeeplinkLoading(false);
+    navigateReplace(destination);
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) goOn();
+  }, [isFocused]);
+  return null;
 }
