@@ -7,6 +7,9 @@ import { worldOf } from './world';
 const LONGEST_JOURNEY_MS = 90_000;
 const LONGEST_STEP_MS = 10_000;
 
+/** Whoever leaves a screen early cancels its calls. The app logs that, but nothing is wrong. */
+const cancelledCall = /"ERR_CANCELED"/;
+
 /** Walks a journey on a fresh phone. Tells what went wrong, if anything, and keeps a picture of the page then. */
 export async function walk(
   { circumstances, walk }: Journey,
@@ -44,7 +47,7 @@ export async function freshPhone(browser: Browser, origin: string, circumstances
 
   const errors: string[] = [];
   const note = (text: string) => {
-    if (!expectedErrors?.test(text)) errors.push(text);
+    if (!cancelledCall.test(text) && !expectedErrors?.test(text)) errors.push(text);
   };
   page.on('pageerror', error => note(error.stack ?? error.message));
   page.on('console', message => {
