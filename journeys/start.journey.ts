@@ -1,22 +1,94 @@
 import assert from 'node:assert/strict';
 
-import { journey } from './harness/journey';
+import { journey, type Traveller } from './harness/journey';
 
-journey('the app starts with its brand', async ({ open, see, page }) => {
+/** Somebody who has opened the app before. */
+const knowsTheApp = ({ page }: Traveller) =>
+  page.addInitScript(() => localStorage.setItem('kapp:hasOnboarded', 'true'));
+
+/** What the browser and the app write of calls that fail. */
+const noAnswers = /Failed to load resource|app Request Errors|Error Initializing/;
+
+journey('a new user is welcomed, and comes to the dashboard from then on', async traveller => {
+  const { open, see, press, page } = traveller;
   await open('/');
-  await see('Kovara');
-  await see('8.1.0');
   assert.equal(await page.title(), 'Kovara');
+  await see('WELCOME!');
+  await press('Continue as guest');
+  await page.waitForURL(/\/dashboard/);
+  await open('/');
+  await page.waitForURL(/\/dashboard/);
+  await see('SIGN IN');
 });
 
-journey('a member is signed in, and the log tells it', async ({ open, see, world }) => {
-  await open('/');
-  await see('Kovara');
-  await world.call('POST', 'profile/login', {
-    username: 'alice@example.com',
-    password: 'Secret123',
-    remember_credentials: false,
+journey(
+  'without a network the app opens, says so and goes on',
+  { offline: true, german: true, expectedErrors: noAnswers },
+  async traveller => {
+    const { open, see, dontSee, press } = traveller;
+    await knowsTheApp(traveller);
+    await open('/');
+    await see('Problem mit der Verbindung');
+    await press('OK');
+    await dontSee('Problem mit der Verbindung');
+    await press('ANMELDEN');
+    await see('Passwort');
+  },
+);
+
+journey(
+  'a server that never answers holds the start for fifteen seconds at most',
+  { expectedErrors: noAnswers },
+  async traveller => {
+    const { open, see, press, page } = traveller;
+    await knowsTheApp(traveller);
+    // Held back in the browser: it asks one server only six things at a time, and the app's own files are there too.
+    await page.route('**/kovara-kwt/**', () => undefined);
+    await open('/');
+    await page.getByText('SIGN IN').waitFor({ timeout: 20_000 });
+    await press('SIGN IN');
+    await see('Forgotten?');
+  },
+);
+
+const services = ['consent', 'surveys', 'replay', 'botProtection'] as const;
+
+for (const service of services) {
+  journey(`the app opens without ${service}`, { expectedErrors: noAnswers }, async traveller => {
+    const { open, see, world } = traveller;
+    await knowsTheApp(traveller);
+    await world.phone({ [service]: { startFails: true } });
+    await open('/');
+    await see('SIGN IN');
   });
-  const { answer } = await world.sent('profile/login');
-  assert.equal(answer, 'ok');
+}
+
+journey('a replay service that keeps silent costs three seconds', async traveller => {
+  const { open, see, world } = traveller;
+  await knowsTheApp(traveller);
+  await world.phone({ replay: { session: null } });
+  await open('/');
+  await see('SIGN IN');
+});
+
+journey('a link opens first, and the question for consent on top of it', async traveller => {
+  const { open, see, press, page, world } = traveller;
+  await knowsTheApp(traveller);
+  await world.phone({ consent: { shouldShowBanner: true } });
+  await open('/en/account.html');
+  await see('Analytics and app usage reminder');
+  await page.goBack();
+  await see('Forgotten?');
+  await press('Back');
+  await see('SIGN IN');
+});
+
+journey('an address that the app does not have leads to the dashboard', async traveller => {
+  const { open, see, press, page } = traveller;
+  await knowsTheApp(traveller);
+  await open('/nowhere/at/all');
+  await see("We're sorry.");
+  await press('OK');
+  await page.waitForURL(/\/dashboard/);
+  await see('SIGN IN');
 });

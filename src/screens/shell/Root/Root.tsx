@@ -95,6 +95,9 @@ function useEarlyNavigation(isReady: boolean): void {
   const container = useNavigationContainerRef();
   const isOnIndex = usePathname() === '/';
   useEffect(() => {
-    if (isReady && !isOnIndex) startNavigation(container);
+    if (!isReady || isOnIndex) return undefined;
+    // The browser takes two steps at once for one, and would forget the first.
+    const timer = setTimeout(() => startNavigation(container));
+    return () => clearTimeout(timer);
   }, [isReady, isOnIndex, container]);
 }

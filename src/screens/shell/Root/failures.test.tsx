@@ -11,7 +11,9 @@ import { createFailureHandler } from './unhandled-failures';
 
 const errors = jest.spyOn(console, 'error').mockImplementation();
 const told = () =>
-  errors.mock.calls.map(line => line.slice(2).join(' ').trim()).filter(line => /^(Error B|Unhandled)/.test(line));
+  errors.mock.calls
+    .map(line => line.slice(2).join(' ').trim())
+    .filter(line => /^(Error B|Unhandled)/.test(line));
 beforeEach(() => {
   errors.mockClear();
   hideModal();
