@@ -117,3 +117,29 @@ journey(
     assert.deepEqual(await kept(traveller, 'saveReservation'), [booking('70001')]);
   },
 );
+
+journey(
+  'the dashboard opens with half of the calls refused, and with what another version has stored',
+  { expectedErrors: /Request Errors|Unhandled API Error|Failed to load resource/ },
+  async traveller => {
+    const { press, see, world } = traveller;
+    const old = [
+      'saveReservation',
+      'firstUnauthReservation',
+      'recentSearches',
+      'recentReservations',
+      'favorites',
+    ];
+    for (const key of old) await keep(traveller, key, { version: 1 });
+    const messages = [
+      { code: 'DOWN', message: 'We are down.', priority: 'ERROR', display_as: 'alert' } as const,
+    ];
+    for (const path of ['trips/upcoming', 'location/*']) await world.plan({ method: 'GET', path, messages });
+
+    await comeHome(traveller, 'ann');
+    await see('We are down.');
+    await press('OK');
+    await see('#RA1');
+    for (const key of old) assert.deepEqual(await kept(traveller, key), { version: 1 });
+  },
+);

@@ -7,7 +7,8 @@ import { refreshMemberTrips } from './refresh-member-trips';
 export function refreshDashboard(): void {
   setIsAppOpenFromCMDeeplink(false);
   const ofMember = tovoLoginStatus(globalState()) ? refreshMemberTrips() : Promise.resolve();
-  // Members can have bookings on the phone from the time before they joined. A refused call of the member is no reason
-  // to forget their reminders; it reaches the user by the handler of all failures.
-  void refreshGuestTrips(ofMember.catch(() => {}));
+  // Members can have bookings on the phone from the time before they joined.
+  const ofGuest = refreshGuestTrips(ofMember.catch(() => {}));
+  // Nobody catches what the member's calls fail with: so the handler of all such failures tells the user.
+  void Promise.all([ofMember, ofGuest]);
 }
