@@ -72,14 +72,14 @@ journey('a replay service that keeps silent costs three seconds', async travelle
 });
 
 journey('a link opens first, and the question for consent on top of it', async traveller => {
-  const { open, see, press, page, world } = traveller;
+  const { open, see, page, world } = traveller;
   await knowsTheApp(traveller);
   await world.phone({ consent: { shouldShowBanner: true } });
   await open('/en/account.html');
   await see('Analytics and app usage reminder');
   await page.goBack();
   await see('Forgotten?');
-  await press('Back');
+  await page.goBack();
   await see('SIGN IN');
 });
 

@@ -45,6 +45,10 @@ const App = () => (
 async function start(): Promise<void> {
   await Promise.all(firstRoutes.map(load));
   registerRootComponent(App);
+  // Any earlier, the page would count as loading until the last route is here.
+  if (document.readyState !== 'complete') {
+    await new Promise(resolve => window.addEventListener('load', resolve, { once: true }));
+  }
   await loadInBackground(ctx.keys().filter((key: string) => !loaded.has(key)));
 }
 

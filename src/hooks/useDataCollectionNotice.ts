@@ -23,9 +23,13 @@ export function useDataCollectionNotice(isReady: boolean): void {
   const canOpen = isDue && !isLinkOpening && group !== undefined;
   const wasOpened = useRef(false);
   useEffect(() => {
-    if (!canOpen || wasOpened.current) return;
-    wasOpened.current = true;
-    openNotice();
+    if (!canOpen || wasOpened.current) return undefined;
+    // The browser takes two steps at once for one, and would forget the page that was just opened.
+    const timer = setTimeout(() => {
+      wasOpened.current = true;
+      openNotice();
+    });
+    return () => clearTimeout(timer);
   }, [canOpen]);
 }
 
