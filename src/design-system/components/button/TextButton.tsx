@@ -1,12 +1,13 @@
 import {
   Text,
   TouchableHighlight,
+  View,
   type GestureResponderEvent,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Button as KitButton } from 'react-native-paper';
+import { TouchableRipple } from 'react-native-paper';
 
 import { Colors, useAppTheme } from '../../theme';
 import { buttonTextColor, styles, textHitSlop, TextButtonTestIds, textVariants } from './styles';
@@ -23,7 +24,7 @@ export interface TextButtonProps {
   /** "large" when absent. */
   textSize?: TextButtonSize;
   underlined?: boolean;
-  /** Lets a long label wrap. */
+  /** The form for sentences, with room at its sides. */
   multiline?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Layout of the label. Its type and colour come from the inputs above. */
@@ -81,15 +82,16 @@ export function TextButton({
     );
   }
   return (
-    <KitButton
+    // Not the kit's own text button, because that one cuts its label after a line.
+    <TouchableRipple
       {...button}
-      mode="text"
-      textColor={color}
+      borderless
+      rippleColor={Colors.greenTransparentShadow}
       style={[styles.innerContainer, style]}
-      contentStyle={contentStyle}
-      labelStyle={label}
     >
-      {title}
-    </KitButton>
+      <View style={[styles.container, contentStyle]}>
+        <Text style={[styles.wrapping, label]}>{title}</Text>
+      </View>
+    </TouchableRipple>
   );
 }

@@ -23,6 +23,7 @@ export const styles = StyleSheet.create({
   innerContainer: { minWidth: 0 },
   // A long label leaves room for the icons.
   shrinking: { flexShrink: 1 },
+  wrapping: { flexShrink: 1, textAlign: 'center' },
   noLabelMargin: { marginVertical: 0, marginHorizontal: 0 },
   touchableStyle: { paddingLeft: Padding.xxSmall, paddingRight: Padding.xxSmall },
 });

@@ -64,6 +64,7 @@ export function LocationDateInfo({
         rightIconName={locationRightIconName}
         rightIconStyle={styles.rightIcon}
         onPress={onLocationPress}
+        labelStyle={styles.locationLabel}
         style={[styles.location, locationRightIconName && styles.roomForRightIcon]}
       />
       <View style={[component.container.row, styles.dateRow]}>
@@ -79,6 +80,7 @@ const styles = StyleSheet.create({
   title: { marginBottom: Spacing.xxSmall },
   location: { justifyContent: 'flex-start' },
   roomForRightIcon: { paddingRight: Spacing.medium },
+  locationLabel: { textAlign: 'left' },
   locationIcon: { marginRight: Spacing.xxxSmall },
   rightIcon: { position: 'absolute', right: 0 },
   dateRow: { marginTop: Spacing.xxxSmall },

@@ -32,7 +32,7 @@ export function PickersPage() {
         <Dropdown label="English" useExternalContainer width="100%" />
       </Section>
       <Section title="Short buttons">
-        <View style={{ flexDirection: 'row', gap: 16, height: 48 }}>
+        <View style={{ flexDirection: 'row', gap: 16, minHeight: 48 }}>
           <Dropdown.ShortButton accessibilityLabel="Phone type" />
           <Dropdown.ShortButton open label="Geschäftlich" />
         </View>

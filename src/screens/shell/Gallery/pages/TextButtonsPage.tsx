@@ -33,6 +33,12 @@ export function TextButtonsPage() {
       ))}
       <Section title={`Several lines, pressed: ${presses}`}>
         <TextButton
+          underlined
+          textSize="medium"
+          onPress={press}
+          title="Mitgliedsnummer, E-Mail-Adresse oder Passwort vergessen?"
+        />
+        <TextButton
           multiline
           onPress={press}
           underlined

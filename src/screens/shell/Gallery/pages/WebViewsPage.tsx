@@ -32,7 +32,15 @@ export function WebViewsPage() {
   const [example, setExample] = useState('Site');
   return (
     <>
-      <View style={{ flexDirection: 'row', justifyContent: 'space-evenly', padding: Spacing.nano }}>
+      <View
+        style={{
+          flexDirection: 'row',
+          flexWrap: 'wrap',
+          justifyContent: 'space-evenly',
+          gap: Spacing.nano,
+          padding: Spacing.nano,
+        }}
+      >
         {Object.keys(examples).map(name => (
           <TextButton key={name} title={name} onPress={() => setExample(name)} />
         ))}
