@@ -81,7 +81,7 @@ journey('a session that is in the way is left, and the sign-in tried again', ref
   assert.equal(answer, 'ok');
 });
 
-journey('an app that is too old asks for an update, and stays in use', refused, async traveller => {
+journey('an app that is too old asks for an update', refused, async traveller => {
   const { open, see, page } = traveller;
   await open('/signIn');
   await signIn(traveller, 'update@example.com');
@@ -98,7 +98,11 @@ journey('a member accepts new terms and is signed in by it', refused, async trav
   await dontSee('Sign In Unsuccessful');
 
   await press('Sign in');
+  await press('Programme Terms and Conditions');
+  await press('Go Back Button');
   await see("We've updated our Terms and Conditions");
+  await press('Programme Terms and Conditions');
+  await dontSee('Decline');
   await press('Accept');
   await isHome(traveller);
   const [, , last] = await attempts(traveller);
@@ -126,15 +130,14 @@ journey(
 );
 
 journey('whoever keeps signed in still is after a restart', async traveller => {
-  const { open, world, page } = traveller;
+  const { open, see, page } = traveller;
   await open('/signIn');
   await page.getByRole('checkbox', { name: 'Keep me signed in' }).click();
   await signIn(traveller, 'alice@example.com');
   await isHome(traveller);
+  await see('5,000');
   await page.reload();
-  await world.sent('session/current');
-  const session = await world.call<{ tovo: { logged_in: boolean } }>('GET', 'session/current');
-  assert.equal(session.tovo.logged_in, true);
+  await see('5,000');
 });
 
 journey('a member signs in by fingerprint', async traveller => {
