@@ -125,12 +125,13 @@ export function marketFor(pickup: Branch, { country }: Pick<CallContext, 'countr
   };
 }
 
-/** Online check-in opens a week before the pick-up. */
+/** Online check-in opens a week before the pick-up, and is done once. */
 export function checkInFlags(reservation: BookedReservation, pickup: Branch, context: CallContext) {
   const hours = hoursUntil(reservation.booking, pickup, context);
+  const isCheckedIn = reservation.checkedIn !== undefined;
   return {
-    universal_check_in_eligible: hours > 0 && hours <= CHECK_IN_OPENS_DAYS_AHEAD * 24,
-    universal_check_in_complete: reservation.checkedIn !== undefined,
+    universal_check_in_eligible: !isCheckedIn && hours > 0 && hours <= CHECK_IN_OPENS_DAYS_AHEAD * 24,
+    universal_check_in_complete: isCheckedIn,
   };
 }
 

@@ -1,4 +1,12 @@
-// Filled next.
+import { Modal } from '@/design-system';
+import { hideModal } from '@/foundation/app-slices';
+import { ModalIds } from '@/foundation/constants';
+import { removeHtmlTag } from '@/foundation/texts';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { tx } from '@/localization';
+import { selectActiveRental } from '@/state';
+import { selectReturnInstructions } from './return-instructions';
+
 export interface ReturnInstructionModalProps {
   /** The same as on the card that opens it. */
   rentalAgreement: string;
@@ -8,6 +16,24 @@ export interface ReturnInstructionModalProps {
 }
 
 /** What to do when the branch is closed at the return. Belongs beside the content of its screen. */
-export function ReturnInstructionModal(_props: ReturnInstructionModalProps) {
-  return null;
+export function ReturnInstructionModal({
+  rentalAgreement,
+  isFromDeeplink = false,
+  onDismiss,
+}: ReturnInstructionModalProps) {
+  const { returnLocationId } = useAppSelector(selectActiveRental(rentalAgreement, isFromDeeplink));
+  const instructions = useAppSelector(selectReturnInstructions(returnLocationId));
+  const close = () => {
+    hideModal(ModalIds.dashboardReturnInstructionModal);
+    onDismiss?.();
+  };
+
+  return (
+    <Modal.Root id={ModalIds.dashboardReturnInstructionModal} maxHeight="90%">
+      <Modal.Close onPress={close} />
+      <Modal.Title closeIcon title={tx('after_hours_return_modal_title')} />
+      <Modal.Description title={removeHtmlTag(instructions)} />
+      <Modal.Button label={tx('standard_button_gotit')} onPress={close} />
+    </Modal.Root>
+  );
 }

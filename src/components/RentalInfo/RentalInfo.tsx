@@ -1,4 +1,14 @@
-// Filled next.
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ActiveRental } from '@/components/ActiveRental/ActiveRental';
+import { ActiveRentalTestID, ActiveUnauthSavedRentalTestID } from '@/components/ActiveRental/styles';
+import { InAppMessagingBanner } from '@/components/InAppMessagingBanner/InAppMessagingBanner';
+import { Loader } from '@/design-system';
+import { LoaderTestID, rentalInfoStyles } from './styles';
+import { UpcomingRental } from './UpcomingRental';
+import { useRentalInfo } from './useRentalInfo';
+
 export interface RentalInfoProps {
   /** The card of the next rental ends with a request for permissions. */
   showNotificationPrompt: boolean;
@@ -7,6 +17,30 @@ export interface RentalInfoProps {
 }
 
 /** The rental under way, else the next one. */
-export function RentalInfo(_props: RentalInfoProps) {
-  return null;
+export function RentalInfo(props: RentalInfoProps) {
+  const { isLoading, isLoggedIn, rentalAgreement, displayActiveRental } = useRentalInfo();
+  const [cardHeight, setCardHeight] = useState(0);
+
+  return (
+    <View>
+      <InAppMessagingBanner />
+      {isLoading ? (
+        // Keeps the room of the last card, so that what stands below stays where it is.
+        <View style={[rentalInfoStyles.loading, { minHeight: cardHeight }]}>
+          <Loader loaderSize="medium" testID={LoaderTestID} />
+        </View>
+      ) : (
+        <View onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}>
+          {displayActiveRental ? (
+            <ActiveRental
+              rentalAgreement={rentalAgreement}
+              testID={isLoggedIn ? ActiveRentalTestID : ActiveUnauthSavedRentalTestID}
+            />
+          ) : (
+            <UpcomingRental {...props} />
+          )}
+        </View>
+      )}
+    </View>
+  );
 }

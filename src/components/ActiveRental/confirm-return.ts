@@ -1,0 +1,51 @@
+import { AnalyticsAction } from '@/analytics';
+import { hideModal, showModal } from '@/foundation/app-slices';
+import { isTovoNetworkError } from '@/foundation/errors';
+import { globalState } from '@/foundation/global-store';
+import { kmLogError, LogType } from '@/foundation/log';
+import { confirmReturn } from '@/foundation/services/booking';
+import { selectActiveRental, tovoLoginStatus } from '@/state';
+import { findTripWithToken, openByToken } from './guest-token';
+import {
+  isMembersRental,
+  navigateToConfirmIdentity,
+  showFailure,
+  trackReturn,
+  type RentalCard,
+} from './rental-card';
+
+/** The renter will be back as agreed. Ends with a word on how it went, or with the question who they are. */
+export async function handleConfirmReturnClicked(card: RentalCard): Promise<void> {
+  const { rental, host } = card;
+  trackReturn(AnalyticsAction.dynamicConfirmReturn, 'frictionless.confirm_start', card);
+  const tripWithToken = findTripWithToken(rental.ticketNumber);
+  if (rental.shouldConfirmIdentity && !tripWithToken) return navigateToConfirmIdentity(card, false);
+
+  showModal(host.loadingModalId);
+  try {
+    const isOpen = !tripWithToken || (await openByToken(tripWithToken));
+    const outcome = isOpen ? await confirm(card) : 'unknownRenter';
+    hideModal(host.loadingModalId);
+    if (outcome === 'confirmed') showModal(host.returnConfirmedModalId);
+    else navigateToConfirmIdentity(card, false);
+  } catch (error) {
+    hideModal(host.loadingModalId);
+    kmLogError(LogType.Service, 'Error on return confirmed', error);
+    showFailure(error, host);
+  }
+}
+
+async function confirm(card: RentalCard): Promise<'confirmed' | 'unknownRenter'> {
+  const { ticketNumber } = card.rental;
+  // The link may have brought it.
+  const { hasTicket } = selectActiveRental(ticketNumber)(globalState());
+  const answer = await confirmReturn(ticketNumber, isMembersRental(card), hasTicket);
+
+  // The call never fails by itself: a refusal is an answer without a confirmed ticket.
+  const session = 'session' in answer ? answer.session : undefined;
+  const ticket = session?.rental?.ticket;
+  if (ticket?.return_confirmed) return 'confirmed';
+  if (session && !ticket && !tovoLoginStatus(globalState())) return 'unknownRenter';
+  const [message] = answer.messages ?? [];
+  throw isTovoNetworkError(message?.code) ? { alternativeError: message?.code } : message;
+}

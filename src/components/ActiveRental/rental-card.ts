@@ -1,0 +1,74 @@
+import { getReservationContextByTrip, trackActionForAdobe } from '@/analytics';
+import { setDashboardErrorMessage } from '@/foundation/app-slices';
+import { ModalIds, RouteConstants, type ModalId } from '@/foundation/constants';
+import { defaultErrorHandler } from '@/foundation/errors';
+import { globalState } from '@/foundation/global-store';
+import { navigateTo } from '@/navigation';
+import { setRentalDetailErrorMessage, tovoLoginStatus, type ActiveRentalSummary } from '@/state';
+
+/** What the screen around the card has mounted. */
+export interface CardHost {
+  loadingModalId: ModalId;
+  /** Shows the message that `setErrorMessage` gets. */
+  errorModalId: ModalId;
+  returnConfirmedModalId: ModalId;
+  setErrorMessage: (message: string) => void;
+}
+
+export const hosts = {
+  dashboard: {
+    loadingModalId: ModalIds.dashboardLoadingModal,
+    errorModalId: ModalIds.dashboardErrorModal,
+    returnConfirmedModalId: ModalIds.dashboardReturnConfirmedModal,
+    setErrorMessage: setDashboardErrorMessage,
+  },
+  rentalDetails: {
+    loadingModalId: ModalIds.myRentalDetailsLoadingModal,
+    errorModalId: ModalIds.myRentalDetailsServiceErrorModal,
+    returnConfirmedModalId: ModalIds.myRentalDetailsReturnConfirmedModal,
+    setErrorMessage: setRentalDetailErrorMessage,
+  },
+} satisfies Record<string, CardHost>;
+
+/**
+ * The card as it was when one of its buttons was pressed. On the dashboard a search takes the card away while the action
+ * runs on, so after each wait an action reads the state and never a hook.
+ */
+export interface RentalCard {
+  rental: ActiveRentalSummary;
+  isFromDeeplink: boolean;
+  host: CardHost;
+}
+
+/** Whether the rental is changed by the member's own calls, or by those for rentals that were looked up. */
+export const isMembersRental = ({ isFromDeeplink }: RentalCard): boolean =>
+  !isFromDeeplink && tovoLoginStatus(globalState());
+
+/** There the renter gets a link that shows who they are. */
+export const navigateToConfirmIdentity = ({ rental }: RentalCard, isModifying: boolean): void =>
+  navigateTo({
+    pathname: RouteConstants.confirmIdentity,
+    params: { ticketNumber: rental.ticketNumber, confirmModifyFlow: String(isModifying) },
+  });
+
+/** Takes the loader's place, so it comes after that is hidden. */
+export function showFailure(error: unknown, { errorModalId, setErrorMessage }: CardHost): void {
+  // The app asks for an update by itself.
+  if (error !== null) defaultErrorHandler(error, setErrorMessage, errorModalId);
+}
+
+export const trackReturn = (action: string, start: string, { rental }: RentalCard): void =>
+  trackActionForAdobe({
+    action,
+    prependStateInAction: true,
+    optionalContext: {
+      [start]: true,
+      ...getReservationContextByTrip({
+        pickup_time: rental.pickupTime,
+        return_time: rental.returnTime,
+        pickup_location: rental.pickupLocation,
+        return_location: rental.returnLocation,
+        one_way_rental: rental.oneWayRental,
+      }),
+    },
+  });

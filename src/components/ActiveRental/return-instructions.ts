@@ -1,0 +1,39 @@
+import { hideModal, showModal } from '@/foundation/app-slices';
+import { ModalIds } from '@/foundation/constants';
+import { globalState } from '@/foundation/global-store';
+import type { Selector } from '@/foundation/selecting';
+import { createSelector } from '@/foundation/selecting';
+import { fetchLocationDetails } from '@/foundation/services/booking';
+import { selectLocationPolicy } from '@/state';
+import { selectCurrentSummaries } from '@/state/selectors/active-rental';
+import { showFailure, type RentalCard } from './rental-card';
+
+/** Policy on returns while the branch is closed. */
+const AFTER_HOURS_POLICY = 'AFHR';
+
+/** How to return a car while the branch is closed; empty until the branch is known. */
+export const selectReturnInstructions = (branchId: string): Selector<string> =>
+  createSelector(
+    [selectCurrentSummaries, selectLocationPolicy(branchId, AFTER_HOURS_POLICY)],
+    (trips, ofBranch) => {
+      const policies = trips
+        .filter(trip => trip.return_location?.id === branchId)
+        .flatMap(trip => trip.return_location?.policies ?? []);
+      return (policies.find(({ code }) => code === AFTER_HOURS_POLICY) ?? ofBranch)?.policy_text ?? '';
+    },
+  );
+
+/** A guest's rental knows its branch by name only, so the instructions may have to be loaded first. */
+export async function handleReturnInstructionClicked({ rental, host }: RentalCard): Promise<void> {
+  const { returnLocationId } = rental;
+  if (!selectReturnInstructions(returnLocationId)(globalState())) {
+    showModal(host.loadingModalId);
+    try {
+      await fetchLocationDetails(returnLocationId);
+    } catch (error) {
+      hideModal(host.loadingModalId);
+      return showFailure(error, host);
+    }
+  }
+  showModal(ModalIds.dashboardReturnInstructionModal);
+}

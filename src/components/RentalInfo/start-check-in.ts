@@ -1,0 +1,61 @@
+import { hideModal, showModal } from '@/foundation/app-slices';
+import { goToRoutes, RouteConstants, type ModalId } from '@/foundation/constants';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { defaultErrorHandler, isApiError } from '@/foundation/errors';
+import { globalState } from '@/foundation/global-store';
+import { fetchCheckin } from '@/foundation/services/booking';
+import { tx } from '@/localization';
+import { navigateTo } from '@/navigation';
+import { selectContactInformation, tovoLoginStatus } from '@/state';
+
+export interface TripToCheckIn {
+  confirmationNumber: string;
+  customerFirstName: string;
+  customerLastName: string;
+}
+
+/** What the screen with the trip's card has mounted. */
+export interface CheckInHost {
+  loadingModalId: ModalId;
+  /** Shows the message that `setErrorMessage` gets. */
+  errorModalId: ModalId;
+  setErrorMessage: (message: string) => void;
+}
+
+/** Opens the check-in of a trip or, when that is done, what it led to. Tells the user when it can't. */
+export async function navigateToCheckIn(trip: TripToCheckIn, host: CheckInHost): Promise<void> {
+  const { loadingModalId, errorModalId, setErrorMessage } = host;
+  showModal(loadingModalId);
+  try {
+    const { go_to } = await getCheckInDetails(trip);
+    hideModal(loadingModalId);
+    if (go_to?.children[0] === goToRoutes.CONFIRMATION) {
+      navigateTo({ pathname: RouteConstants.checkInCompleted, params: { shouldTrackState: 'false' } });
+    } else {
+      navigateTo({ pathname: RouteConstants.checkInStart });
+    }
+  } catch (error) {
+    hideModal(loadingModalId);
+    // The app asks for an update by itself.
+    if (error === null) return;
+    if (isApiError(error) && error.code === TOVOErrorCode.LAST_NAME_MISMATCH) {
+      setErrorMessage(tx('confirm_modify_deeplink_account_mismatch_message'));
+      showModal(errorModalId);
+    } else {
+      defaultErrorHandler(error, setErrorMessage, errorModalId);
+    }
+  }
+}
+
+/** Members check in under the name of their profile, whatever name the trip was booked under. */
+function getCheckInDetails(trip: TripToCheckIn) {
+  const state = globalState();
+  const { firstName = '', lastName = '' } = tovoLoginStatus(state)
+    ? selectContactInformation(state)
+    : { firstName: trip.customerFirstName, lastName: trip.customerLastName };
+  return fetchCheckin({
+    confirmation_number: trip.confirmationNumber,
+    first_name: firstName,
+    last_name: lastName,
+  });
+}
