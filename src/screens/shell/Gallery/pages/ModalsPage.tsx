@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
-import { Button, Modal, ModalControl } from '@/design-system';
-import { Colors, Spacing } from '@/design-system/theme';
+import { Button, IconButton, Modal, ModalControl } from '@/design-system';
+import { Colors, IconSize, Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 
 import { Section } from '../Section';
@@ -20,6 +20,9 @@ export function ModalsPage() {
           </ModalControl>
           <ModalControl id={ModalIds.callSupport} actionType="open">
             <Button label="Call us" width="100%" variant="secondary" />
+          </ModalControl>
+          <ModalControl id={ModalIds.callSupport} actionType="open">
+            <IconButton name="phone" size={IconSize.large} buttonAccessibilityLabel="Call us" />
           </ModalControl>
 
           <Modal.Root id={ModalIds.signOut}>
