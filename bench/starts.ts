@@ -3,6 +3,7 @@ import type { Browser } from 'playwright-core';
 import { launchBrowser } from '../journeys/harness/browser';
 import { freshPhone } from '../journeys/harness/walk';
 import { createSandbox } from '../sandbox';
+import { SAMPLE_PASSWORD } from '../sandbox/data/people';
 import { serve } from '../sandbox/testing';
 import { compare } from './measure';
 
@@ -11,6 +12,10 @@ interface Start {
   build: string;
   /** It has started when this can be read. */
   text: string;
+  /** Where it starts; "/" when absent. */
+  route?: string;
+  /** The e-mail address of who is signed in. */
+  member?: string;
 }
 
 /** How many times longer one app takes to start than another. */
@@ -22,8 +27,8 @@ export async function compareStarts(own: Start, base: Start): Promise<number> {
   const [ownOrigin = '', baseOrigin = ''] = servers.map(({ origin }) => origin);
   try {
     return await compare(
-      () => timeUntil(own.text, browser, ownOrigin),
-      () => timeUntil(base.text, browser, baseOrigin),
+      () => timeUntil(own, browser, ownOrigin),
+      () => timeUntil(base, browser, baseOrigin),
     );
   } finally {
     await browser.close();
@@ -32,11 +37,11 @@ export async function compareStarts(own: Start, base: Start): Promise<number> {
 }
 
 /** The size of the scripts that an app loads until it has started, in bytes. */
-export async function sizeOfStart({ build, text }: Start): Promise<number> {
+export async function sizeOfStart(start: Start): Promise<number> {
   const browser = await launchBrowser();
-  const { origin, close } = await serve(createSandbox({ webBuild: build }));
+  const { origin, close } = await serve(createSandbox({ webBuild: start.build }));
   try {
-    return await onceStarted(text, browser, origin, () =>
+    return await onceStarted(start, browser, origin, () =>
       performance
         .getEntriesByType('resource')
         .filter(({ name }) => name.endsWith('.js'))
@@ -49,18 +54,22 @@ export async function sizeOfStart({ build, text }: Start): Promise<number> {
 }
 
 /** From the opening of the page until a text is in sight, in milliseconds of the page's clock. */
-const timeUntil = (text: string, browser: Browser, origin: string) =>
-  onceStarted(text, browser, origin, () => performance.now());
+const timeUntil = (start: Start, browser: Browser, origin: string) =>
+  onceStarted(start, browser, origin, () => performance.now());
 
 /** Opens the app on a fresh phone and takes a number from the page at the moment when a text is in sight. */
 async function onceStarted(
-  text: string,
+  { text, route = '/', member }: Start,
   browser: Browser,
   origin: string,
   take: () => number,
 ): Promise<number> {
-  const { context, page } = await freshPhone(browser, origin, {});
-  await page.goto('/');
+  const { context, page, world } = await freshPhone(browser, origin, {});
+  if (member) {
+    const credentials = { username: member, password: SAMPLE_PASSWORD, remember_credentials: true };
+    await world.call('POST', 'profile/login', credentials);
+  }
+  await page.goto(route);
   const number = await page.waitForFunction(
     `document.body.innerText.includes(${JSON.stringify(text)}) && (${take.toString()})()`,
   );

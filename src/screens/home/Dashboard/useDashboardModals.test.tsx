@@ -1,0 +1,61 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { hideModal, setGeofenceReturnLocation } from '@/foundation/app-slices';
+import { store } from '@/foundation/store';
+import {
+  selectDashboardErrorMessage,
+  selectDisplayRedemptionCustomerModal,
+  selectGeofenceReturnLocation,
+  selectModalVisible,
+  setDisplayRedemptionCustomerModal,
+} from '@/state';
+import { refreshDashboard } from './refresh-dashboard';
+import { useDashboardModals } from './useDashboardModals';
+
+jest.mock('expo-router', () => ({ useIsFocused: () => true, useLocalSearchParams: () => ({}) }));
+jest.mock('./refresh-dashboard', () => ({ refreshDashboard: jest.fn() }));
+
+const withStore = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+const open = () => renderHook(useDashboardModals, { wrapper: withStore }).result;
+const shown = () => selectModalVisible(store.getState());
+
+beforeEach(() => {
+  jest.mocked(refreshDashboard).mockClear();
+  hideModal();
+});
+
+test('after a return was changed, tells about the points if they are concerned', () => {
+  const dashboard = open();
+  act(() => dashboard.current.handleRedeemModal());
+  expect(shown()).toBe('');
+
+  act(() => setDisplayRedemptionCustomerModal(true));
+  act(() => dashboard.current.handleRedeemModal());
+  expect(shown()).toBe('redemptionCustomerModal');
+  act(() => dashboard.current.onPressRedeemModalGotItButton());
+  expect([shown(), selectDisplayRedemptionCustomerModal(store.getState())]).toEqual(['', false]);
+  expect(refreshDashboard).toHaveBeenCalledTimes(3);
+});
+
+test('says at a closed branch how to return the car, until that was read', () => {
+  const dashboard = open();
+  act(() => setGeofenceReturnLocation('1002'));
+  expect(shown()).toBe('geofenceReturnInstructionModal');
+  act(() => dashboard.current.dismissGeofenceReturnInstructionModal());
+  expect([shown(), selectGeofenceReturnLocation(store.getState())]).toEqual(['', '']);
+});
+
+test.each([
+  ['a text', 'No calendar', 'No calendar'],
+  ['what the server said', { code: 'NO', message: 'Not now' }, 'Not now'],
+  ['anything else', new Error('x'), expect.stringContaining('error_generic_title')],
+])('shows %s when the calendar fails', (_, error, message) => {
+  const dashboard = open();
+  act(() => dashboard.current.calendarErrorHandler(error));
+  expect([shown(), selectDashboardErrorMessage(store.getState())]).toEqual([
+    'defaultErrorDashboard',
+    message,
+  ]);
+});
