@@ -1,4 +1,23 @@
-// Filled next.
+import { TouchableOpacity, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { IconButton, ModalControl, Text } from '@/design-system';
+import { Colors, IconSize } from '@/design-system/theme';
+import { ModalIds } from '@/foundation/constants';
+import { tx } from '@/localization';
+import {
+  AnimatedBottomViewTestID,
+  AnimatedMiddleViewTestID,
+  AnimatedTopViewTestID,
+  drawerHeaderStyles as styles,
+  DrawerHeaderTestID,
+  LeftIconTestID,
+  PhoneIconTestID,
+  RightIconID,
+  SignOutBtnTestID,
+} from './styles';
+import { useDrawerHeader } from './useDrawerHeader';
+
 export interface DrawerHeaderProps {
   toggleDrawer: () => void;
   /** The title; the dashboard has none. */
@@ -6,6 +25,73 @@ export interface DrawerHeaderProps {
 }
 
 /** Stands above every screen of the menu. */
-export function DrawerHeader(_props: DrawerHeaderProps) {
-  return null;
+export function DrawerHeader({ toggleDrawer, screenName }: DrawerHeaderProps) {
+  const header = useDrawerHeader(toggleDrawer);
+  return (
+    <View style={[styles.band, { paddingTop: header.paddingTop }]} testID={DrawerHeaderTestID}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="{Drawer menu button}"
+        accessibilityHint={
+          header.isDrawerClosed ? '{click to open the drawer menu}' : '{click to close the drawer menu}'
+        }
+        onPress={header.onPressToggleDrawer}
+        style={styles.left}
+        testID={LeftIconTestID}
+      >
+        <View style={styles.menuIcon}>
+          <Animated.View style={[styles.bar, header.animatedTop]} testID={AnimatedTopViewTestID} />
+          <Animated.View style={[styles.bar, header.animatedMiddle]} testID={AnimatedMiddleViewTestID} />
+          <Animated.View style={[styles.bar, header.animatedBottom]} testID={AnimatedBottomViewTestID} />
+        </View>
+      </TouchableOpacity>
+      {!!screenName && (
+        <Text
+          variant="bodyLg"
+          color={Colors.primaryWhite}
+          textAlign="center"
+          accessibilityRole="header"
+          maxLines={1}
+          flexStyle={styles.title}
+        >
+          {screenName}
+        </Text>
+      )}
+      {header.shouldShowRightIcon && (
+        <View style={styles.right} testID={RightIconID}>
+          {screenName === tx('profile_navigation_title') ? (
+            <SignOut onPress={header.onPressSignOut} />
+          ) : (
+            <ModalControl id={ModalIds.callSupport} testID={PhoneIconTestID}>
+              <IconButton
+                name="phone1"
+                size={IconSize.large}
+                color={Colors.primaryWhite}
+                viewStyle={styles.rightButton}
+                buttonAccessibilityLabel="{Phone icon}"
+                buttonAccessibilityHint="{Opens call customer support modal}"
+              />
+            </ModalControl>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function SignOut({ onPress }: { onPress: () => void }) {
+  const label = tx('signout_bar_button_title');
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={styles.rightButton}
+      testID={SignOutBtnTestID}
+    >
+      <Text variant="bodySmBold" color={Colors.primaryWhite} accessible={false}>
+        {label}
+      </Text>
+    </TouchableOpacity>
+  );
 }

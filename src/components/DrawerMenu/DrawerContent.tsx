@@ -1,10 +1,71 @@
-// Filled next.
+import { ScrollView, View } from 'react-native';
+
+import { TransparentHeader } from '@/components/DrawerHeader/TransparentHeader';
+import { MenuItem } from '@/design-system';
+import { RouteConstants } from '@/foundation/constants';
+import { tx } from '@/localization';
+import type { DrawerMenuItem } from './drawer-sections';
+import { DrawerBanner } from './DrawerBanner';
+import { DrawerMenuSection } from './DrawerMenuSection';
+import { drawerContentStyles as styles, DrawerContentTestID } from './styles';
+import { useDrawerContent } from './useDrawerContent';
+
 export interface DrawerContentProps {
   closeDrawer: () => void;
   focusedRouteName: string;
 }
 
 /** The menu. */
-export function DrawerContent(_props: DrawerContentProps) {
-  return null;
+export function DrawerContent({ closeDrawer, focusedRouteName }: DrawerContentProps) {
+  const menu = useDrawerContent(closeDrawer);
+  const home: DrawerMenuItem = {
+    key: 'home',
+    title: tx('menu_home'),
+    leadingIconName: 'home',
+    onPress: menu.handleDrawerItemPress({ pathname: RouteConstants.dashboard }),
+    selected: RouteConstants.dashboard,
+  };
+  const weekendSpecial = menu.weekendDeals && {
+    pathname: RouteConstants.localDealsDetailsScreen,
+    params: { cid: menu.weekendDeals.contract_number, isWeekendSpecial: 'true' },
+  };
+
+  return (
+    <View style={styles.panel}>
+      <TransparentHeader
+        closeDrawer={menu.onPressCloseDrawer}
+        paddingTop={menu.paddingTop}
+        focusedRouteName={focusedRouteName}
+        onPressSignOut={menu.onPressSignOut}
+      />
+      <ScrollView
+        style={styles.list}
+        contentContainerStyle={{ paddingBottom: menu.bottom }}
+        testID={DrawerContentTestID}
+      >
+        {weekendSpecial && <DrawerBanner onPress={menu.handleDrawerItemPress(weekendSpecial, false, true)} />}
+        <Row item={home} focusedRouteName={focusedRouteName} />
+        {menu.drawerMenu.map(({ title, data }) => (
+          <View key={title}>
+            <DrawerMenuSection title={title} />
+            {data.map(item => (
+              <Row key={item.key} item={item} focusedRouteName={focusedRouteName} />
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+function Row({ item, focusedRouteName }: { item: DrawerMenuItem; focusedRouteName: string }) {
+  const { key: _, smallMenuItem, selected, ...row } = item;
+  return (
+    <MenuItem
+      {...row}
+      onColor
+      itemSize={smallMenuItem ? 'small' : 'large'}
+      containerStyle={[styles.row, selected === focusedRouteName && styles.selectedRow]}
+    />
+  );
 }

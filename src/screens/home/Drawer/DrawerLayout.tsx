@@ -1,17 +1,80 @@
-// Filled next.
 import { Drawer } from 'expo-router/drawer';
+import type { ComponentProps } from 'react';
 
+import { DrawerHeader } from '@/components/DrawerHeader/DrawerHeader';
+import { DrawerContent } from '@/components/DrawerMenu/DrawerContent';
 import { PromotionModal } from '@/components/PromotionModal/PromotionModal';
 import { WeekendSpecialModal } from '@/components/WeekendSpecial/WeekendSpecialModal';
+import { ContactUsModal } from '@/design-system/components/error-modals';
 import { RouteConstants } from '@/foundation/constants';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { tx } from '@/localization';
+import { selectContactUs, selectRoadsideAssistance, tovoLoginStatus } from '@/state';
+import { RoadsideAssistanceModal } from './RoadsideAssistanceModal';
+import { SignOutModal } from './SignOutModal';
 
 /** The screens that the menu leads to, and what all of them can show. */
 export function DrawerLayout() {
+  const isSignedIn = useAppSelector(tovoLoginStatus);
+  const contactUs = useAppSelector(selectContactUs);
+  const roadsideAssistance = useAppSelector(selectRoadsideAssistance);
+
   return (
     <>
-      <Drawer initialRouteName={RouteConstants.dashboard} screenOptions={{ drawerType: 'front' }} />
+      <Drawer
+        initialRouteName={RouteConstants.dashboard}
+        screenOptions={screenOptions}
+        drawerContent={({ navigation, state }) => (
+          <DrawerContent
+            closeDrawer={() => navigation.closeDrawer()}
+            focusedRouteName={state.routeNames[state.index] ?? ''}
+          />
+        )}
+      >
+        <Drawer.Screen name={RouteConstants.dashboard} options={{ lazy: false }} />
+        <Drawer.Screen
+          name={RouteConstants.appSettings}
+          options={{ title: tx('menu_settings', 'App Settings') }}
+        />
+        <Drawer.Screen
+          name={RouteConstants.myRentals}
+          options={{ title: tx('rentals_navigation_title'), lazy: false }}
+        />
+        <Drawer.Screen
+          name={RouteConstants.aboutKovaraPlus}
+          options={{ title: tx('rewards_learn_more_title', 'About Kovara Plus') }}
+        />
+        <Drawer.Screen
+          name={RouteConstants.myRewardsAndBenefits}
+          options={{ title: tx('rewards_title', 'My Rewards & Benefits'), lazy: false }}
+        />
+        <Drawer.Screen
+          name={RouteConstants.profileScreen}
+          options={{ title: tx('profile_navigation_title'), lazy: false }}
+        />
+        <Drawer.Screen
+          name={RouteConstants.supportContact}
+          options={{ title: tx('customer_support_navigation_title') }}
+        />
+      </Drawer>
+      {isSignedIn ? (
+        <RoadsideAssistanceModal contactUs={contactUs} roadsideAssistance={roadsideAssistance} />
+      ) : (
+        <ContactUsModal contactUs={contactUs} />
+      )}
       <WeekendSpecialModal />
+      <SignOutModal />
       <PromotionModal />
     </>
   );
 }
+
+/** The menu covers the window, but for its top: there the header shows through. */
+const screenOptions: ComponentProps<typeof Drawer>['screenOptions'] = {
+  drawerType: 'front',
+  drawerStyle: { width: '100%', backgroundColor: 'transparent' },
+  overlayColor: 'transparent',
+  header: ({ navigation, options }) => (
+    <DrawerHeader screenName={options.title} toggleDrawer={() => navigation.toggleDrawer()} />
+  ),
+};

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Padding, Spacing } from '@/design-system/theme';
+
+export const DrawerHeaderTestID = 'DrawerHeader';
+export const LeftIconTestID = 'DrawerHeaderLeftIcon';
+export const AnimatedTopViewTestID = 'AnimatedTopView';
+export const AnimatedMiddleViewTestID = 'AnimatedMiddleView';
+export const AnimatedBottomViewTestID = 'AnimatedBottomView';
+export const RightIconID = 'DrawerHeaderRightIcon';
+export const PhoneIconTestID = 'DrawerHeaderPhoneIcon';
+export const SignOutBtnTestID = 'DrawerHeaderSignOut';
+export const TransparentHeaderTestID = 'TransparentHeader';
+export const TransparentLeftButtonTestID = 'TransparentLeftButton';
+export const TransparentRightButtonTestID = 'TransparentRightButton';
+
+const ICON = Spacing.small;
+const EDGE = Padding.xxSmall;
+/** Room around a control's icon that takes presses too. */
+const REACH = Spacing.xxxSmall;
+const corner = { position: 'absolute', bottom: EDGE - REACH } as const;
+
+export const drawerHeaderStyles = StyleSheet.create({
+  band: { padding: EDGE, backgroundColor: Colors.primary1 },
+  left: { ...corner, left: EDGE - REACH, padding: REACH },
+  right: { ...corner, right: EDGE - REACH },
+  rightButton: { minHeight: ICON + 2 * REACH, padding: REACH, justifyContent: 'center' },
+  title: { position: 'absolute', left: 64, right: 64, bottom: EDGE },
+  menuIcon: { width: ICON, height: ICON },
+  bar: {
+    width: ICON,
+    marginTop: 5,
+    borderWidth: 1,
+    borderColor: Colors.primaryWhite,
+    transformOrigin: 'left',
+  },
+});
+
+/** Its buttons stand where those of the header do. */
+export const transparentHeaderStyles = StyleSheet.create({
+  band: { padding: EDGE },
+  left: drawerHeaderStyles.left,
+  right: { ...corner, right: EDGE - REACH, ...drawerHeaderStyles.rightButton },
+  icon: { width: ICON, height: ICON },
+});

@@ -1,0 +1,23 @@
+import { Modal } from '@/design-system';
+import { Colors } from '@/design-system/theme';
+import { hideModal } from '@/foundation/app-slices';
+import { ModalIds } from '@/foundation/constants';
+import { handleSignOut } from '@/foundation/session';
+import { tx } from '@/localization';
+
+const close = () => hideModal(ModalIds.signOut);
+
+export function SignOutModal() {
+  return (
+    <Modal.Root id={ModalIds.signOut} backgroundColor={Colors.primaryBlackTransparent2}>
+      <Modal.Close onPress={close} />
+      <Modal.Title closeIcon title={tx('signout_confirmation_text')} />
+      <Modal.Button label={tx('signout_confirmation_cancel_button')} onPress={close} />
+      <Modal.Button
+        variant="secondary"
+        label={tx('signout_confirmation_signout_button')}
+        onPress={() => void handleSignOut()}
+      />
+    </Modal.Root>
+  );
+}
