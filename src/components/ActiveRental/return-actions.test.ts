@@ -1,0 +1,131 @@
+/** @jest-environment node */
+import type { ServiceMessage } from '@/client-library/records';
+import { startSandbox } from '@/client-library/testing';
+import { hideModal } from '@/foundation/app-slices';
+import { globalState } from '@/foundation/global-store';
+import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-rentals';
+import { getCurrentTrips, loginService, logout } from '@/foundation/services/account';
+import { searchByRentalAgreementNumber } from '@/foundation/services/booking';
+import { clearSavedRental } from '@/foundation/session';
+import '@/foundation/store';
+import {
+  isCMStarted,
+  selectActiveRental,
+  selectDashboardErrorMessage,
+  selectModalVisible,
+  setCMFlowStart,
+} from '@/state';
+import { handleConfirmReturnClicked } from './confirm-return';
+import { handleModifyReturnClicked } from './modify-return';
+import { hosts } from './rental-card';
+
+/** Where the app went, with what it told there. */
+const visited: string[] = [];
+
+jest.mock('@/navigation', () => ({
+  navigateTo: ({ pathname, params = {} }: { pathname: string; params?: Record<string, string> }) =>
+    void visited.push([pathname, ...Object.values(params)].join(' ')),
+}));
+
+jest.mock('@/foundation/forced-update', () => ({ ForcedUpdateAlert: () => {} }));
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+});
+beforeEach(() => {
+  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  setCMFlowStart(false);
+  setSavedRentalDetails([]);
+});
+afterAll(() => sandbox.close());
+
+/** Presses a button of the card. Gives what the user sees then: another screen, else a modal with its message. */
+async function press(handle: typeof handleConfirmReturnClicked, ticketNumber: string) {
+  visited.length = 0;
+  hideModal();
+  const rental = selectActiveRental(ticketNumber)(globalState());
+  await handle({ rental, isFromDeeplink: false, host: hosts.dashboard });
+  // The road to the server tells of a missing network a moment later.
+  await new Promise(resolve => setTimeout(resolve, 150));
+  const modal = selectModalVisible(globalState());
+  const isMessage = modal === hosts.dashboard.errorModalId;
+  return visited[0] ?? (isMessage ? `${modal}: ${selectDashboardErrorMessage(globalState())}` : modal);
+}
+
+describe("A member's return", () => {
+  const signIn = async (name: string) => {
+    await loginService({
+      username: `${name}@example.com`,
+      password: 'Secret123',
+      remember_credentials: false,
+    });
+    await getCurrentTrips();
+  };
+  afterEach(() => logout(true));
+
+  const refuse = (code: string) => async () => {
+    const message: ServiceMessage = { code, message: 'No', priority: 'ERROR', display_as: 'alert' };
+    for (const method of ['GET', 'POST'] as const) {
+      await sandbox.plan({ method, path: 'rentalTicket/*', messages: [message] });
+    }
+  };
+
+  test.each<[what: string, prepare: () => Promise<unknown>, onConfirm: string, onModify: string]>([
+    ['has no obstacle', async () => {}, 'dashboardReturnConfirmedModal', 'modifyMyReturn'],
+    ['is refused', refuse('NO'), 'dashboardErrorModal: No', 'dashboardErrorModal: No'],
+    ['is a matter for a call', refuse('ZOMQPV00150'), 'dashboardErrorModal: No', 'extendRentalModal'],
+    ['gets no answer', () => sandbox.cutLine(), 'networkErrorModal', 'networkErrorModal'],
+    ['needs a newer app', refuse('410'), '', ''],
+  ])('%s', async (_, prepare, onConfirm, onModify) => {
+    await signIn('ann');
+    await prepare();
+    expect(await press(handleModifyReturnClicked, 'RA1')).toBe(onModify);
+    expect(isCMStarted(globalState())).toBe(onModify === 'modifyMyReturn');
+    expect(await press(handleConfirmReturnClicked, 'RA1')).toBe(onConfirm);
+  });
+
+  test('that is known to be changed by phone only asks nobody', async () => {
+    await signIn('fay');
+    const before = (await sandbox.log()).length;
+    expect(await press(handleModifyReturnClicked, 'RA3')).toBe('extendRentalModal');
+    expect(await sandbox.log()).toHaveLength(before);
+  });
+});
+
+describe("A guest's return", () => {
+  const ann = { confirmationNumber: 'RA5', firstName: 'Ann', lastName: 'Lee' };
+  const link = { path: 'modify-rental', p1: '' };
+  beforeEach(async () => {
+    clearSavedRental();
+    await searchByRentalAgreementNumber({ trip_identifier: 'RA5', first_name: 'Ann', last_name: 'Lee' });
+  });
+
+  test.each([
+    [
+      'by a link that is good',
+      { ...ann, ...link, token: 'T-RA5' },
+      'dashboardReturnConfirmedModal',
+      'modifyMyReturn',
+      'T-RA5',
+    ],
+    [
+      'by one that is not',
+      { ...ann, ...link, token: 'bad' },
+      'confirmIdentity RA5 false',
+      'confirmIdentity RA5 true',
+      '',
+    ],
+    ['without a link', ann, 'confirmIdentity RA5 false', 'confirmIdentity RA5 true', undefined],
+  ])('that was opened %s', async (_, saved, onConfirm, onModify, token) => {
+    setSavedRentalDetails([saved]);
+    expect(await press(handleConfirmReturnClicked, 'RA5')).toBe(onConfirm);
+    expect(getSavedRentalDetail()).toMatchObject(ann);
+    expect(getSavedRentalDetail()?.token).toBe(token);
+
+    setSavedRentalDetails([saved]);
+    expect(await press(handleModifyReturnClicked, 'RA5')).toBe(onModify);
+  });
+});
