@@ -21,16 +21,7 @@ export function DrawerLayout() {
 
   return (
     <>
-      <Drawer
-        initialRouteName={RouteConstants.dashboard}
-        screenOptions={screenOptions}
-        drawerContent={({ navigation, state }) => (
-          <DrawerContent
-            closeDrawer={() => navigation.closeDrawer()}
-            focusedRouteName={state.routeNames[state.index] ?? ''}
-          />
-        )}
-      >
+      <Drawer initialRouteName={RouteConstants.dashboard} screenOptions={screenOptions} drawerContent={menu}>
         <Drawer.Screen name={RouteConstants.dashboard} options={{ lazy: false }} />
         <Drawer.Screen
           name={RouteConstants.appSettings}
@@ -69,8 +60,17 @@ export function DrawerLayout() {
   );
 }
 
+type DrawerProps = ComponentProps<typeof Drawer>;
+
+const menu: DrawerProps['drawerContent'] = ({ navigation, state }) => (
+  <DrawerContent
+    closeDrawer={() => navigation.closeDrawer()}
+    focusedRouteName={state.routeNames[state.index] ?? ''}
+  />
+);
+
 /** The menu covers the window, but for its top: there the header shows through. */
-const screenOptions: ComponentProps<typeof Drawer>['screenOptions'] = {
+const screenOptions: DrawerProps['screenOptions'] = {
   drawerType: 'front',
   drawerStyle: { width: '100%', backgroundColor: 'transparent' },
   overlayColor: 'transparent',
