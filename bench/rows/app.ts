@@ -12,7 +12,7 @@ export const rows: Row[] = [
 
 async function compareAppStarts(): Promise<number> {
   const { own, empty } = await getBuilds();
-  return compareStarts({ build: own, text: '8.1.0' }, { build: empty, text: EMPTY_APP_TEXT });
+  return compareStarts({ build: own, text: 'Continue as guest' }, { build: empty, text: EMPTY_APP_TEXT });
 }
 
 async function compareSizes(ending: string): Promise<number> {

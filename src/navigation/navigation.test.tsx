@@ -99,6 +99,17 @@ test('changes the page inside the drawer, and opens a group on its first route',
   expect(history()).toEqual(['index', 'myRentals', 'privacyOptions']);
 });
 
+test('a second press opens nothing more, other parameters do', () => {
+  open();
+  start();
+  const press = (id: string) => act(() => navigateTo({ pathname: 'driverDetails', params: { id } }));
+  press('1');
+  press('1');
+  expect(history()).toEqual(['index', 'driverDetails']);
+  press('2');
+  expect(history()).toEqual(['index', 'driverDetails', 'driverDetails']);
+});
+
 test('returns to a route that is open, also from another group', () => {
   open();
   start();

@@ -47,6 +47,8 @@ export function whenNavigationReady(step: () => void): void {
 export function navigateTo(destination: RouteDestination): void {
   const { pathname: name, params } = destination;
   whenNavigationReady(() => {
+    // While a screen slides in, a second press still reaches the old one.
+    if (isShown(destination)) return;
     // To the router the name of a group alone is no address.
     if (isGroup(name))
       container?.dispatch({ type: 'PUSH', payload: { name, params }, target: rootStack()?.key });
@@ -143,6 +145,15 @@ const isDrawerPage = (route: Stack['routes'][number] | undefined, { pathname }: 
 
 const nameOf = (address: RouteAddress): string => address.split('?')[0] ?? '';
 
+/** Whether the route shows already, with the same parameters. */
+function isShown({ pathname, params = {} }: RouteDestination): boolean {
+  const name = nameOf(pathname);
+  const shown = container?.getCurrentRoute();
+  const top = rootStack()?.routes.at(-1);
+  if (!shown || !top || shown.name !== name.split('/').at(-1) || !isOpenIn(top, name)) return false;
+  return JSON.stringify(given(shown.params ?? {})) === JSON.stringify(given(params));
+}
+
 /** The router looks for open routes only in the group that shows. So that group has to be the route's own. */
 function closeGroupsAbove(address: RouteAddress): void {
   const { key: target, routes = [] } = rootStack() ?? {};
@@ -159,6 +170,8 @@ function isOpenIn({ name, state }: Stack['routes'][number], address: string, fol
 
 /** For the router. Without the slash it may look for the route below the present one. */
 export function toHref({ pathname, params = {} }: RouteDestination): Href {
-  const given = Object.entries(params).filter(([, value]) => value !== undefined);
-  return { pathname: `/${pathname}`, params: Object.fromEntries(given) };
+  return { pathname: `/${pathname}`, params: given(params) };
 }
+
+const given = (params: object): RouteParams =>
+  Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined));
