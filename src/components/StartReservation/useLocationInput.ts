@@ -1,0 +1,29 @@
+import { Keyboard } from 'react-native';
+
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { RouteConstants } from '@/foundation/constants';
+import { useAppRouter } from '@/hooks/useAppRouter';
+import { useMyCurrentLocation } from '@/hooks/useMyCurrentLocation';
+import { navigateTo } from '@/navigation';
+import { setNavigationSource } from '@/state';
+
+/** The two ways to a branch: by its name, and by the map around the user. */
+export function useLocationInput(isOneWay: boolean) {
+  const { currentRoute } = useAppRouter();
+  const { checkFGLocationPermissionAndGoToMap } = useMyCurrentLocation(isOneWay);
+
+  const enterLocation = () => {
+    // From here on a branch's details offer to take the branch for the booking.
+    setNavigationSource('location_input');
+    if (currentRoute === RouteConstants.dashboard) {
+      trackActionForAdobe({ action: AnalyticsAction.homePickupLocation });
+    }
+    Keyboard.dismiss();
+    navigateTo({
+      pathname: RouteConstants.locationSearch,
+      params: { lastPage: currentRoute, isOneWay: String(isOneWay) },
+    });
+  };
+
+  return { enterLocation, checkFGLocationPermissionAndGoToMap };
+}
