@@ -148,7 +148,7 @@ const nameOf = (address: RouteAddress): string => address.split('?')[0] ?? '';
 /** Whether the route shows already, with the same parameters. */
 function isShown({ pathname, params = {} }: RouteDestination): boolean {
   const name = nameOf(pathname);
-  const shown = container?.getCurrentRoute();
+  const shown = container?.getCurrentRoute() as { name: string; params?: object } | undefined;
   const top = rootStack()?.routes.at(-1);
   if (!shown || !top || shown.name !== name.split('/').at(-1) || !isOpenIn(top, name)) return false;
   return JSON.stringify(given(shown.params ?? {})) === JSON.stringify(given(params));
