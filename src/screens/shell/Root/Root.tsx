@@ -9,6 +9,7 @@ import { Provider } from 'react-redux';
 import { ThemeProvider } from '@/design-system/theme';
 import { hideModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
+import { initializeLogs } from '@/foundation/log';
 import { store } from '@/foundation/store';
 import { NavigationHistoryProvider } from '@/hooks/navigation-history';
 import { useInitializers } from '@/hooks/useInitializers';
@@ -39,6 +40,7 @@ const SPLASH_FADE_MS = 1000;
 /** Every other screen opens above the first route, so that there is a way back. */
 export const unstable_settings = { initialRouteName: 'index' };
 
+if (__DEV__) initializeLogs();
 holdSplash(SPLASH_FADE_MS);
 fillAppPorts();
 KNotification.init();
