@@ -45,7 +45,7 @@ journey(
     // Held back in the browser: it asks one server only six things at a time, and the app's own files are there too.
     await page.route('**/kovara-kwt/**', () => undefined);
     await open('/');
-    await page.getByText('SIGN IN').waitFor({ timeout: 20_000 });
+    await page.getByText('SIGN IN', { exact: true }).waitFor({ timeout: 20_000 });
     await press('SIGN IN');
     await see('Forgotten?');
   },

@@ -26,6 +26,7 @@ export function useSessionTimeoutModal(id: ModalId) {
   useEffect(() => (isVisible ? onBackPress(() => true) : undefined), [isVisible]);
 
   const onModalDismiss = async () => {
+    if (isLoading) return;
     setIsLoading(true);
     await giveUpFlows();
     await refreshSession();
