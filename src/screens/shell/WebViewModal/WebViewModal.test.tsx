@@ -1,0 +1,88 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { setNuviState } from '@/client-library/actions/nuvi-state';
+import { showModal } from '@/foundation/app-slices';
+import { globalDispatch } from '@/foundation/global-store';
+import { getRegionCode } from '@/foundation/locale';
+import { key } from '@/foundation/selecting';
+import { store } from '@/foundation/store';
+import { dismissToDashboard, navigateBack, useLocalRouteParams } from '@/navigation';
+import { selectModalVisible, selectUpdatedTermsAndConditionsAccepted } from '@/state';
+import { WebViewModal } from './WebViewModal';
+
+jest.mock('expo-router', () => ({ useFocusEffect: jest.fn() }));
+jest.mock('@/navigation');
+jest.mock('@/platform/web-view', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native'));
+
+const terms = 'https://legal.example/gb/terms';
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  globalDispatch(
+    setNuviState(key('nuvi.tovo.content.support.contact'), {
+      [getRegionCode()]: { support_phone_numbers: [], terms_url: terms },
+    }),
+  );
+  globalDispatch(
+    setNuviState(key('nuvi.tovo.content.terms.loyalty'), { terms_and_conditions: '<h1>Points</h1>' }),
+  );
+});
+
+function open(params: Record<string, string>) {
+  jest.mocked(useLocalRouteParams).mockReturnValue(params);
+  render(
+    <Provider store={store}>
+      <WebViewModal />
+    </Provider>,
+  );
+}
+const shown = () => screen.queryByTestId('KMWebView')?.props.source;
+
+test.each([
+  ['https://gb.kovara.example/en/help/faqs.html', true],
+  ['https://privacy.kovara.example/en-us/home.html', true],
+  [terms, true],
+  ['http://gb.kovara.example/', false],
+  ['https://gb.kovara.example.evil.test/', false],
+  ['https://gb.kovara.example@evil.test/', false],
+  ['https://new.kovara.example/', false],
+  ['https://localhost:8080/success.html', false],
+  ['https://evil.test/?https://gb.kovara.example/', false],
+  ['javascript:alert(1)', false],
+  ['file:///data/data/com.kvx.kovara.android/', false],
+  ['', false],
+])('shows %s: %p', (uri, isShown) => {
+  open({ uri });
+  expect(shown()).toEqual(isShown ? { uri } : undefined);
+  fireEvent.press(screen.getByRole('button', { name: 'Go Back Button' }));
+  expect(navigateBack).toHaveBeenCalledTimes(1);
+});
+
+test('new terms of the loyalty programme are accepted where they stand', () => {
+  showModal('termsAndConditionsModal');
+  open({ option: 'updateTermsAndConditions', rightIconName: 'x2', bottomButtonTitle: 'Accept' });
+  expect(shown()).toEqual({ html: expect.stringContaining('<h1>Points</h1>') });
+  fireEvent.press(screen.getByText('Accept'));
+  expect(selectUpdatedTermsAndConditionsAccepted(store.getState())).toBe(true);
+  expect(selectModalVisible(store.getState())).toBe('');
+  expect(navigateBack).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [{}, ['LeftIconTestID']],
+  [{ leftIconName: '' }, []],
+  [{ leftIconName: 'constructor' }, ['LeftIconTestID']],
+  [{ leftIconName: 'close', rightIconName: 'x2' }, ['RightIconTestID']],
+])('with %j the header has %j', (params, buttons) => {
+  open(params);
+  const found = ['LeftIconTestID', 'RightIconTestID'].filter(id => screen.queryByTestId(id));
+  expect(found).toEqual(buttons);
+});
+
+test('the feedback page closes onto the dashboard', () => {
+  open({ option: 'sendUsAppFeedback', leftIconName: 'close', shouldNavigateToDashboard: 'true' });
+  fireEvent.press(screen.getByRole('button', { name: 'Go Back Button' }));
+  expect(dismissToDashboard).toHaveBeenCalledTimes(1);
+});
