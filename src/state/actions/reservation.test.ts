@@ -7,7 +7,7 @@ import { day } from '@/client-library/utils/day';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { globalDispatch, globalState } from '@/foundation/global-store';
 import { key, toPlain } from '@/foundation/selecting';
-import { store } from '@/foundation/store';
+import '@/foundation/store';
 import * as commit from './commit-state-setters';
 import * as actions from './reservation';
 
@@ -198,14 +198,7 @@ describe('With the server', () => {
   });
 
   test('A branch is there once its opening hours are loaded', async () => {
-    const loaded = new Promise<void>(resolve => {
-      const stop = store.subscribe(() => {
-        if (!globalState().hasIn(key('nuvi.ui.reservations.initiate.return_location_id'))) return;
-        stop();
-        resolve();
-      });
-    });
-    actions.setReservationInitiateLocation({ id: '1001' }, 'return');
+    const loaded = actions.setReservationInitiateLocation({ id: '1001' }, 'return');
     expect(filledIn('INITIATE')).toEqual({});
     await loaded;
     expect(filledIn('INITIATE')).toMatchObject({ return_location: { id: '1001' }, one_way_rental: true });

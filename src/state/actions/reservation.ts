@@ -45,9 +45,11 @@ export const clearReservationDate = (exchangeType?: ExchangeType): void =>
   globalDispatch(initiateState.unset('date', { exchangeType }));
 export const clearReservationTime = (exchangeType?: ExchangeType): void =>
   globalDispatch(initiateState.unset('time', { exchangeType }));
-/** The branch is set only once its hours or ages are loaded. */
-export const setReservationInitiateLocation = (location: RentalLocation, exchangeType: ExchangeType): void =>
-  void globalDispatch(initiateState.set('location', { location, exchangeType }));
+/** The branch is set once its hours or ages are loaded: wait for it where the next screen needs it. */
+export const setReservationInitiateLocation = async (
+  location: RentalLocation,
+  exchangeType: ExchangeType,
+): Promise<void> => void (await globalDispatch(initiateState.set('location', { location, exchangeType })));
 export const clearReservationPickupLocation = (): void =>
   globalDispatch(initiateState.unset('location', { exchangeType: 'pickup' }));
 export const clearReservationReturnLocation = (): void =>
