@@ -1,10 +1,47 @@
-// Filled next.
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { Modal } from '@/design-system';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { hideModal } from '@/foundation/app-slices';
+import { ModalIds } from '@/foundation/constants';
+import { useRecentSearch } from '@/hooks/useRecentSearch';
+import { tx } from '@/localization';
+import { useRecentReservations } from '../SearchActivity/useRecentReservations';
+
 export interface QuickStartModalsProps {
   /** After the question whether to clear all was answered or closed. */
   onDismiss?: () => void;
 }
 
 /** The loader of the quick start, and its question whether to clear all. Belongs beside the content of its screen. */
-export function QuickStartModals(_props: QuickStartModalsProps) {
-  return null;
+export function QuickStartModals({ onDismiss }: QuickStartModalsProps) {
+  const { clearRecentReservations } = useRecentReservations();
+  const { clearRecentSearches } = useRecentSearch();
+
+  const dismiss = () => {
+    hideModal(ModalIds.dashboardClearQuickStart);
+    onDismiss?.();
+  };
+  const clear = () => {
+    trackActionForAdobe({ action: AnalyticsAction.homeClearActivity });
+    clearRecentReservations();
+    clearRecentSearches();
+    dismiss();
+  };
+
+  return (
+    <>
+      <LoadingModal id={ModalIds.dashboardLoadingModal} />
+      <Modal.Root id={ModalIds.dashboardClearQuickStart}>
+        <Modal.Close onPress={dismiss} />
+        <Modal.Title closeIcon title={tx('dashboard_clear_quickstart_alert_title')} />
+        <Modal.Description title={tx('dashboard_clear_quickstart_alert_details')} />
+        <Modal.Button label={tx('dashboard_clear_quickstart_alert_remove')} onPress={clear} />
+        <Modal.Button
+          variant="secondary"
+          label={tx('dashboard_clear_quickstart_alert_keep')}
+          onPress={dismiss}
+        />
+      </Modal.Root>
+    </>
+  );
 }

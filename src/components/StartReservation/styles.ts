@@ -11,7 +11,8 @@ export const startReservationStyles = StyleSheet.create({
   block: {
     gap: Spacing.xxxSmall,
     paddingHorizontal: Padding.xxSmall,
-    paddingVertical: Padding.xxSmall,
+    paddingTop: Padding.xxSmall,
+    paddingBottom: Padding.nano,
     backgroundColor: Colors.primaryWhite,
   },
 });

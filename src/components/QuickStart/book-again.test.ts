@@ -1,0 +1,61 @@
+/** @jest-environment node */
+import { startSandbox } from '@/client-library/testing';
+import { key, toPlain } from '@/foundation/selecting';
+import { globalState } from '@/foundation/global-store';
+import '@/foundation/store';
+import { toSearchActivityItem, type SearchActivityItem } from '@/hooks/search-activity';
+import { reservationClean, selectModalVisible, selectReservationTripType } from '@/state';
+import { bookAgain } from './book-again';
+
+const visited: string[] = [];
+
+jest.mock('@/navigation', () => ({
+  navigateTo: ({ pathname }: { pathname: string }) => void visited.push(pathname),
+}));
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+});
+beforeEach(() => {
+  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  reservationClean();
+  visited.length = 0;
+});
+afterAll(() => sandbox.close());
+
+const filledIn = () => toPlain<object>(globalState().getIn(key('nuvi.ui.reservations.initiate')));
+
+test.each<[what: string, more: Partial<SearchActivityItem>, expected: object, tripType: string]>([
+  ['a favourite', {}, { pickup_location_id: '1001', return_location_id: '1001' }, 'ROUND_TRIP'],
+  [
+    'a one-way search',
+    {
+      returnLocation: { id: '1003' },
+      pickupDate: '2030-01-05T10:00',
+      returnDate: '2030-01-09T18:30',
+    },
+    {
+      pickup_location_id: '1001',
+      return_location_id: '1003',
+      one_way_rental: true,
+      pickup_time: '2030-01-05T10:00',
+      return_time: '2030-01-09T18:30',
+    },
+    'ONE_WAY',
+  ],
+])('%s fills in the booking before its first screen opens', async (_, more, expected, tripType) => {
+  await bookAgain({ ...toSearchActivityItem({ id: '1001' }, 'search'), ...more });
+  expect(visited).toEqual(['ldtScreen']);
+  expect(filledIn()).toMatchObject(expected);
+  expect(selectReservationTripType(globalState())).toBe(tripType);
+  expect(selectModalVisible(globalState())).toBe('');
+});
+
+test('a branch that is gone opens nothing, and leaves the failure to whoever shows it', async () => {
+  await expect(bookAgain(toSearchActivityItem({ id: 'gone' }, 'favorite'))).rejects.toHaveProperty('code');
+  expect(visited).toEqual([]);
+  expect(selectModalVisible(globalState())).toBe('');
+});
