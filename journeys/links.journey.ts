@@ -1,0 +1,132 @@
+import assert from 'node:assert/strict';
+
+import { journey, type Traveller } from './harness/journey';
+
+const TRIP = '/en/universal-deeplink.html';
+
+/** Where links lead. */
+const pages = {
+  '/en/home.html?mcid=email:123': '/dashboard',
+  '/en/contact.html': '/dashboard',
+  '/en/account.html': '/signIn',
+  '/en/car-rental/deals/kovara/DEAL1.html': '/localDealsDetailsScreen',
+  [`${TRIP}?path=return-reminder&token=T-RA1`]: '/confirmMyReturn',
+  [`${TRIP}?path=unauth-lookup&token=T-RA5`]: '/myRentals',
+  [`${TRIP}?stop=checkin&token=T-70001`]: '/checkInStart',
+  [`${TRIP}?path=checkin&token=T-70010`]: '/checkInCompleted',
+  [`${TRIP}?path=ResetPassword&token=T-K2`]: '/resetPassword',
+};
+
+/** The app logs what the server refuses. */
+const refused = { expectedErrors: /app Request Errors|Failed to load resource/ };
+
+const knowsTheApp = ({ page }: Traveller) =>
+  page.addInitScript(() => localStorage.setItem('kapp:hasOnboarded', 'true'));
+
+const isOn = (path: string, { page }: Traveller) => page.waitForURL(({ pathname }) => pathname === path);
+
+/** The user opens a link while the app runs. */
+const follow = (link: string, { world }: Traveller) =>
+  world.happens('app', 'link', { url: `https://gb.kovara.example${link}` });
+
+async function startAtHome(traveller: Traveller) {
+  await knowsTheApp(traveller);
+  await traveller.open('/');
+  await isOn('/dashboard', traveller);
+  await traveller.see('SIGN IN');
+}
+
+journey('links start the app on their page', async traveller => {
+  await knowsTheApp(traveller);
+  for (const [link, path] of Object.entries(pages)) {
+    await traveller.open(link);
+    await isOn(path, traveller);
+  }
+});
+
+journey('links lead to their page while the app runs, and home again', async traveller => {
+  const { press, see } = traveller;
+  await startAtHome(traveller);
+  for (const [link, path] of Object.entries({ ...pages, '/en/reserve/abc.html': '/lookUpRental' })) {
+    await follow(link, traveller);
+    await isOn(path, traveller);
+  }
+  await follow('/en/home.html', traveller);
+  await isOn('/dashboard', traveller);
+  await press('SIGN IN');
+  await see('Forgotten?');
+});
+
+journey('whoever opens a refused or expired link is told so and comes home', refused, async traveller => {
+  const { open, see, dontSee, press } = traveller;
+  await knowsTheApp(traveller);
+  await open(`${TRIP}?path=checkin&token=refused`);
+  await see('Link expired');
+  await press('OK');
+  await isOn('/dashboard', traveller);
+
+  await follow(`${TRIP}?path=return-reminder&token=bad`, traveller);
+  await see('This link has expired.');
+  await press('OK');
+  await dontSee('This link has expired.');
+  await press('SIGN IN');
+  await see('Forgotten?');
+});
+
+const hostile = [
+  `${TRIP}?path=constructor&path=__proto__&token=%00&token=T1`,
+  `${TRIP}?token=${'x'.repeat(5000)}&path=../../profile/logout`,
+  '/en/%E0%A4%A.html',
+  '//evil.test/home.html',
+  '/en/car-rental/deals/..%2F..%2Fx/%3Cscript%3E.html',
+  '/no/such/page/at/all',
+  '/webViewModal?uri=https%3A%2F%2Fevil.test%2F&leftIconName=constructor',
+];
+
+journey('no hostile link leaves the user stuck', refused, async traveller => {
+  const { page, press, see } = traveller;
+  await startAtHome(traveller);
+  for (const link of hostile) {
+    await follow(link, traveller);
+    const wayOut = page
+      .getByText('OK', { exact: true })
+      .or(page.getByText('Go back', { exact: true }))
+      .or(page.getByLabel('Go Back Button'))
+      .filter({ visible: true });
+    await Promise.race([wayOut.first().waitFor(), isOn('/dashboard', traveller)]);
+    assert.equal(await page.locator('iframe[src*="evil"]').count(), 0);
+    await follow('/en/home.html', traveller);
+    await isOn('/dashboard', traveller);
+  }
+  await press('SIGN IN');
+  await see('Forgotten?');
+});
+
+journey('a member who opens the link of somebody else signs out first', async traveller => {
+  const { press, see, world } = traveller;
+  await knowsTheApp(traveller);
+  await world.call('POST', 'profile/login', {
+    username: 'alice@example.com',
+    password: 'Secret123',
+    remember_credentials: true,
+  });
+  await traveller.open(`${TRIP}?path=checkin&token=T-70001`);
+  await see('Reservation Does Not Match Account');
+  await press('Sign Out and Try Again');
+  await isOn('/dashboard', traveller);
+  await see('SIGN IN');
+  await follow(`${TRIP}?path=checkin&token=T-70001`, traveller);
+  await isOn('/checkInStart', traveller);
+});
+
+journey('a link without a network leads home, where the app says why', refused, async traveller => {
+  const { press, see, world } = traveller;
+  await startAtHome(traveller);
+  await world.phone({ network: { isConnected: false, isInternetReachable: false } });
+  await follow(`${TRIP}?path=checkin&token=T-70001`, traveller);
+  await see('Connection');
+  await press('OK');
+  await isOn('/dashboard', traveller);
+  await press('SIGN IN');
+  await see('Forgotten?');
+});
