@@ -1,0 +1,34 @@
+import { renderHook } from '@testing-library/react-native';
+
+import { trackActionForAdobe } from '@/analytics';
+import { globalState } from '@/foundation/global-store';
+import { key } from '@/foundation/selecting';
+import '@/foundation/store';
+import { setNavigationSource } from '@/state';
+import { useLocationInput } from './useLocationInput';
+
+let mockRoute = '';
+const mockNavigateTo = jest.fn();
+jest.mock('expo-router', () => ({ usePathname: () => `/${mockRoute}` }));
+jest.mock('@/navigation', () => ({ navigateTo: (to: unknown) => mockNavigateTo(to) }));
+jest.mock('@/analytics', () => ({
+  ...jest.requireActual<object>('@/analytics'),
+  trackActionForAdobe: jest.fn(),
+}));
+
+test.each([
+  ['dashboard', false, [[{ action: 'home:location tap' }]]],
+  ['ldtScreen', true, []],
+])('leads from %s to the search, which knows for what the branch is', (route, isOneWay, tracked) => {
+  mockRoute = route;
+  setNavigationSource(null);
+  jest.mocked(trackActionForAdobe).mockClear();
+  renderHook(() => useLocationInput(isOneWay)).result.current.enterLocation();
+
+  expect(mockNavigateTo).toHaveBeenLastCalledWith({
+    pathname: 'locationSearch',
+    params: { lastPage: route, isOneWay: String(isOneWay) },
+  });
+  expect(globalState().getIn(key('app.navigation.source'))).toBe('location_input');
+  expect(jest.mocked(trackActionForAdobe).mock.calls).toEqual(tracked);
+});
