@@ -12,8 +12,8 @@ const PALE = '#C3C3C3';
 
 const ASSETS = join(__dirname, '../assets');
 const PINS = join(ASSETS, 'pins');
-/** Phones scale them down where their screens are less fine. */
-const SCALE = 3;
+/** The phone takes the fine drawing and scales it down if need be. The web build can only find the plain one. */
+const scales = { '': 1, '@3x': 3 };
 
 interface Family {
   /** Colour of its open pins. */
@@ -94,11 +94,13 @@ const SIZE = 32;
 async function draw(): Promise<void> {
   mkdirSync(PINS, { recursive: true });
   const browser = await launchBrowser();
-  const page = await browser.newPage({ deviceScaleFactor: SCALE });
+  const page = await browser.newPage();
   const save = async (name: string, size: number, pin: string) => {
-    await page.setViewportSize({ width: size, height: size });
-    await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${pin}`);
-    await page.screenshot({ path: join(PINS, `${name}@${SCALE}x.png`), omitBackground: true });
+    for (const [suffix, scale] of Object.entries(scales)) {
+      await page.setViewportSize({ width: size * scale, height: size * scale });
+      await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${pin}`);
+      await page.screenshot({ path: join(PINS, `${name}${suffix}.png`), omitBackground: true });
+    }
   };
 
   for (const [family, { color, sign }] of Object.entries(families)) {
