@@ -37,8 +37,8 @@ const getLocationName = ({ name = '', returnLocation }: SearchActivityItem): str
   returnLocation ? `${name} - ${returnLocation.name ?? ''}` : name;
 
 function getAddress({ address }: SearchActivityItem): string {
-  const { street_addresses: [street] = [], city, country_subdivision_code, postal } = address ?? {};
-  return [street, city, country_subdivision_code, postal].join(', ');
+  const { street_addresses, city, country_subdivision_code, postal } = address ?? {};
+  return [street_addresses?.[0], city, country_subdivision_code, postal].join(', ');
 }
 
 function getDates({ pickupDate, returnDate }: SearchActivityItem): string | undefined {

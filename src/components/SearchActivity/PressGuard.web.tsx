@@ -1,7 +1,5 @@
 import type { PressGuardProps } from './PressGuard';
 
-export type { PressGuardProps } from './PressGuard';
-
 export function PressGuard({ isDragged, children }: PressGuardProps) {
   return (
     <div style={{ display: 'contents' }} onClickCapture={event => isDragged && event.stopPropagation()}>
