@@ -1,10 +1,9 @@
-import { FlatList, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors } from '../../theme';
-import { Text } from '../text';
 import { TextInput, TextInputTestIds, type TextInputProps } from '../text-input';
 import { ExpandButton } from './ExpandButton';
 import { keepFocus } from './keepFocus';
+import { Option } from './Option';
 import { dropdownInputStyles as styles } from './styles';
 import { useDropdownInput } from './useDropdownInput';
 
@@ -71,26 +70,9 @@ export function DropdownInput<Value>({
           testID={TextInputTestIds.DropdownInput_List}
           style={[styles.list, listContainerStyle]}
           {...keepFocus}
-          renderItem={({ item }) => {
-            const isSelected = item.value === selectedValue;
-            return (
-              <TouchableOpacity
-                accessibilityRole="button"
-                accessibilityState={{ selected: isSelected }}
-                onPress={() => handleSelectItem(item)}
-                testID={`${TextInputTestIds.DropdownInput_ListItem}${item.label}`}
-                style={[styles.item, isSelected && styles.selectedItem]}
-              >
-                <Text
-                  accessible={false}
-                  color={isSelected ? Colors.primaryWhite : Colors.primaryBlack}
-                  testID={`${TextInputTestIds.DropdownInput_ListItemLabel}${item.label}`}
-                >
-                  {item.label}
-                </Text>
-              </TouchableOpacity>
-            );
-          }}
+          renderItem={({ item }) => (
+            <Option option={item} isSelected={item.value === selectedValue} onSelect={handleSelectItem} />
+          )}
         />
       )}
     </>
