@@ -12,7 +12,7 @@ export function redirectSystemPath({ path, initial }: { path: string; initial: b
   return isLaunchLink(path) ? '/' : path;
 }
 
-/** What a link says behind its host, or in the app's own scheme. Never the address of another place. */
+/** What a link says behind its host or, in the app's own scheme, behind the colon. */
 export const pathOf = (link: string): string =>
   link
     .replace(/^https?:\/\/[^/?#]*/i, '')

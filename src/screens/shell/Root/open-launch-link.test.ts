@@ -1,7 +1,7 @@
 import { store } from '@/foundation/store';
 import { navigateTo } from '@/navigation';
 import { selectDeeplinkURL, selectIsLoadingDeeplink, setDeeplinkLoading, setDeeplinkURL } from '@/state';
-import { openLaunchLink } from './open-launch-link';
+import { openLaunchLink, openLink } from './open-launch-link';
 
 jest.mock('@/navigation', () => ({ navigateTo: jest.fn() }));
 
@@ -35,3 +35,18 @@ test.each([null, `${SITE}/en/offers`, 'kovara://dashboard', `${SITE}/en/?next=ho
     expect(selectDeeplinkURL(store.getState())).toBe('');
   },
 );
+
+test.each([
+  [`${SITE}/de/home.html?mcid=a:b`, 'de/home.html?mcid=a:b', ''],
+  [
+    `${SITE}/en/car-rental/deals/a/1.html`,
+    'en/car-rental/deals/a/1.html',
+    `${SITE}/en/car-rental/deals/a/1.html`,
+  ],
+  ['kovara://signIn', 'signIn', ''],
+  [`${SITE}//evil.test/a`, 'evil.test/a', ''],
+])('%s opens its page while the app runs', (address, pathname, kept) => {
+  openLink(address);
+  expect(navigateTo).toHaveBeenCalledWith({ pathname });
+  expect(selectDeeplinkURL(store.getState())).toBe(kept);
+});
