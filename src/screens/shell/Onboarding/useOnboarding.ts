@@ -14,6 +14,7 @@ import { images } from '@/design-system/theme';
 import { IsFromOptions, RouteConstants, type RouteName } from '@/foundation/constants';
 import { FeatureFlags, getJSONFlag } from '@/foundation/feature-flags';
 import { setStorageBoolean } from '@/foundation/storage';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { tx } from '@/localization';
 import { dismissToDashboard, navigateTo } from '@/navigation';
 import { setJoinedKPlusFrom } from '@/state';
@@ -65,21 +66,21 @@ export function useOnboarding() {
       });
     },
 
-    onPressJoin: async () => {
+    onPressJoin: useOneAtATime(async () => {
       trackActionForAdobe({ action: AnalyticsAction.onboardJoin });
       const mustAsk = await shouldShowOneTrustBanner();
       acknowledge();
       setJoinedKPlusFrom(IsFromOptions.onboarding);
       if (mustAsk) askForConsent(RouteConstants.enrollmentStep1);
       else navigateTo({ pathname: RouteConstants.enrollmentStep1 });
-    },
+    }),
 
-    onContinueAsGuess: async () => {
+    onContinueAsGuess: useOneAtATime(async () => {
       trackActionForAdobe({ action: AnalyticsAction.onboardContinueGuest });
       acknowledge();
       if (await shouldShowOneTrustBanner()) askForConsent(RouteConstants.dashboard);
       else dismissToDashboard();
-    },
+    }),
 
     onTermsPress: () => {
       trackActionForAdobe({
