@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { RouteConstants } from '@/foundation/constants';
 import { fetchLocationDetails } from '@/foundation/services/booking';
@@ -23,11 +23,12 @@ export function useActiveRental(rentalAgreement: string, isFromDeeplink = false)
     host: isOnDashboard ? hosts.dashboard : hosts.rentalDetails,
   };
 
+  // Only a member's trip brings its branch along. The ticket that takes its place later on does not.
   const { returnLocationId, returnLocationIcon } = rental;
-  const loadReturnBranch = useEffectEvent(() => {
-    if (!returnLocationIcon && returnLocationId) void fetchLocationDetails(returnLocationId);
-  });
-  useEffect(() => loadReturnBranch(), []);
+  const isBranchMissing = !returnLocationIcon && returnLocationId !== '';
+  useEffect(() => {
+    if (isBranchMissing) void fetchLocationDetails(returnLocationId);
+  }, [isBranchMissing, returnLocationId]);
 
   return {
     ticketNumber: rental.ticketNumber,

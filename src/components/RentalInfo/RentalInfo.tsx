@@ -20,6 +20,8 @@ export interface RentalInfoProps {
 export function RentalInfo(props: RentalInfoProps) {
   const { isLoading, isLoggedIn, rentalAgreement, displayActiveRental } = useRentalInfo();
   const [cardHeight, setCardHeight] = useState(0);
+  // In the browser a screen that is covered by another one has no height.
+  const keepHeight = (height: number) => height > 0 && setCardHeight(height);
 
   return (
     <View>
@@ -30,7 +32,7 @@ export function RentalInfo(props: RentalInfoProps) {
           <Loader loaderSize="medium" testID={LoaderTestID} />
         </View>
       ) : (
-        <View onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}>
+        <View onLayout={({ nativeEvent }) => keepHeight(nativeEvent.layout.height)}>
           {displayActiveRental ? (
             <ActiveRental
               rentalAgreement={rentalAgreement}

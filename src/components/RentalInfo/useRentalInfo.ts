@@ -11,12 +11,6 @@ import {
   tovoLoginStatus,
 } from '@/state';
 
-export const RentalInfoStates = {
-  loading: 'loading',
-  currentRental: 'currentRental',
-  noActiveRental: 'noActiveRental',
-} as const;
-
 /** Whether the trips are being loaded, and the number of the rental under way. */
 export function useRentalInfo() {
   const areTripsLoading = useAppSelector(tovoDashboardFetchingStatus);
