@@ -1,37 +1,19 @@
-import { createSandbox } from '..';
 import type { CardSessionAnswer, Profile, ServiceMessage, Session } from '../../src/client-library/records';
-import { createClient, serve } from '../testing';
+import { mobileApi } from './testing';
 
 interface Answer extends Partial<Session> {
   messages?: ServiceMessage[];
   session?: Session;
 }
 
-let server: Awaited<ReturnType<typeof serve>>;
-let client: ReturnType<typeof createClient>;
-
-beforeAll(async () => {
-  server = await serve(createSandbox());
-});
-beforeEach(() => {
-  client = createClient(server.origin);
-});
-afterAll(() => server.close());
-
-async function post<Body = Answer>(endpoint: string, body: object = {}): Promise<Body> {
-  return (await client.ask<Body>('POST', `/kovara-kwt/${endpoint}`, body)).body;
-}
-
-const logIn = (username: string, more: object = {}) =>
-  post('profile/login', { username, password: 'Secret123', remember_credentials: false, ...more });
+const { get, post, logIn, client } = mobileApi();
 
 const codes = ({ messages = [] }: Answer) => messages.map(({ code }) => code);
 
 const member = (session: Session | undefined) =>
   session?.prax.profile?.profile.basic_profile.loyalty_data.loyalty_number;
 
-const profileNow = async () =>
-  (await client.ask<Session>('GET', '/kovara-kwt/session/current')).body.prax.profile;
+const profileNow = async () => (await get<Session>('session/current')).prax.profile;
 
 describe('signing in', () => {
   test.each([
@@ -83,14 +65,14 @@ test('a forgotten password is replaced after the link in the e-mail was opened',
 
   const reset = { username: 'K2', new_password: 'Wheels4all' };
   expect(codes(await post('profile/resetPassword', reset))).toEqual(['409']);
-  await client.ask('GET', '/kovara-kwt/deeplink/v3?path=ResetPassword&token=T-K2');
+  await client().ask('GET', '/kovara-kwt/deeplink/v3?path=ResetPassword&token=T-K2');
   expect(member((await post('profile/resetPassword', reset)).session)).toBe('K2');
   expect(codes(await logIn('K2'))).toEqual(['RNTR01401']);
 });
 
 describe('a profile change', () => {
   const modify = (change: object) =>
-    post('profile/modify', { additional_info: { update_profile_mode: 'UPDATE' }, ...change });
+    post<Answer>('profile/modify', { additional_info: { update_profile_mode: 'UPDATE' }, ...change });
   const address = {
     street_addresses: ['1 New Road', ''],
     city: 'Colchester',
@@ -180,7 +162,7 @@ test('a card from the card page joins the profile, becomes the preferred one, an
   expect(codes(await add())).toEqual(['SANDBOX_REFUSED']);
 
   const entry = { button: 'accept', number: '5555 5555 5555 4242', expiry: '2090-05' };
-  await client.ask('POST', new URL(card.card_submission_url).pathname, entry, {
+  await client().ask('POST', new URL(card.card_submission_url).pathname, entry, {
     headers: { 'Content-Type': 'application/json' },
   });
   await add();

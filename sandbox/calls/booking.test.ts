@@ -1,36 +1,14 @@
-import { createSandbox } from '..';
 import type {
   AnotherReservationField,
   ClassDetailsAnswer,
   Reservation,
-  ServiceMessage,
-  SessionAnswer,
   UpcomingTrips,
   WholeSessionAnswer,
 } from '../../src/client-library/records';
-import { createClient, serve } from '../testing';
+import { mobileApi, type Answer } from './testing';
 
-let server: Awaited<ReturnType<typeof serve>>;
-let client: ReturnType<typeof createClient>;
-
-beforeAll(async () => {
-  server = await serve(createSandbox());
-});
-beforeEach(async () => {
-  client = createClient(server.origin);
-  // A Tuesday.
-  await client.ask('PUT', '/sandbox/phone', { now: '2025-06-10T09:00:00Z' });
-});
-afterAll(() => server.close());
-
-type Answer = SessionAnswer & { messages?: ServiceMessage[] };
-
-const get = async <Body = Answer>(endpoint: string) =>
-  (await client.ask<Body>('GET', `/kovara-kwt/${endpoint}`)).body;
-const post = async <Body = Answer>(endpoint: string, body: unknown = {}) =>
-  (await client.ask<Body>('POST', `/kovara-kwt/${endpoint}`, body)).body;
-const logIn = (name: string) =>
-  post('profile/login', { username: `${name}@example.com`, password: 'Secret123' });
+// A Tuesday.
+const { get, post, logIn, client, origin } = mobileApi({ now: '2025-06-10T09:00:00Z' });
 
 /** The code of a refusal; its message when the code says nothing. */
 const refusalOf = ({ messages: [first] = [] }: Answer) =>
@@ -67,15 +45,15 @@ async function enterCard(button: string): Promise<string> {
   const answer = await post<{ submission_context_data: { session_id: string } }>(
     'reservations/cardSubmissionSession',
     {
-      success_url: `${server.origin}/success.html`,
-      failure_url: `${server.origin}/failure.html`,
+      success_url: `${origin()}/success.html`,
+      failure_url: `${origin()}/failure.html`,
       renter_first_name: 'Gil',
       renter_last_name: 'Moss',
     },
   );
   const { session_id: id } = answer.submission_context_data;
   const entry = { button, number: '4111 1111 1111 1111' };
-  await client.ask('POST', `/web/card/${id}`, entry, { headers: { 'Content-Type': 'application/json' } });
+  await client().ask('POST', `/web/card/${id}`, entry, { headers: { 'Content-Type': 'application/json' } });
   return id;
 }
 
@@ -111,7 +89,7 @@ test('a guest books a car with extras and an upgrade', async () => {
 });
 
 test('a member books with points, and their own data fill the gaps', async () => {
-  await logIn('alice');
+  await logIn('alice@example.com');
   const points = ({ session }: Answer) =>
     session.prax.profile?.profile.basic_profile.loyalty_data.points_to_date;
   await initiate();

@@ -1,34 +1,10 @@
-import { createSandbox } from '..';
-import type {
-  CardDetailsAnswer,
-  CheckIn,
-  ServiceMessage,
-  SessionAnswer,
-  UpcomingTrips,
-} from '../../src/client-library/records';
-import { createClient, serve } from '../testing';
+import type { CardDetailsAnswer, CheckIn, UpcomingTrips } from '../../src/client-library/records';
+import { mobileApi, type Answer as PlainAnswer } from './testing';
 
-let server: Awaited<ReturnType<typeof serve>>;
-let client: ReturnType<typeof createClient>;
+// A Tuesday. The cars wait on Friday at ten.
+const { get, post, logIn, travelTo, client, origin } = mobileApi({ now: '2025-06-10T09:00:00Z' });
 
-beforeAll(async () => {
-  server = await serve(createSandbox());
-});
-beforeEach(async () => {
-  client = createClient(server.origin);
-  // A Tuesday. The cars wait on Friday at ten.
-  await client.ask('PUT', '/sandbox/phone', { now: '2025-06-10T09:00:00Z' });
-});
-afterAll(() => server.close());
-
-type Answer = SessionAnswer & { messages?: ServiceMessage[]; go_to?: { children: string[] } };
-
-const get = async <Body = Answer>(endpoint: string) =>
-  (await client.ask<Body>('GET', `/kovara-kwt/${endpoint}`)).body;
-const post = async <Body = Answer>(endpoint: string, body: unknown = {}) =>
-  (await client.ask<Body>('POST', `/kovara-kwt/${endpoint}`, body)).body;
-const logIn = (name: string) =>
-  post('profile/login', { username: `${name}@example.com`, password: 'Secret123' });
+type Answer = PlainAnswer & { go_to?: { children: string[] } };
 
 const refusalsOf = ({ messages = [] }: Answer) =>
   messages.map(({ code, message }) => (code === 'SANDBOX_REFUSED' ? message : code));
@@ -115,7 +91,7 @@ test('some may not check in online', async () => {
   await open('70018');
   expect(refusalsOf(await get('ticket/initiate'))).toEqual(['ZOMQPV00218']);
   await open('70001');
-  await client.ask('PUT', '/sandbox/phone', { now: '2025-06-13T09:30:00Z' });
+  await travelTo('2025-06-13T09:30:00Z');
   expect(refusalsOf(await get('ticket/initiate'))).toEqual([
     'Online check-in is not open for this reservation.',
   ]);
@@ -244,11 +220,11 @@ test('a driver who is not on file tells everything', async () => {
 test('the profile of a member is taken over only for their own last name', async () => {
   await open('70002');
   expect(refusalsOf(await post('ticket/associate'))).toEqual(['401']);
-  await logIn('dan');
+  await logIn('dan@example.com');
   expect(refusalsOf(await post('ticket/associate'))).toEqual(['TARQ_LOGIN_ACCOUNT_ERROR']);
-  await logIn('alice');
+  await logIn('alice@example.com');
   expect(refusalsOf(await post('ticket/associate'))).toEqual(['TOVO_RENTAL_AUTH_MISMATCH_ERROR']);
-  await logIn('ann');
+  await logIn('ann@example.com');
   expect(checkIn(await post('ticket/associate')).driver_info?.address_profile?.city).toBe('Canterbury');
 });
 
@@ -275,8 +251,8 @@ test('an upgrade can be taken and given back', async () => {
 test('a card entered on the hosted page becomes the card of the ticket', async () => {
   await open('70005');
   const page = await post<{ submission_context_data: { session_id: string } }>('ticket/payment/initiate', {
-    success_url: `${server.origin}/success.html`,
-    failure_url: `${server.origin}/failure.html`,
+    success_url: `${origin()}/success.html`,
+    failure_url: `${origin()}/failure.html`,
     renter_first_name: 'Ann',
     renter_last_name: 'Lee',
   });
@@ -286,7 +262,7 @@ test('a card entered on the hosted page becomes the card of the ticket', async (
   expect(refusalsOf(await record())).toHaveLength(1);
 
   const entry = { button: 'debit-failed', number: '5555 5555 5555 4444' };
-  await client.ask('POST', `/web/card/${session_id}`, entry, {
+  await client().ask('POST', `/web/card/${session_id}`, entry, {
     headers: { 'Content-Type': 'application/json' },
   });
   const { payment_detail: card, vri_failed } = await record();
@@ -314,7 +290,7 @@ test('a committed check-in changes only in a modification', async () => {
 });
 
 test('cancelling gives the points back, and the ticket once more', async () => {
-  const { session } = await logIn('ann');
+  const { session } = await logIn('ann@example.com');
   const points = ({ prax }: Answer['session']) =>
     prax.profile?.profile.basic_profile.loyalty_data.points_to_date;
   await open('70013');

@@ -1,24 +1,8 @@
-import { createSandbox } from '..';
-import type { ServiceMessage, SessionAnswer } from '../../src/client-library/records';
-import { createClient, serve } from '../testing';
+import { mobileApi } from './testing';
 
-let server: Awaited<ReturnType<typeof serve>>;
-let client: ReturnType<typeof createClient>;
+const { get, logIn, client } = mobileApi();
 
-beforeAll(async () => {
-  server = await serve(createSandbox());
-});
-beforeEach(() => {
-  client = createClient(server.origin);
-});
-afterAll(() => server.close());
-
-type Answer = SessionAnswer & { messages?: ServiceMessage[] };
-
-const follow = async (query: string) =>
-  (await client.ask<Answer>('GET', `/kovara-kwt/deeplink/v3?${query}`)).body;
-const logIn = (username: string) =>
-  client.ask('POST', '/kovara-kwt/profile/login', { username, password: 'Secret123' });
+const follow = (query: string) => get(`deeplink/v3?${query}`);
 
 test.each([
   ['path=return-reminder&token=T1', undefined, { rental: { ticket: { ticket_number: 'RA1' } } }],
@@ -38,7 +22,7 @@ test('a renter without a membership finds all rentals, and may change them', asy
   expect(numbers).toEqual(expect.arrayContaining(['RA5', 'RA12']));
   expect(numbers).not.toContain('RA1');
   const address = '/kovara-kwt/rentalTicket/lookUpRental/retrieveAndCheckEligibility/RA5';
-  expect((await client.ask('GET', address)).body).not.toHaveProperty('messages');
+  expect((await client().ask('GET', address)).body).not.toHaveProperty('messages');
 });
 
 test('a member sees that a link is not theirs', async () => {

@@ -1,34 +1,8 @@
-import { createSandbox } from '..';
-import type {
-  CurrentTrip,
-  Rental,
-  RentalTicket,
-  ServiceMessage,
-  SessionAnswer,
-} from '../../src/client-library/records';
-import { createClient, serve } from '../testing';
+import type { CurrentTrip, Rental, RentalTicket } from '../../src/client-library/records';
+import { mobileApi, type Answer } from './testing';
 
-let server: Awaited<ReturnType<typeof serve>>;
-let client: ReturnType<typeof createClient>;
-
-beforeAll(async () => {
-  server = await serve(createSandbox());
-});
-beforeEach(async () => {
-  client = createClient(server.origin);
-  // A Tuesday. The cars are due on Wednesday at ten.
-  await client.ask('PUT', '/sandbox/phone', { now: '2025-06-10T09:00:00Z' });
-});
-afterAll(() => server.close());
-
-type Answer = SessionAnswer & { messages?: ServiceMessage[] };
-
-const get = async <Body = Answer>(endpoint: string) =>
-  (await client.ask<Body>('GET', `/kovara-kwt/${endpoint}`)).body;
-const post = async (endpoint: string, body: unknown = {}) =>
-  (await client.ask<Answer>('POST', `/kovara-kwt/${endpoint}`, body)).body;
-const logIn = (name: string) =>
-  post('profile/login', { username: `${name}@example.com`, password: 'Secret123' });
+// A Tuesday. The cars are due on Wednesday at ten.
+const { get, post, logIn, client } = mobileApi({ now: '2025-06-10T09:00:00Z' });
 
 const refusalOf = ({ messages: [first] = [] }: Answer) =>
   first?.code === 'SANDBOX_REFUSED' ? first.message : first?.code;
@@ -85,7 +59,7 @@ test('links go to the renter, three times at most', async () => {
   );
   expect(refusalOf(await send('confNumber', byNumber))).toBe('PRAX_DEEPLINK_REQUEST_LIMIT');
 
-  const { body: log } = await client.ask<{ facility?: string; args: object }[]>('GET', '/sandbox/log');
+  const { body: log } = await client().ask<{ facility?: string; args: object }[]>('GET', '/sandbox/log');
   const link = '/en/universal-deeplink.html?path=';
   expect(log.filter(({ facility }) => facility === 'messages').map(({ args }) => args)).toEqual([
     { to: '07700900123', link: `${link}unauth-lookup&token=T-RA5` },
@@ -96,7 +70,7 @@ test('links go to the renter, three times at most', async () => {
 
 test('a member confirms the return', async () => {
   expect(refusalOf(await openOwn('RA1'))).toBe('401');
-  await logIn('ann');
+  await logIn('ann@example.com');
   expect(refusalOf(await openOwn('RA4'))).toBe('This member has no rental "RA4".');
   expect(refusalOf(await post('rentalTicket/confirm'))).toBe('409');
 
@@ -110,7 +84,7 @@ test('a member confirms the return', async () => {
 });
 
 test('a member returns the car later: first the price, then the change', async () => {
-  await logIn('ann');
+  await logIn('ann@example.com');
   await openOwn('RA1');
   await post('rentalTicket/confirm');
   const difference = (answer: Answer) =>
@@ -148,13 +122,13 @@ test.each([
   ],
   ['a branch that takes no other cars', '2025-06-12T10:00', '1011', 'PRICING_16002'],
 ])('a new return is refused for %s', async (_, time, branch, code) => {
-  await logIn('ann');
+  await logIn('ann@example.com');
   await openOwn('RA1');
   expect(refusalOf(await price(time, branch))).toBe(code);
 });
 
 test('a return that changes only by phone stays as it is', async () => {
-  await logIn('fay');
+  await logIn('fay@example.com');
   expect(refusalOf(await openOwn('RA3'))).toBe('TOVO_RENTAL_NOT_ELIGIBLE_TO_MODIFY');
   expect(refusalOf(await post('rentalTicket/currentRental/retrieveAndConfirm/RA3'))).toBe(
     'This return cannot be confirmed now.',

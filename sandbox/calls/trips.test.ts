@@ -1,4 +1,3 @@
-import { createSandbox } from '..';
 import type {
   CurrentTrip,
   Invoice,
@@ -6,25 +5,9 @@ import type {
   RetrievedTrips,
   UpcomingTrips,
 } from '../../src/client-library/records';
-import { createClient, serve } from '../testing';
+import { mobileApi } from './testing';
 
-let server: Awaited<ReturnType<typeof serve>>;
-let client: ReturnType<typeof createClient>;
-
-beforeAll(async () => {
-  server = await serve(createSandbox());
-});
-beforeEach(() => {
-  client = createClient(server.origin);
-});
-afterAll(() => server.close());
-
-const get = async <Body>(endpoint: string) => (await client.ask<Body>('GET', `/kovara-kwt/${endpoint}`)).body;
-const post = async <Body>(endpoint: string, body: object) =>
-  (await client.ask<Body>('POST', `/kovara-kwt/${endpoint}`, body)).body;
-const logIn = (username: string) => post('profile/login', { username, password: 'Secret123' });
-
-const travelAt = (now: string) => client.ask('PUT', '/sandbox/phone', { now });
+const { get, post, logIn, travelTo } = mobileApi();
 
 test.each([
   ['alice@example.com', [], ['70031 Alice', '70032 Bob'], []],
@@ -45,7 +28,7 @@ test.each([
 });
 
 test('trips follow the clock', async () => {
-  await travelAt('2025-06-10T09:00:00Z');
+  await travelTo('2025-06-10T09:00:00Z');
   await logIn('alice@example.com');
   const upcoming = async () => (await get<UpcomingTrips>('trips/upcoming')).upcoming_reservations;
   const [first] = await upcoming();
@@ -56,9 +39,9 @@ test('trips follow the clock', async () => {
   });
   expect((await get<UpcomingTrips>('trips/upcoming?tripsLimit=1')).upcoming_reservations).toHaveLength(1);
 
-  await travelAt('2025-06-16T08:59:00Z');
+  await travelTo('2025-06-16T08:59:00Z');
   expect((await upcoming())[0]?.frictionless_data.universal_check_in_eligible).toBe(false);
-  await travelAt('2025-06-16T09:01:00Z');
+  await travelTo('2025-06-16T09:01:00Z');
   expect(await upcoming()).toEqual([]);
 });
 
