@@ -1,4 +1,4 @@
-import { useRoute } from 'expo-router';
+import { useNavigation, useRoute } from 'expo-router';
 import { View } from 'react-native';
 
 import { Button, Header, Icon, Text } from '@/design-system';
@@ -10,14 +10,18 @@ import { styles } from './styles';
 /** Stands at a route whose screen is still to be built: its title, and a way back. */
 export function StubScreen() {
   const title = toTitle(useRoute().name);
+  // There every page has a header already.
+  const isInMenu = useNavigation().getState()?.type === 'drawer';
   const leave = () => (canGoBack() ? navigateBack() : dismissToDashboard());
 
   return (
     <View style={styles.page}>
-      <Header
-        title={title}
-        leftIconProps={{ name: 'back', buttonAccessibilityLabel: 'Back', onPress: leave }}
-      />
+      {!isInMenu && (
+        <Header
+          title={title}
+          leftIconProps={{ name: 'back', buttonAccessibilityLabel: 'Back', onPress: leave }}
+        />
+      )}
       <View style={styles.content}>
         <View style={styles.circle}>
           <Icon name="clock" size={IconSize.xxLarge} color={Colors.primary1} />
