@@ -1,5 +1,5 @@
 import { Icon } from '../../icons';
-import { Colors, IconSize } from '../../theme';
+import { Colors, IconSize, type TextVariant } from '../../theme';
 import { Text } from '../text';
 
 export const TextLinkTestIDs = { icon: 'textLinkIcon' } as const;
@@ -7,17 +7,19 @@ export const TextLinkTestIDs = { icon: 'textLinkIcon' } as const;
 export interface TextLinkProps {
   text: string;
   onClick: () => void;
+  /** "bodyLink" when absent. */
+  variant?: TextVariant;
   /** Tells that the link leaves the app. */
   showIcon?: boolean;
   testID?: string;
 }
 
 /** An underlined link that can stand inside a sentence. */
-export function TextLink({ text, onClick, showIcon = false, testID }: TextLinkProps) {
+export function TextLink({ text, onClick, variant = 'bodyLink', showIcon = false, testID }: TextLinkProps) {
   return (
     <Text
       accessibilityRole="link"
-      variant="bodyLink"
+      variant={variant}
       color={Colors.primary1}
       textDecorationLine="underline"
       onPress={onClick}

@@ -8,13 +8,14 @@ import { Colors, ThemeProvider } from '@/design-system/theme';
 import { store } from '@/foundation/store';
 import { initializeLocalizedText } from '@/localization/start-up';
 
-import { pages } from './pages';
+import { fullPages, pages } from './pages';
 
 /** Every component in all its states: /gallery lists the pages, /gallery?page=buttons shows one. */
 export function Gallery() {
   const { page } = useLocalSearchParams<{ page?: string }>();
   const router = useRouter();
   const Page = pages[page ?? ''];
+  const FullPage = fullPages[page ?? ''];
 
   const [hasTexts, setHasTexts] = useState(false);
   useEffect(() => void initializeLocalizedText().then(() => setHasTexts(true)), []);
@@ -27,27 +28,31 @@ export function Gallery() {
           <Header
             title={page ?? 'Gallery'}
             leftIconProps={
-              Page && {
+              (Page ?? FullPage) && {
                 name: 'back',
                 buttonAccessibilityLabel: 'Back',
                 onPress: () => router.replace('/gallery'),
               }
             }
           />
-          <ScrollView keyboardShouldPersistTaps="handled">
-            {Page ? (
-              <Page />
-            ) : (
-              Object.keys(pages).map(name => (
-                <MenuItem
-                  key={name}
-                  title={name}
-                  trailingIconName="chevronRight"
-                  onPress={() => router.replace(`/gallery?page=${name}`)}
-                />
-              ))
-            )}
-          </ScrollView>
+          {FullPage ? (
+            <FullPage />
+          ) : (
+            <ScrollView keyboardShouldPersistTaps="handled">
+              {Page ? (
+                <Page />
+              ) : (
+                Object.keys({ ...pages, ...fullPages }).map(name => (
+                  <MenuItem
+                    key={name}
+                    title={name}
+                    trailingIconName="chevronRight"
+                    onPress={() => router.replace(`/gallery?page=${name}`)}
+                  />
+                ))
+              )}
+            </ScrollView>
+          )}
         </View>
       </ThemeProvider>
     </Provider>

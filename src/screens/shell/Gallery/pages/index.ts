@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { BarsPage } from './BarsPage';
 import { ButtonsPage } from './ButtonsPage';
+import { CalendarPage } from './CalendarPage';
 import { CardsPage } from './CardsPage';
 import { CheckboxesPage } from './CheckboxesPage';
 import { DrawerPage } from './DrawerPage';
@@ -19,6 +20,7 @@ import { SectionsPage } from './SectionsPage';
 import { TextButtonsPage } from './TextButtonsPage';
 import { TextInputsPage } from './TextInputsPage';
 import { TextPage } from './TextPage';
+import { TimePickerPage } from './TimePickerPage';
 import { ToastsPage } from './ToastsPage';
 import { WebViewsPage } from './WebViewsPage';
 
@@ -45,4 +47,10 @@ export const pages: Record<string, ComponentType | undefined> = {
   'text-inputs': TextInputsPage,
   toasts: ToastsPage,
   'web-views': WebViewsPage,
+};
+
+/** The same for components that fill a screen. */
+export const fullPages: Record<string, ComponentType | undefined> = {
+  calendar: CalendarPage,
+  'time-picker': TimePickerPage,
 };

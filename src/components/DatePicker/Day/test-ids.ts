@@ -1,0 +1,6 @@
+export const DayTestIds = {
+  cell: 'calendarDay',
+  box: 'calendarDayBox',
+  number: 'calendarDayNumber',
+  strike: 'calendarDayStrike',
+} as const;

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+
+import { Padding, Spacing, Strokes, type useAppTheme } from '@/design-system/theme';
+
+/** Between two weeks. */
+const GAP = 1;
+
+export const datePickerStyles = StyleSheet.create({
+  list: { flex: 1, width: '100%' },
+  week: { flexDirection: 'row', marginBottom: GAP },
+  /** Keeps the days of a short week in their columns. */
+  noDay: { flex: 1 },
+});
+
+export const monthHeaderStyles = StyleSheet.create({
+  container: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.nano,
+    paddingHorizontal: Padding.xxSmall,
+    paddingVertical: Padding.xxxSmall,
+  },
+  title: { flex: 1 },
+  legend: { paddingHorizontal: Padding.nano, paddingVertical: Padding.quark },
+  outlined: { borderWidth: Strokes.hairline },
+});
+
+/** What of the calendar follows the theme: the list and the row of weekday names. */
+export const getCalendarTheme = ({ colors }: Pick<ReturnType<typeof useAppTheme>, 'colors'>) =>
+  StyleSheet.create({
+    list: { backgroundColor: colors.primaryWhite },
+    weekdays: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: Spacing.small,
+      marginBottom: GAP,
+      backgroundColor: colors.secondary4,
+    },
+    weekday: { flex: 1 },
+  });

@@ -1,0 +1,1 @@
+export const DatePickerTestIds = { calendar: 'datePickerCalendar' } as const;

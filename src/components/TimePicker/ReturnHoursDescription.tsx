@@ -1,0 +1,37 @@
+import { Text } from '@/design-system';
+import { useAppTheme } from '@/design-system/theme';
+import { tx, type TextKey } from '@/localization';
+import type { TimeSlotModeValue } from './time-slots';
+
+const texts: Record<TimeSlotModeValue, TextKey | undefined> = {
+  WORKING_TIME: undefined,
+  AFTER_HOUR_AVAILABLE: 'return_time_after_hours_return_eligible',
+  CLOSED: 'after_hours_return_not_eligible_title',
+  EXCEEDS_MAX_DURATION: 'modify_return_time_max_duration',
+};
+
+interface ReturnHoursDescriptionProps {
+  inputMode: TimeSlotModeValue;
+  /** On the dark ground of the chosen row. */
+  isFGList: boolean;
+}
+
+/** What returning the car at a time outside the opening hours means. */
+export function ReturnHoursDescription({ inputMode, isFGList }: ReturnHoursDescriptionProps) {
+  const { colors } = useAppTheme();
+  const text = texts[inputMode];
+  return (
+    text && (
+      <Text
+        variant="bodyDisclaimer"
+        // Two lines still fit into a row, which can't grow.
+        maxLines={2}
+        maxFontSizeMultiplier={1.45}
+        textAlign="right"
+        color={isFGList ? colors.primaryWhite : colors.secondary8}
+      >
+        {tx(text)}
+      </Text>
+    )
+  );
+}

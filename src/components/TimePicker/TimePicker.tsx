@@ -1,0 +1,71 @@
+import { Pressable, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { Modal, Toast, ToastControl } from '@/design-system';
+import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
+import { Colors, textStyles } from '@/design-system/theme';
+import { ModalIds, ToastIds } from '@/foundation/constants';
+import { removeHtmlTag } from '@/foundation/texts';
+import { useButton } from '@/hooks';
+import { tx } from '@/localization';
+import { AfterHourAvailableBanner, AfterHourNotAvailableBanner } from './AfterHourBanners';
+import { TimePickerTestIDs } from './constants';
+import { timePickerStyles as styles } from './styles';
+import { TimeWheel } from './TimeWheel';
+import { useTimePicker } from './useTimePicker';
+
+const toasts = [
+  [ToastIds.pickupTimeSelectionError, 'reservation_pickup_time_toast'],
+  [ToastIds.returnTimeSelectionError, 'reservation_return_time_toast'],
+] as const;
+
+/** Chooses the pick-up and the return time of a booking, or the new return time of a rental. */
+export function TimePicker() {
+  const picker = useTimePicker();
+  const { paddingBottom } = useButton();
+  const continueText = tx('reservation_calendar_continue');
+  return (
+    <View style={styles.container}>
+      <ModalAwareAccessibleView style={styles.body}>
+        <TimeWheel data={picker.data} isReturning={picker.isReturning} {...picker.wheel} />
+        <AfterHourAvailableBanner
+          style={picker.bannerReturnAvailable}
+          onPress={picker.showAfterHourReturnInstruction}
+        />
+        <AfterHourNotAvailableBanner style={picker.bannerReturnNotAvailable} />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={picker.isContinueButtonDisabled ? 'Continue Button disabled' : continueText}
+          testID={TimePickerTestIDs.timePickerContinueButton}
+          onLayout={picker.handleButtonLayout}
+          onPressIn={picker.handlePressIn}
+          onPressOut={picker.handlePressOut}
+          onPress={picker.onContinueClicked}
+          style={styles.continueBar}
+        >
+          <Animated.View style={[styles.continueButton, { paddingBottom }, picker.animatedButtonStyle]}>
+            <Animated.Text style={[textStyles.bodyLgBold, picker.animatedTextColor]}>
+              {continueText}
+            </Animated.Text>
+          </Animated.View>
+        </Pressable>
+      </ModalAwareAccessibleView>
+
+      <Modal.Root id={ModalIds.timePickerAfterHourReturnPolicy} maxHeight="90%">
+        <Modal.Title title={tx('after_hours_return_policy_title')} />
+        <Modal.Header title={picker.locationName} />
+        <Modal.Description
+          noFocus
+          title={removeHtmlTag(picker.afterHourDetails?.policy_text)}
+          testId={TimePickerTestIDs.afterHourReturnPolicyModal}
+        />
+        <Modal.Button label={tx('standard_button_gotit')} onPress={picker.modalDismissed} />
+      </Modal.Root>
+      {toasts.map(([id, text]) => (
+        <ToastControl key={id} id={id}>
+          <Toast text={tx(text)} position="bottom" textColor={Colors.primaryWhite} style={styles.toast} />
+        </ToastControl>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,19 @@
+export {
+  AVAILABLE_TIME_SLOT,
+  BANNER_HEIGHT,
+  DateTimeOption,
+  HALF_HOUR_MINUTES,
+  ITEM_HEIGHT,
+  SCROLL_EVENT_THROTTLE,
+  TimePickerTestIDs,
+} from './constants';
+export { timePickerStyles } from './styles';
+export { TimePicker } from './TimePicker';
+export { TimePickerItem } from './TimePickerItem';
+export type { TimePickerItemProps } from './TimePickerItem';
+export { TimePickerList } from './TimePickerList';
+export type { TimePickerListProps } from './TimePickerList';
+export { getSlotIndex, listHalfHours, TimeSlotMode } from './time-slots';
+export type { TimeSlotItem, TimeSlotModeValue } from './time-slots';
+export { TimeWheel } from './TimeWheel';
+export { getSlotIndexAt, useTimeWheel } from './useTimeWheel';

@@ -1,0 +1,128 @@
+import type { DayHours } from '@/client-library/records';
+import { getUTCTime } from '@/client-library/utils/dates';
+import {
+  addToDate,
+  checkIfDateExceedsMaxDuration,
+  getDefaultHourFormat,
+  getHourFromDatetimeString,
+  getMinutesFromDatetimeString,
+  isTimeBetween,
+  isTimeInFuture,
+  type DateTimeObj,
+} from '@/foundation/dates';
+import { getBranchTime } from '@/notifications/branch-time';
+import { AVAILABLE_TIME_SLOT, HALF_HOUR_MINUTES } from './constants';
+
+/** What may happen at a time. Only the first two can be chosen. */
+export const TimeSlotMode = {
+  /** The branch is open. */
+  WORKING_TIME: 'WORKING_TIME',
+  /** It is not, but takes cars back. */
+  AFTER_HOUR_AVAILABLE: 'AFTER_HOUR_AVAILABLE',
+  /** It is not, or the time has passed. */
+  CLOSED: 'CLOSED',
+  /** The rental has to end before. */
+  EXCEEDS_MAX_DURATION: 'EXCEEDS_MAX_DURATION',
+} as const;
+
+export type TimeSlotModeValue = keyof typeof TimeSlotMode;
+
+/** A half hour of a day. */
+export interface TimeSlotItem {
+  /** In UTC, but it reads as the clock at the branch does. */
+  time: DateTimeObj;
+  /** The time of day as the phone shows it. */
+  display: string;
+  mode: TimeSlotModeValue;
+}
+
+interface BranchDay {
+  /** "YYYY-MM-DD" */
+  date: string;
+  /** Unknown hours count as closed. */
+  hours?: { STANDARD?: DayHours; DROP?: DayHours };
+  /** UTC when absent. */
+  timeZone?: string;
+  now: DateTimeObj;
+  /** The car is brought back then, which some branches allow while they are closed. */
+  isReturning: boolean;
+  /** The latest return that the rental allows, with its own offset from UTC. Absent for a booking. */
+  latestReturn?: string;
+}
+
+/** The half hours of a day at a branch, from midnight on. */
+export function buildTimeSlots({ date, timeZone = 'UTC', ...day }: BranchDay): TimeSlotItem[] {
+  const halfHours = listHalfHours(date);
+  const momentOf = readBranchClock(halfHours, timeZone);
+  return halfHours.map(halfHour => ({
+    ...halfHour,
+    mode: getMode(halfHour.time, momentOf(halfHour.time), day),
+  }));
+}
+
+/** The times of a day, whatever a branch makes of them. */
+export function listHalfHours(date: string): Omit<TimeSlotItem, 'mode'>[] {
+  const midnight = getUTCTime(date);
+  const pattern = getDefaultHourFormat();
+  return Array.from({ length: AVAILABLE_TIME_SLOT }, (_, index) => {
+    const minutes = index * HALF_HOUR_MINUTES;
+    return {
+      time: addToDate(midnight, { amount: minutes, unit: 'minute' }),
+      // Of any day, so that there is something to read while none is chosen.
+      display: addToDate(getUTCTime(0), { amount: minutes, unit: 'minute' }).format(pattern),
+    };
+  });
+}
+
+/** Tells when the times of a day come at a branch. */
+function readBranchClock(
+  halfHours: readonly Pick<TimeSlotItem, 'time'>[],
+  timeZone: string,
+): (time: DateTimeObj) => DateTimeObj {
+  const momentOf = (time: DateTimeObj) => getBranchTime(time.format('YYYY-MM-DDTHH:mm'), timeZone);
+  const [first, last] = [halfHours[0], halfHours.at(-1)];
+  if (!first || !last) return momentOf;
+
+  // Phones are slow to look into a zone. Only a day on which the clocks change needs that for each of its times.
+  const start = momentOf(first.time);
+  const hasSteadyClock = momentOf(last.time).diff(start) === last.time.diff(first.time);
+  return hasSteadyClock ? time => start.add(time.diff(first.time), 'millisecond') : momentOf;
+}
+
+function getMode(
+  time: DateTimeObj,
+  moment: DateTimeObj,
+  { hours, now, isReturning, latestReturn }: Omit<BranchDay, 'date' | 'timeZone'>,
+): TimeSlotModeValue {
+  const isTooLate = checkIfDateExceedsMaxDuration({
+    date: moment,
+    maxDuration: latestReturn,
+    granularity: 'minutes',
+  });
+  if (isTooLate) return TimeSlotMode.EXCEEDS_MAX_DURATION;
+  if (!isTimeInFuture(moment, now)) return TimeSlotMode.CLOSED;
+  if (isLocationOpen(hours, time)) return TimeSlotMode.WORKING_TIME;
+  return isReturning && returnAvailable(hours, time)
+    ? TimeSlotMode.AFTER_HOUR_AVAILABLE
+    : TimeSlotMode.CLOSED;
+}
+
+const isLocationOpen = (hours: BranchDay['hours'], time: DateTimeObj) => isWithin(hours?.STANDARD, time);
+const returnAvailable = (hours: BranchDay['hours'], time: DateTimeObj) => isWithin(hours?.DROP, time);
+const isWithin = (hours: DayHours | undefined, time: DateTimeObj): boolean =>
+  !!hours && (hours.open24Hours || isTimeBetween(time, hours.hours));
+
+export const isSelectable = (mode: TimeSlotModeValue): boolean =>
+  mode === TimeSlotMode.WORKING_TIME || mode === TimeSlotMode.AFTER_HOUR_AVAILABLE;
+
+/** The half hour of a time "HH:mm". */
+export const getSlotIndex = (time: string): number =>
+  getHourFromDatetimeString(time) * 2 + (getMinutesFromDatetimeString(time) >= HALF_HOUR_MINUTES ? 1 : 0);
+
+/** Where the picker opens when no time was chosen: at noon, or as near to it as times can be chosen. */
+export function getDefaultSelectionIndex(slots: readonly TimeSlotItem[]): number {
+  const noon = AVAILABLE_TIME_SLOT / 2;
+  const first = slots.findIndex(({ mode }) => isSelectable(mode));
+  const last = slots.findLastIndex(({ mode }) => isSelectable(mode));
+  return first < 0 ? noon : Math.min(Math.max(noon, first), last);
+}

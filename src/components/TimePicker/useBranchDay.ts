@@ -1,0 +1,71 @@
+import { useAppSelector } from '@/foundation/use-app-selector';
+import {
+  filterLocationHoursByDate,
+  selectInitiatePickupDate,
+  selectInitiatePickupLocationId,
+  selectInitiateReturnDate,
+  selectInitiateReturnLocationId,
+  selectIsModifyReturn,
+  selectLocationName,
+  selectLocationPolicy,
+  selectLocationTimezoneID,
+  selectModifyReturnDateTimeStrings,
+  selectPickupDateTimeStrings,
+  selectRentalTicket,
+  selectReservationTripType,
+  selectReturnDateTimeStrings,
+  TripTypesList,
+} from '@/state';
+
+const AFTER_HOURS_POLICY = 'AFHR';
+
+/** The branch and the day for which a time is chosen. */
+export function useBranchDay(isReturning: boolean) {
+  const { branchId, ...choice } = useChoice(isReturning);
+  return {
+    ...choice,
+    branchId,
+    hours: useAppSelector(filterLocationHoursByDate(branchId, choice.date)),
+    timeZone: useAppSelector(selectLocationTimezoneID(branchId)),
+    locationName: useAppSelector(selectLocationName(branchId)),
+    afterHourDetails: useAppSelector(selectLocationPolicy(branchId, AFTER_HOURS_POLICY)),
+  };
+}
+
+interface Choice {
+  branchId: string;
+  /** "YYYY-MM-DD" */
+  date: string;
+  /** What was chosen before, "HH:mm" or empty. */
+  time: string;
+  /** The latest return that the rental allows. */
+  latestReturn?: string;
+}
+
+/** Of the booking that is being made, or of the rental whose return is being changed. */
+function useChoice(isReturning: boolean): Choice {
+  const isModifyReturn = useAppSelector(selectIsModifyReturn);
+  const ticket = useAppSelector(selectRentalTicket);
+  const newReturn = useAppSelector(selectModifyReturnDateTimeStrings);
+
+  const isOneWay = useAppSelector(selectReservationTripType) === TripTypesList.ONE_WAY;
+  const pickupBranchId = useAppSelector(selectInitiatePickupLocationId) ?? '';
+  const returnBranchId = useAppSelector(selectInitiateReturnLocationId);
+  const pickupDate = useAppSelector(selectInitiatePickupDate);
+  const returnDate = useAppSelector(selectInitiateReturnDate);
+  const [, pickupTime] = useAppSelector(selectPickupDateTimeStrings);
+  const [, returnTime] = useAppSelector(selectReturnDateTimeStrings);
+
+  if (isModifyReturn) {
+    return {
+      branchId: ticket?.return_location?.id ?? '',
+      date: newReturn.date,
+      time: newReturn.time,
+      latestReturn: ticket?.farthest_allowed_return_time,
+    };
+  }
+  if (isReturning) {
+    return { branchId: (isOneWay && returnBranchId) || pickupBranchId, date: returnDate, time: returnTime };
+  }
+  return { branchId: pickupBranchId, date: pickupDate, time: pickupTime };
+}

@@ -1,0 +1,26 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useState } from 'react';
+
+import { getCurrentDateTimeObj } from '@/foundation/dates';
+import { getAppState, onAppStateChange } from '@/platform/app';
+
+/**
+ * The time of the last occasion, and of the last return to the app if that was later. It stands still in between, so that
+ * no time closes under the user's finger.
+ */
+export function usePresentTime(occasion: string) {
+  const [present, setPresent] = useState(() => ({ occasion, now: getCurrentDateTimeObj() }));
+  if (present.occasion !== occasion) setPresent({ occasion, now: getCurrentDateTimeObj() });
+
+  useFocusEffect(
+    useCallback(() => {
+      let last = getAppState();
+      return onAppStateChange(state => {
+        if (last !== 'active' && state === 'active')
+          setPresent(({ occasion }) => ({ occasion, now: getCurrentDateTimeObj() }));
+        last = state;
+      });
+    }, []),
+  );
+  return present.now;
+}

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import type Animated from 'react-native-reanimated';
+import { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+
+import { useTimeout } from '@/hooks';
+import { ITEM_HEIGHT } from './constants';
+
+/** The lists need a moment before they can be scrolled. */
+const OPENING_DELAY_MS = 100;
+
+interface TimeWheelStart {
+  /** The row to open on. */
+  openingIndex: number;
+  /** What the wheel is turned for. It opens anew for each. */
+  step: string | null | undefined;
+}
+
+/**
+ * Three lists that move as one: the user scrolls an invisible one on top, and the list of all times and the window with
+ * the chosen one follow it, without the script thread.
+ */
+export function useTimeWheel({ openingIndex, step }: TimeWheelStart) {
+  const scrollerListRef = useAnimatedRef<Animated.ScrollView>();
+  const scrollPosition = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollPosition.set(contentOffset.y));
+
+  const navigateToIndex = (index: number) =>
+    scrollerListRef.current?.scrollTo({ y: index * ITEM_HEIGHT, animated: true });
+
+  const [height, setHeight] = useState(0);
+  const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
+
+  const hasOpened = useRef(false);
+  const open = () => {
+    hasOpened.current = true;
+    navigateToIndex(openingIndex);
+  };
+  useTimeout(open, height > 0 ? OPENING_DELAY_MS : null);
+  const openFor = useEffectEvent((_step: TimeWheelStart['step']) => {
+    if (hasOpened.current) open();
+  });
+  useEffect(() => openFor(step), [step]);
+
+  return {
+    scrollerListRef,
+    scrollPosition,
+    onScroll,
+    navigateToIndex,
+    handleLayout,
+    ...getMargins(height),
+  };
+}
+
+/** The space around the rows that lets each of them reach the window in the middle. */
+export function getMargins(height: number): { topMargin: number; bottomMargin: number } {
+  if (height === 0) return { topMargin: 0, bottomMargin: 0 };
+  const rowsAbove = Math.floor(Math.round(height / ITEM_HEIGHT) / 2);
+  const topMargin = rowsAbove * ITEM_HEIGHT;
+  return { topMargin, bottomMargin: height - topMargin - ITEM_HEIGHT };
+}
+
+/** The row in the window. */
+export function getSlotIndexAt(offset: number): number {
+  'worklet';
+  return Math.round(offset / ITEM_HEIGHT);
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+
+import { DatePicker, type CalendarDay } from '@/components/DatePicker';
+import { Day, type DayMarking, type DayProps } from '@/components/DatePicker/Day';
+import { Button, Toast, ToastControl } from '@/design-system';
+import { addToDate, getCalendarFirstDay, getCurrentDateTimeObj } from '@/foundation/dates';
+
+const dayFromNow = (amount: number) =>
+  addToDate(getCurrentDateTimeObj(), { amount, unit: 'day' }).format('YYYY-MM-DD');
+
+/** Closed in three days; the rental ends in twelve at the latest. */
+function renderDay(day: DayProps) {
+  const date = day.date?.dateString ?? '';
+  return (
+    <Day
+      {...day}
+      state={date === dayFromNow(3) || date === dayFromNow(7) ? 'disabled' : day.state}
+      hasExceededMaxDuration={date > dayFromNow(12)}
+    />
+  );
+}
+
+/** Five chosen days, then the one that is pressed. */
+export function CalendarPage() {
+  const [isModifyReturn, setIsModifyReturn] = useState(true);
+  const [markedDates, setMarkedDates] = useState<Record<string, DayMarking>>(() => ({
+    [dayFromNow(1)]: { marked: true, isStartingDay: true },
+    [dayFromNow(2)]: { marked: true },
+    [dayFromNow(3)]: { marked: true },
+    [dayFromNow(4)]: { marked: true, isEndingDay: true },
+  }));
+  const choose = ({ dateString }: CalendarDay) =>
+    setMarkedDates({ [dateString]: { marked: true, isStartingDay: true, isSameDayReturn: true } });
+  return (
+    <>
+      <DatePicker
+        handleDayPress={choose}
+        currentDate={dayFromNow(0)}
+        markedDates={markedDates}
+        renderDay={renderDay}
+        firstDay={getCalendarFirstDay()}
+        isModifyReturn={isModifyReturn}
+      />
+      <Button
+        label="With or without a latest day"
+        width="100%"
+        onPress={() => setIsModifyReturn(!isModifyReturn)}
+      />
+      <ToastControl id="calendarClosedDates">
+        <Toast text="Closed" position="center" />
+      </ToastControl>
+      <ToastControl id="maxDurationExceeded">
+        <Toast text="Too long" position="center" />
+      </ToastControl>
+    </>
+  );
+}
