@@ -30,11 +30,16 @@ async function build(): Promise<Builds> {
 
 /**
  * The empty app with another screen, to see what the modules cost that it uses. What has to run before any screen stands
- * in the script `first`.
+ * in the script `first`, and further screens in `routes`, by their names.
  */
-export async function buildSmallApp(name: string, screen: string, first?: string): Promise<string> {
+export async function buildSmallApp(
+  name: string,
+  screen: string,
+  first?: string,
+  routes?: Record<string, string>,
+): Promise<string> {
   const folder = join(FOLDER, `${name}-build`);
-  await exportApp(['web', 'android'], folder, await writeSmallApp(`${name}-app`, screen, first));
+  await exportApp(['web', 'android'], folder, await writeSmallApp(`${name}-app`, screen, first, routes));
   return folder;
 }
 
@@ -54,7 +59,13 @@ export const EMPTY_SCREEN = `
 
 const SMALL_APP = {
   'app.json': JSON.stringify({
-    expo: { name: 'Empty', slug: 'empty', platforms: ['android', 'web'], plugins: ['expo-router'] },
+    expo: {
+      name: 'Empty',
+      slug: 'empty',
+      platforms: ['android', 'web'],
+      plugins: ['expo-router'],
+      experiments: { reactCompiler: true },
+    },
   }),
   'tsconfig.json': JSON.stringify({ compilerOptions: { paths: { '@/*': ['../../../src/*'] } } }),
   'metro.config.js': `
@@ -65,7 +76,12 @@ const SMALL_APP = {
 };
 
 /** Written inside the project, so that it finds the same packages. */
-async function writeSmallApp(name: string, screen: string, first = ''): Promise<string> {
+async function writeSmallApp(
+  name: string,
+  screen: string,
+  first = '',
+  routes: Record<string, string> = {},
+): Promise<string> {
   const folder = join(FOLDER, name);
   await rm(folder, { recursive: true, force: true });
   const files = {
@@ -73,6 +89,7 @@ async function writeSmallApp(name: string, screen: string, first = ''): Promise<
     'package.json': JSON.stringify({ name, main: 'index.js' }),
     'index.js': `${first}\nrequire('expo-router/entry');`,
     'src/app/index.js': screen,
+    ...Object.fromEntries(Object.entries(routes).map(([route, text]) => [`src/app/${route}.js`, text])),
   };
   for (const [file, text] of Object.entries(files)) {
     await mkdir(dirname(join(folder, file)), { recursive: true });

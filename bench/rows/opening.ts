@@ -1,16 +1,10 @@
-import type { Page } from 'playwright-core';
-
-import { launchBrowser } from '../../journeys/harness/browser';
-import { freshPhone } from '../../journeys/harness/walk';
-import { createSandbox } from '../../sandbox';
-import { serve } from '../../sandbox/testing';
 import { buildSmallApp } from '../builds';
-import { compare } from '../measure';
+import { compareOpenings } from '../openings';
 import type { Row } from '../row';
 
 export const rows: Row[] = [
-  { name: 'opening a modal', unit: '× empty view', goal: 2, measure: () => compareOpenings('modal') },
-  { name: 'opening a dropdown', unit: '× empty view', goal: 2, measure: () => compareOpenings('wheel') },
+  { name: 'opening a modal', unit: '× empty view', goal: 2, measure: () => measureOpening('modal') },
+  { name: 'opening a dropdown', unit: '× empty view', goal: 2, measure: () => measureOpening('wheel') },
 ];
 
 const SCREEN = `
@@ -57,43 +51,7 @@ const SCREEN = `
 
 let build: Promise<string> | undefined;
 
-async function compareOpenings(what: 'modal' | 'wheel'): Promise<number> {
+async function measureOpening(name: 'modal' | 'wheel'): Promise<number> {
   build ??= buildSmallApp('opening', SCREEN);
-  const server = await serve(createSandbox({ webBuild: await build }));
-  const browser = await launchBrowser();
-  try {
-    const { page } = await freshPhone(browser, server.origin, {});
-    // The app's own page begins with this script, which gives it a phone.
-    await page.addInitScript(await (await fetch(`${server.origin}/sandbox/page.js`)).text());
-    await page.goto('/');
-    await page.getByRole('button', { name: 'Open modal' }).waitFor();
-    return await compare(
-      () => timeToOpen(what, page),
-      () => timeToOpen('view', page),
-    );
-  } finally {
-    await browser.close();
-    server.close();
-  }
-}
-
-/** From a press at the start of a frame until the frame that shows the result has been drawn, in milliseconds. */
-async function timeToOpen(what: 'modal' | 'wheel' | 'view', page: Page): Promise<number> {
-  // A text, because the bundler of this script adds helpers to functions that the page doesn't have.
-  const milliseconds = await page.evaluate(`(async () => {
-    const press = label => [...document.querySelectorAll('button')].find(({ innerText }) =>
-      innerText.toLowerCase() === label).click();
-    const nextFrame = () => new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)));
-    const isOpen = () => document.querySelector('[data-testid=${what}]') !== null;
-
-    await nextFrame();
-    const start = performance.now();
-    press('open ${what}');
-    do await nextFrame(); while (!isOpen());
-    const time = performance.now() - start;
-    press('close ${what}');
-    while (isOpen()) await nextFrame();
-    return time;
-  })()`);
-  return Number(milliseconds);
+  return compareOpenings(await build, name, 'view');
 }
