@@ -27,5 +27,6 @@ export const welcomeBannerStyle = StyleSheet.create({
   points: { alignItems: 'flex-end' },
   invitation: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.xxxSmall },
   invitationText: { flex: 1 },
-  logo: { width: 40, height: 40 },
+  /** In the shape of the picture, and large enough to be read. */
+  logo: { width: 80, height: 15 },
 });
