@@ -48,6 +48,7 @@ export function UpcomingRental({ showNotificationPrompt, getUpdateSectionContinu
         confirmationNumberTextVariant="body"
         carClass={trip.modelSimilarText}
         image={trip.image}
+        imageStyle={styles.car}
       />
       <LocationDateInfo
         title={tx(
@@ -60,6 +61,7 @@ export function UpcomingRental({ showNotificationPrompt, getUpdateSectionContinu
         onLocationPress={trip.navigateToLocationDetails}
         date={trip.locationDate}
         textSize="body"
+        style={styles.pickUp}
       />
       <View style={styles.buttons}>
         {isCheckInEligible && (
