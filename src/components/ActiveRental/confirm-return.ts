@@ -5,14 +5,9 @@ import { globalState } from '@/foundation/global-store';
 import { kmLogError, LogType } from '@/foundation/log';
 import { confirmReturn } from '@/foundation/services/booking';
 import { selectActiveRental, tovoLoginStatus } from '@/state';
+import { showFailure } from './card-host';
 import { findTripWithToken, openByToken } from './guest-token';
-import {
-  isMembersRental,
-  navigateToConfirmIdentity,
-  showFailure,
-  trackReturn,
-  type RentalCard,
-} from './rental-card';
+import { isMembersRental, navigateToConfirmIdentity, trackReturn, type RentalCard } from './rental-card';
 
 /** The renter will be back as agreed. Ends with a word on how it went, or with the question who they are. */
 export async function handleConfirmReturnClicked(card: RentalCard): Promise<void> {

@@ -8,15 +8,9 @@ import { globalState } from '@/foundation/global-store';
 import { fetchLocationDetails, getCurrentTripTicket } from '@/foundation/services/booking';
 import { navigateTo } from '@/navigation';
 import { selectActiveRental, setCMFlowStart } from '@/state';
+import { showFailure, type CardHost } from './card-host';
 import { findTripWithToken, openByToken } from './guest-token';
-import {
-  isMembersRental,
-  navigateToConfirmIdentity,
-  showFailure,
-  trackReturn,
-  type CardHost,
-  type RentalCard,
-} from './rental-card';
+import { isMembersRental, navigateToConfirmIdentity, trackReturn, type RentalCard } from './rental-card';
 
 /** The renter wants to bring the car back at another time. Some rentals can only be changed by phone. */
 export async function handleModifyReturnClicked(card: RentalCard): Promise<void> {

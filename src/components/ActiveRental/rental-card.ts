@@ -1,18 +1,13 @@
 import { getReservationContextByTrip, trackActionForAdobe } from '@/analytics';
 import { setDashboardErrorMessage } from '@/foundation/app-slices';
 import { ModalIds, RouteConstants, type ModalId } from '@/foundation/constants';
-import { defaultErrorHandler } from '@/foundation/errors';
 import { globalState } from '@/foundation/global-store';
 import { navigateTo } from '@/navigation';
 import { setRentalDetailErrorMessage, tovoLoginStatus, type ActiveRentalSummary } from '@/state';
+import type { CardHost } from './card-host';
 
-/** What the screen around the card has mounted. */
-export interface CardHost {
-  loadingModalId: ModalId;
-  /** Shows the message that `setErrorMessage` gets. */
-  errorModalId: ModalId;
+interface ActiveRentalHost extends CardHost {
   returnConfirmedModalId: ModalId;
-  setErrorMessage: (message: string) => void;
 }
 
 export const hosts = {
@@ -28,7 +23,7 @@ export const hosts = {
     returnConfirmedModalId: ModalIds.myRentalDetailsReturnConfirmedModal,
     setErrorMessage: setRentalDetailErrorMessage,
   },
-} satisfies Record<string, CardHost>;
+} satisfies Record<string, ActiveRentalHost>;
 
 /**
  * The card as it was when one of its buttons was pressed. On the dashboard a search takes the card away while the action
@@ -37,7 +32,7 @@ export const hosts = {
 export interface RentalCard {
   rental: ActiveRentalSummary;
   isFromDeeplink: boolean;
-  host: CardHost;
+  host: ActiveRentalHost;
 }
 
 /** Whether the rental is changed by the member's own calls, or by those for rentals that were looked up. */
@@ -50,12 +45,6 @@ export const navigateToConfirmIdentity = ({ rental }: RentalCard, isModifying: b
     pathname: RouteConstants.confirmIdentity,
     params: { ticketNumber: rental.ticketNumber, confirmModifyFlow: String(isModifying) },
   });
-
-/** Takes the loader's place, so it comes after that is hidden. */
-export function showFailure(error: unknown, { errorModalId, setErrorMessage }: CardHost): void {
-  // The app asks for an update by itself.
-  if (error !== null) defaultErrorHandler(error, setErrorMessage, errorModalId);
-}
 
 export const trackReturn = (action: string, start: string, { rental }: RentalCard): void =>
   trackActionForAdobe({

@@ -4,12 +4,10 @@ import { globalState } from '@/foundation/global-store';
 import type { Selector } from '@/foundation/selecting';
 import { createSelector } from '@/foundation/selecting';
 import { fetchLocationDetails } from '@/foundation/services/booking';
-import { selectLocationPolicy } from '@/state';
+import { AFTER_HOURS_POLICY, selectLocationPolicy } from '@/state';
 import { selectCurrentSummaries } from '@/state/selectors/active-rental';
-import { showFailure, type RentalCard } from './rental-card';
-
-/** Policy on returns while the branch is closed. */
-const AFTER_HOURS_POLICY = 'AFHR';
+import { showFailure } from './card-host';
+import type { RentalCard } from './rental-card';
 
 /** How to return a car while the branch is closed; empty until the branch is known. */
 export const selectReturnInstructions = (branchId: string): Selector<string> =>

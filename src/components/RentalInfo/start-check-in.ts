@@ -1,12 +1,13 @@
 import { hideModal, showModal } from '@/foundation/app-slices';
-import { goToRoutes, RouteConstants, type ModalId } from '@/foundation/constants';
+import { goToRoutes, RouteConstants } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
-import { defaultErrorHandler, isApiError } from '@/foundation/errors';
+import { isApiError } from '@/foundation/errors';
 import { globalState } from '@/foundation/global-store';
 import { fetchCheckin } from '@/foundation/services/booking';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { selectContactInformation, tovoLoginStatus } from '@/state';
+import { showFailure, type CardHost } from '../ActiveRental/card-host';
 
 export interface TripToCheckIn {
   confirmationNumber: string;
@@ -14,16 +15,8 @@ export interface TripToCheckIn {
   customerLastName: string;
 }
 
-/** What the screen with the trip's card has mounted. */
-export interface CheckInHost {
-  loadingModalId: ModalId;
-  /** Shows the message that `setErrorMessage` gets. */
-  errorModalId: ModalId;
-  setErrorMessage: (message: string) => void;
-}
-
 /** Opens the check-in of a trip or, when that is done, what it led to. Tells the user when it can't. */
-export async function navigateToCheckIn(trip: TripToCheckIn, host: CheckInHost): Promise<void> {
+export async function navigateToCheckIn(trip: TripToCheckIn, host: CardHost): Promise<void> {
   const { loadingModalId, errorModalId, setErrorMessage } = host;
   showModal(loadingModalId);
   try {
@@ -36,13 +29,11 @@ export async function navigateToCheckIn(trip: TripToCheckIn, host: CheckInHost):
     }
   } catch (error) {
     hideModal(loadingModalId);
-    // The app asks for an update by itself.
-    if (error === null) return;
     if (isApiError(error) && error.code === TOVOErrorCode.LAST_NAME_MISMATCH) {
       setErrorMessage(tx('confirm_modify_deeplink_account_mismatch_message'));
       showModal(errorModalId);
     } else {
-      defaultErrorHandler(error, setErrorMessage, errorModalId);
+      showFailure(error, host);
     }
   }
 }

@@ -4,7 +4,6 @@ import { useCallback, useState } from 'react';
 import { AnalyticsAction, CheckInContext, trackActionForAdobe } from '@/analytics';
 import { asyncHideModal, setDashboardErrorMessage, showModal } from '@/foundation/app-slices';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { defaultErrorHandler } from '@/foundation/errors';
 import { formattedCarImage } from '@/foundation/images';
 import { retrieveReservation } from '@/foundation/services/booking';
 import { useAppSelector } from '@/foundation/use-app-selector';
@@ -18,6 +17,7 @@ import {
   selectCheckedInTrips,
   type EarliestUpcomingRental,
 } from '@/state';
+import { showFailure, type CardHost } from '../ActiveRental/card-host';
 import { formatRentalTime } from '../ActiveRental/format-rental-time';
 import { navigateToCheckIn } from './start-check-in';
 
@@ -67,14 +67,15 @@ export function useUpcomingRental() {
       }),
     navigateToLocationDetails: () => openBranch(RouteConstants.locationDetails),
     navigateToDirectionsToTerminal: () => openBranch(RouteConstants.directionsFromTerminal),
-    navigateToCheckIn: () =>
-      navigateToCheckIn(trip, {
-        loadingModalId: ModalIds.dashboardLoadingModal,
-        errorModalId: ModalIds.defaultErrorDashboard,
-        setErrorMessage: setDashboardErrorMessage,
-      }),
+    navigateToCheckIn: () => navigateToCheckIn(trip, dashboard),
   };
 }
+
+const dashboard: CardHost = {
+  loadingModalId: ModalIds.dashboardLoadingModal,
+  errorModalId: ModalIds.defaultErrorDashboard,
+  setErrorMessage: setDashboardErrorMessage,
+};
 
 type BranchRoute = typeof RouteConstants.locationDetails | typeof RouteConstants.directionsFromTerminal;
 
@@ -87,18 +88,16 @@ const trackCheckedInCard = () =>
 
 async function viewDetails(trip: EarliestUpcomingRental): Promise<void> {
   const { confirmationNumber, customerFirstName: firstName, customerLastName: lastName } = trip;
-  showModal(ModalIds.dashboardLoadingModal);
+  showModal(dashboard.loadingModalId);
   try {
     await retrieveReservation({ confirmationNumber, firstName, lastName });
     navigateTo({
       pathname: RouteConstants.reservationConfirmation,
       params: { isFromUpcoming: 'true', lastScreen: RouteConstants.dashboard },
     });
-    await asyncHideModal(ModalIds.dashboardLoadingModal);
+    await asyncHideModal(dashboard.loadingModalId);
   } catch (error) {
-    await asyncHideModal(ModalIds.dashboardLoadingModal);
-    // The app asks for an update by itself.
-    if (error === null) return;
-    defaultErrorHandler(error, setDashboardErrorMessage, ModalIds.defaultErrorDashboard);
+    await asyncHideModal(dashboard.loadingModalId);
+    showFailure(error, dashboard);
   }
 }

@@ -67,7 +67,7 @@ export interface PastTripListItem {
 type CheckInData = RetrievedTrips['upcoming'][number]['check_in_data'];
 
 /** Policy on returns while the branch is closed. */
-const AFTER_HOURS_POLICY = 'AFHR';
+export const AFTER_HOURS_POLICY = 'AFHR';
 
 const selectUpcomingReservations = listAt(key('nuvi.tovo.trips.upcoming.upcoming_reservations'));
 const selectPreWriteTickets = listAt(key('nuvi.tovo.trips.upcoming.pre_write_tickets'));

@@ -4,10 +4,12 @@ import { useEffect } from 'react';
 import { setGeofenceReturnLocation, showModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
 import { useAppSelector } from '@/foundation/use-app-selector';
-import { selectGeofenceReturnLocation, selectLocationName, selectLocationPolicy } from '@/state';
-
-/** Policy on returns while the branch is closed. */
-const AFTER_HOURS_POLICY = 'AFHR';
+import {
+  AFTER_HOURS_POLICY,
+  selectGeofenceReturnLocation,
+  selectLocationName,
+  selectLocationPolicy,
+} from '@/state';
 
 /** The user has reached a closed branch to return the car, and asked what to do: shows it until they have read it. */
 export function useGeofenceReturn() {
