@@ -101,6 +101,19 @@ async function untilReminded({ page, world }: Traveller, expected: string[][]): 
   }
 }
 
+journey('nothing moves under the finger while the app starts with a trip that it knows', async traveller => {
+  const { page, see, world } = traveller;
+  const top = async () => (await page.getByTestId('StartReservation').boundingBox())?.y ?? NaN;
+  await comeHome(traveller, 'alice');
+  await see('#70031');
+  const before = await top();
+
+  await world.plan({ method: 'GET', path: 'trips/upcoming', delayMs: 1500 });
+  await page.reload();
+  await page.getByTestId('Loader').waitFor();
+  assert.ok(Math.abs((await top()) - before) < 1);
+});
+
 journey(
   'the dashboard opens without a network, and forgets nothing',
   {

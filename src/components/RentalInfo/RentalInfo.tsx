@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useIsFocused } from 'expo-router';
 import { View } from 'react-native';
 
 import { ActiveRental } from '@/components/ActiveRental/ActiveRental';
 import { ActiveRentalTestID, ActiveUnauthSavedRentalTestID } from '@/components/ActiveRental/styles';
 import { InAppMessagingBanner } from '@/components/InAppMessagingBanner/InAppMessagingBanner';
 import { Loader } from '@/design-system';
+import { useStorage } from '@/hooks/useStorage';
 import { LoaderTestID, rentalInfoStyles } from './styles';
 import { UpcomingRental } from './UpcomingRental';
 import { useRentalInfo } from './useRentalInfo';
@@ -16,19 +17,23 @@ export interface RentalInfoProps {
   getUpdateSectionContinueClicked: () => void;
 }
 
+/** Outlasts the app, so that nothing moves either when it starts with the same trip. */
+const CARD_HEIGHT_KEY = 'rentalCardHeight';
+
 /** The rental under way, else the next one. */
 export function RentalInfo(props: RentalInfoProps) {
   const { isLoading, isLoggedIn, rentalAgreement, displayActiveRental } = useRentalInfo();
-  const [cardHeight, setCardHeight] = useState(0);
+  const [cardHeight, setCardHeight] = useStorage(CARD_HEIGHT_KEY, '0');
   // In the browser a screen that is covered by another one has no height.
-  const keepHeight = (height: number) => height > 0 && setCardHeight(height);
+  const isShown = useIsFocused();
+  const keepHeight = (height: number) => isShown && setCardHeight(String(height));
 
   return (
     <View>
       <InAppMessagingBanner />
       {isLoading ? (
         // Keeps the room of the last card, so that what stands below stays where it is.
-        <View style={[rentalInfoStyles.loading, { minHeight: cardHeight }]}>
+        <View style={[rentalInfoStyles.loading, { minHeight: Number(cardHeight) || 0 }]}>
           <Loader loaderSize="medium" testID={LoaderTestID} />
         </View>
       ) : (
