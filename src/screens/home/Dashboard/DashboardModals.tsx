@@ -13,7 +13,6 @@ import { removeHtmlTag } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { JoinKovaraPlusModal } from './JoinKovaraPlusModal/JoinKovaraPlusModal';
 import { refreshDashboard } from './refresh-dashboard';
-import { dashboardStyles } from './styles';
 import type { useDashboardModals } from './useDashboardModals';
 
 export interface DashboardModalsProps extends ReturnType<typeof useDashboardModals> {
@@ -102,7 +101,7 @@ interface NoticeProps {
 }
 
 const Notice = ({ id, title, text, buttonLabel, onPressButton, onPressClose }: NoticeProps) => (
-  <Modal.Root id={id} containerStyle={dashboardStyles.modal}>
+  <Modal.Root id={id} maxHeight="90%">
     <Modal.Close onPress={onPressClose} />
     <Modal.Title closeIcon title={title} />
     <Modal.Description title={text} />

@@ -9,6 +9,5 @@ export const DashboardTestIDs = {
 
 export const dashboardStyles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.primaryWhite },
-  modal: { maxHeight: '90%' },
   toast: { backgroundColor: Colors.primaryBlack },
 });

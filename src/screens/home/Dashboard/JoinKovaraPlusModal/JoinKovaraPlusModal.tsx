@@ -27,7 +27,6 @@ export function JoinKovaraPlusModal({
     <Modal.Root
       id={modalId}
       maxHeight="90%"
-      containerStyle={styles.modal}
       testID={testIds.container}
       header={
         <>

@@ -11,7 +11,6 @@ export const testIds = {
 } as const;
 
 export const styles = StyleSheet.create({
-  modal: { maxHeight: '90%' },
   icon: { alignSelf: 'center', marginBottom: Spacing.xxSmall },
   title: { textAlign: 'center' },
   /** As wide as the button below: the kit leaves room for a scroll bar. */
