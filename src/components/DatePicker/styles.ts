@@ -9,18 +9,21 @@ export const datePickerStyles = StyleSheet.create({
   list: { flex: 1, width: '100%' },
   week: { flexDirection: 'row', marginBottom: GAP },
   /** Keeps the days of a short week in their columns. */
-  noDay: { flex: 1 },
+  noDay: { width: `${100 / 7}%` },
 });
 
 export const monthHeaderStyles = StyleSheet.create({
   container: {
     flexDirection: 'row',
+    // Long explanations go below a long name.
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     gap: Spacing.nano,
     paddingHorizontal: Padding.xxSmall,
     paddingVertical: Padding.xxxSmall,
   },
-  title: { flex: 1 },
+  title: { flexGrow: 1 },
   legend: { paddingHorizontal: Padding.nano, paddingVertical: Padding.quark },
   outlined: { borderWidth: Strokes.hairline },
 });

@@ -94,7 +94,7 @@ export const TimePickerItem = memo(function TimePickerItem({
       <Text variant="headingMd" color={displayTextColor ?? look.text} maxFontSizeMultiplier={LARGEST_TEXT}>
         {input.display}
       </Text>
-      <View accessible style={styles.itemEnd}>
+      <View accessible={isReturning} style={styles.itemEnd}>
         {isReturning &&
           (customAfterHoursComponent ?? (
             <ReturnHoursDescription inputMode={input.mode} isFGList={!isBehind} />

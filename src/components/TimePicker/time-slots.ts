@@ -41,8 +41,8 @@ interface BranchDay {
   date: string;
   /** Unknown hours count as closed. */
   hours?: { STANDARD?: DayHours; DROP?: DayHours };
-  /** UTC when absent. */
-  timeZone?: string;
+  /** UTC when unknown. */
+  timeZone?: string | null;
   now: DateTimeObj;
   /** The car is brought back then, which some branches allow while they are closed. */
   isReturning: boolean;
@@ -51,9 +51,9 @@ interface BranchDay {
 }
 
 /** The half hours of a day at a branch, from midnight on. */
-export function buildTimeSlots({ date, timeZone = 'UTC', ...day }: BranchDay): TimeSlotItem[] {
+export function buildTimeSlots({ date, timeZone, ...day }: BranchDay): TimeSlotItem[] {
   const halfHours = listHalfHours(date);
-  const momentOf = readBranchClock(halfHours, timeZone);
+  const momentOf = readBranchClock(halfHours, timeZone || 'UTC');
   return halfHours.map(halfHour => ({
     ...halfHour,
     mode: getMode(halfHour.time, momentOf(halfHour.time), day),

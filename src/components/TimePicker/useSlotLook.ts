@@ -60,13 +60,13 @@ export function useSlotLook({ slots, isReturning, scrollPosition }: ChosenSlot) 
     [rows, isReturning],
   );
 
-  const dim = (target: number) => {
-    if (!isContinueButtonDisabled) opacity.set(withTiming(target, { duration: PRESS_MS }));
-  };
+  const fadeTo = (target: number) => opacity.set(withTiming(target, { duration: PRESS_MS }));
   return {
     isContinueButtonDisabled,
-    handlePressIn: () => dim(PRESSED_OPACITY),
-    handlePressOut: () => dim(1),
+    handlePressIn: () => {
+      if (!isContinueButtonDisabled) fadeTo(PRESSED_OPACITY);
+    },
+    handlePressOut: () => fadeTo(1),
     handleButtonLayout: ({ nativeEvent }: LayoutChangeEvent) =>
       setButtonSize(Math.floor(nativeEvent.layout.height)),
     animatedButtonStyle: useAnimatedStyle(() => ({

@@ -12,7 +12,7 @@ const OPENING_DELAY_MS = 100;
 interface TimeWheelStart {
   /** The row to open on. */
   openingIndex: number;
-  /** What the wheel is turned for. It opens anew for each. */
+  /** What the wheel is turned for. It opens anew for each, but rests when there is nothing more to choose. */
   step: string | null | undefined;
 }
 
@@ -37,8 +37,8 @@ export function useTimeWheel({ openingIndex, step }: TimeWheelStart) {
     navigateToIndex(openingIndex);
   };
   useTimeout(open, height > 0 ? OPENING_DELAY_MS : null);
-  const openFor = useEffectEvent((_step: TimeWheelStart['step']) => {
-    if (hasOpened.current) open();
+  const openFor = useEffectEvent((next: TimeWheelStart['step']) => {
+    if (next && hasOpened.current) open();
   });
   useEffect(() => openFor(step), [step]);
 

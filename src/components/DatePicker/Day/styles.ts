@@ -18,7 +18,7 @@ interface DayLook {
 const DAY_HEIGHT = Dimensions.get('window').width / 7;
 
 const styles = StyleSheet.create({
-  cell: { flex: 1, height: DAY_HEIGHT },
+  cell: { width: `${100 / 7}%`, height: DAY_HEIGHT },
   today: { borderWidth: Strokes.thin, borderColor: Colors.primaryBlack },
   closed: { backgroundColor: Colors.secondary3 },
   marked: { backgroundColor: Colors.primary2 },
