@@ -1,2 +1,60 @@
-// Filled next.
-export { StubScreen as AppSettings } from '@/screens/shell/StubScreen/StubScreen';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { MenuItem, Text, type IconName } from '@/design-system';
+import { Colors, useAppTheme } from '@/design-system/theme';
+import { getAppVersion } from '@/foundation/device';
+import { tx } from '@/localization';
+import { settingsMenu } from './settings-menu';
+import { styles, testIds } from './styles';
+
+/** Leads to all that can be set, and to how the company treats personal data. */
+export function AppSettings() {
+  const { component } = useAppTheme();
+  const { menuItems, moreInfomationItems } = settingsMenu();
+  return (
+    <SafeAreaView edges={['bottom']} style={component.page.container}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View>
+          {menuItems.map(item => (
+            <Row key={item.title} {...item} />
+          ))}
+          <View style={styles.band}>
+            <Text variant="allCapsLg" accessibilityRole="header">
+              {tx('app_settings_more_information_section_header')}
+            </Text>
+          </View>
+          {moreInfomationItems.map(({ title, ...item }) => (
+            <Row key={title} {...item} title={tx(title)} />
+          ))}
+        </View>
+        <Text
+          variant="bodyLg"
+          textAlign="center"
+          flexStyle={styles.version}
+          testID={testIds.appSettingsVersionText}
+        >
+          {`${tx('settings_about_row_version_title')} ${getAppVersion()}`}
+        </Text>
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+interface RowProps {
+  title: string;
+  onPress: () => void;
+  iconName: IconName;
+  leftIcon?: IconName;
+}
+
+const Row = ({ title, onPress, iconName, leftIcon }: RowProps) => (
+  <MenuItem
+    title={title}
+    onPress={onPress}
+    leadingIconName={leftIcon}
+    trailingIconName={iconName}
+    textColor={Colors.primaryBlack}
+    containerStyle={styles.row}
+  />
+);

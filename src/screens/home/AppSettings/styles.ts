@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Padding, Sizes, Strokes } from '@/design-system/theme';
+
+export const testIds = { appSettingsVersionText: 'appSettingsVersionText' } as const;
+
+export const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'space-between' },
+  row: { borderBottomWidth: Strokes.hairline, borderBottomColor: Colors.secondary4 },
+  band: {
+    minHeight: Sizes.xxLarge,
+    justifyContent: 'center',
+    paddingHorizontal: Padding.xxSmall,
+    backgroundColor: Colors.secondary3,
+  },
+  version: { padding: Padding.small },
+});
