@@ -156,6 +156,18 @@ journey('a member signs in by fingerprint', async traveller => {
   assert.equal((await attempts(traveller)).length, 2);
 });
 
+journey('after a sign-in the way back from the notice leads home, not to the form', async traveller => {
+  const { open, press, see, world } = traveller;
+  await world.phone({ consent: { shouldShowBanner: true } });
+  await open('/');
+  await press('Sign in');
+  await signIn(traveller, 'alice@example.com');
+  await see('Change privacy settings');
+  await world.happens('app', 'back', {});
+  await isHome(traveller);
+  await see('5,000');
+});
+
 journey('a member gets an e-mail to reset the password, or a number to call', async traveller => {
   const { open, see, press, type } = traveller;
   await open('/signIn');

@@ -4,16 +4,27 @@ import { shouldShowOneTrustBanner } from '@/analytics';
 import { hideModal, hideToast } from '@/foundation/app-slices';
 import { store } from '@/foundation/store';
 import * as navigation from '@/navigation';
-import { selectDNRError, selectModalVisible, selectToastVisible } from '@/state';
+import { selectDNRError, selectModalVisible, selectToastVisible, tovoLoginStatus } from '@/state';
 import { useDataCollectionNotice } from './DataCollectionNotice/useDataCollectionNotice';
 import { useSignInSuccess } from './useSignInSuccess';
 
-jest.mock('expo-router', () => ({ useNavigation: () => 'navigator' }));
+let mockScreensBelow = 0;
+jest.mock('expo-router', () => ({
+  useNavigation: () => ({ getState: () => ({ index: mockScreensBelow }) }),
+}));
+let mockPressBack: (() => boolean) | undefined;
+jest.mock('@/design-system/forms', () => ({
+  useNativeBackHandler: (_: boolean, onGoBack: () => boolean) => void (mockPressBack = onGoBack),
+}));
 jest.mock('@/analytics', () => ({
   ...jest.requireActual<object>('@/analytics'),
   shouldShowOneTrustBanner: jest.fn(),
 }));
-jest.mock('@/state', () => ({ ...jest.requireActual<object>('@/state'), selectDNRError: jest.fn() }));
+jest.mock('@/state', () => ({
+  ...jest.requireActual<object>('@/state'),
+  selectDNRError: jest.fn(),
+  tovoLoginStatus: jest.fn(),
+}));
 
 const mockWays: unknown[][] = [];
 jest.mock('@/navigation', () => {
@@ -98,5 +109,16 @@ describe('after the notice the user goes on', () => {
     come(params);
     await renderHook(useDataCollectionNotice).result.current.handleChangePrivacySettings();
     expect(mockWays).toEqual([way]);
+  });
+  test.each([
+    ['a member who comes from the sign-in form', true, 1, ['to the dashboard', undefined, undefined]],
+    ['a guest who came from there', false, 1, undefined],
+    ['a member who has just started the app', true, 0, undefined],
+  ])('the back key leads %s on: %p', (_, isSignedIn, screensBelow, way) => {
+    jest.mocked(tovoLoginStatus).mockReturnValue(isSignedIn);
+    mockScreensBelow = screensBelow;
+    come({ nextPath: 'dashboard' });
+    renderHook(useDataCollectionNotice);
+    expect([mockPressBack?.(), mockWays]).toEqual([way !== undefined, way ? [way] : []]);
   });
 });

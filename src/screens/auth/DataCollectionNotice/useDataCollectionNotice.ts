@@ -1,7 +1,8 @@
 import { useNavigation } from 'expo-router';
 
 import { AnalyticsAction, setUserInteractedWithOneTrustBanner, trackActionForAdobe } from '@/analytics';
-import { RouteConstants } from '@/foundation';
+import { useNativeBackHandler } from '@/design-system/forms';
+import { globalState, RouteConstants } from '@/foundation';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import {
   dismissToDashboard,
@@ -10,6 +11,7 @@ import {
   resetRoutesToDashboard,
   useLocalRouteParams,
 } from '@/navigation';
+import { tovoLoginStatus } from '@/state';
 
 /** Both answers confirm the choice that the user has made before, or that holds until they make one. */
 export function useDataCollectionNotice() {
@@ -19,23 +21,32 @@ export function useDataCollectionNotice() {
   // The dashboard leads on from there, so that there is a way back to it.
   const join = () => dismissToScreen({ pathname: RouteConstants.dashboard, params: { joinNow: 'true' } });
 
-  const answer = useOneAtATime(async (action: string, goOn: () => void) => {
+  const goOn = () => {
+    if (from === RouteConstants.onboarding) {
+      resetRoutesToDashboard({ navigation, params: { isSignInStatusChange: 'true' } });
+    } else if (isJoining) {
+      join();
+    } else {
+      dismissToDashboard();
+    }
+  };
+
+  // What lies below in this stack is for guests, such as the form of whoever has just signed in. Going on without an
+  // answer confirms nothing: the notice comes back with the next start.
+  const isDoneWithBelow = tovoLoginStatus(globalState()) && (navigation.getState()?.index ?? 0) > 0;
+  useNativeBackHandler(isDoneWithBelow, () => {
+    if (isDoneWithBelow) goOn();
+    return isDoneWithBelow;
+  });
+
+  const answer = useOneAtATime(async (action: string, then: () => void) => {
     await setUserInteractedWithOneTrustBanner();
     trackActionForAdobe({ action });
-    goOn();
+    then();
   });
 
   return {
-    handleContinue: () =>
-      answer(AnalyticsAction.dataCollectionConsentContinue, () => {
-        if (from === RouteConstants.onboarding) {
-          resetRoutesToDashboard({ navigation, params: { isSignInStatusChange: 'true' } });
-        } else if (isJoining) {
-          join();
-        } else {
-          dismissToDashboard();
-        }
-      }),
+    handleContinue: () => answer(AnalyticsAction.dataCollectionConsentContinue, goOn),
 
     handleChangePrivacySettings: () =>
       answer(AnalyticsAction.dataCollectionConsentChangeSettings, () => {
