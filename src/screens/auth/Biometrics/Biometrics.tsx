@@ -34,6 +34,7 @@ export function Biometrics() {
           label={tx('notification_prompt_deny')}
           width="100%"
           containerStyle={styles.button}
+          touchableContainerStyle={styles.buttonBox}
           onPress={biometrics.handleNotNowPress}
           testID={testIds.notNow}
         />
@@ -41,6 +42,7 @@ export function Biometrics() {
           label={tx('notification_prompt_accept')}
           width="100%"
           containerStyle={styles.button}
+          touchableContainerStyle={styles.buttonBox}
           onPress={biometrics.handleEnablePress}
           testID={testIds.enable}
         />

@@ -61,7 +61,7 @@ export function Onboarding() {
               label={titleCase(tx('login_action_title'))}
               width="100%"
               containerStyle={styles.button}
-              touchableContainerStyle={styles.signIn}
+              touchableContainerStyle={styles.buttonBox}
               onPress={onboarding.onPressSignIn}
             />
             <Button
@@ -69,6 +69,7 @@ export function Onboarding() {
               variant="secondary"
               width="100%"
               containerStyle={styles.button}
+              touchableContainerStyle={styles.buttonBox}
               onPress={onboarding.onPressJoin}
             />
           </View>

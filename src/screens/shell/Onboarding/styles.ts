@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { BorderRadiuses, Colors, Padding, Sizes, Spacing, Strokes } from '@/design-system/theme';
+import { BorderRadiuses, Colors, Padding, Sizes, Spacing } from '@/design-system/theme';
 
 export const OnboardingTestIDs = { scenes: 'onboardingScenes', dots: 'onboardingDots' } as const;
 
@@ -41,6 +41,6 @@ export const styles = StyleSheet.create({
   },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: Spacing.xxSmall },
   button: { flex: 1, width: undefined },
-  // As high as its neighbour, which has a border too.
-  signIn: { borderWidth: Strokes.thin, borderColor: Colors.midGreen },
+  // Both are as high as the one with more lines.
+  buttonBox: { flexGrow: 1 },
 });
