@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+
+import { Padding, Sizes, Spacing } from '@/design-system/theme';
+
+export const AboutKPlusTestIds = {
+  image1: 'AboutKPlusImage1',
+  image2: 'AboutKPlusImage2',
+  image3: 'AboutKPlusImage3',
+  image4: 'AboutKPlusImage4',
+} as const;
+
+export const styles = StyleSheet.create({
+  benefits: { alignSelf: 'stretch', gap: Spacing.xxSmall },
+  benefit: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxSmall },
+  benefitText: { flex: 1 },
+  buttons: { flexDirection: 'row', gap: Spacing.nano, paddingHorizontal: Padding.xxSmall },
+  button: { flex: 1, width: undefined },
+  // Both are as high as the one with more lines.
+  buttonBox: { flexGrow: 1 },
+  /** Keeps its room, so that the buttons stay where they are. */
+  link: { minHeight: Sizes.xxxLarge, justifyContent: 'center', paddingHorizontal: Padding.xxSmall },
+  linkLabel: { textAlign: 'center' },
+});
