@@ -10,13 +10,14 @@ import {
   setCookies,
   shouldUseLocalCookies,
 } from './cookie-jar';
-import { getMonths, getMonthsShort, getWeekInfo, getWeeksDays, getWeeksMin } from './dates';
+import { getWeeksMin } from './dates';
 import { getDealsEndpoint } from './deals-endpoint';
 import { getAppVersion, getPlatform } from './device';
 import { getSolrUrl, getTovoUrl } from './environments';
 import { getLanguageCode, getLanguageTag, getRegionCode } from './locale';
 import { kmLogWarn, LogType } from './log';
 import { getStorageBoolean, getStorageString, setStorageBoolean, setStorageString } from './storage';
+import { capitalize } from './texts';
 
 // How often a failed call is tried again. Nothing in the app changes it.
 export const getIsClientRetryEnabled = (): boolean => getStorageBoolean('isClientRetryEnabled') ?? true;
@@ -46,14 +47,14 @@ const appHeaders = () => ({ TOVO_HEADERS: { APP_VERSION: getAppVersion(), PLATFO
 function readDateTimeFormat(): DateTimeFormat {
   // A new process starts in English.
   setDateTimeConfig({ language: getLanguageCode(), format: {} });
-  const { longDateFormat, weekdaysShort } = getDateTimeLocale();
+  const { longDateFormat, months, monthsShort, week, weekdays, weekdaysShort } = getDateTimeLocale();
   const { L, LL, LT, ll } = longDateFormat;
   return {
     longDateFormat: { L, LL, LT, ll },
-    months: getMonths(),
-    monthsShort: getMonthsShort(),
-    week: getWeekInfo(),
-    weekdays: getWeeksDays(),
+    months: months.map(capitalize),
+    monthsShort: monthsShort.map(capitalize),
+    week,
+    weekdays: weekdays.map(capitalize),
     weekdaysShort,
     weekdaysMin: getWeeksMin(),
   };

@@ -61,15 +61,26 @@ export function filledAt<T, const Fallback>(
 
 /** A plain copy of the record or list at a path; nothing when there is none. */
 export const plainAt = <T>(path: KeyPath<T>): Selector<T | undefined> =>
-  createSelector([valueAt<unknown>(path)], value => toPlain<T>(value));
+  madeOf(path, value => toPlain<T>(value));
 
 /** The same for a record; an empty one when there is none. */
 export const recordAt = <T extends object>(path: KeyPath<T>): Selector<Partial<T>> =>
-  createSelector([valueAt<unknown>(path)], value => toPlain<Partial<T>>(value) ?? emptyRecord);
+  madeOf(path, value => toPlain<Partial<T>>(value) ?? emptyRecord);
 
 /** The same for a list; an empty one when there is none. */
 export const listAt = <Item>(path: KeyPath<Item[]>): Selector<Item[]> =>
-  createSelector([valueAt<unknown>(path)], value => toPlain<Item[]>(value) ?? emptyList);
+  madeOf(path, value => toPlain<Item[]>(value) ?? emptyList);
+
+/** Made anew only when another value stands at the path. */
+function madeOf<Result>(path: KeyPath, make: (value: unknown) => Result): Selector<Result> {
+  const read = valueAt<unknown>(path);
+  let last: { value: unknown; result: Result } | undefined;
+  return state => {
+    const value = read(state);
+    if (last === undefined || last.value !== value) last = { value, result: make(value) };
+    return last.result;
+  };
+}
 
 /** A plain copy of a persistent record or list; nothing for anything else. */
 export function toPlain<T>(value: { toJS(): T } | null | undefined): T | undefined;

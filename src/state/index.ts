@@ -1,4 +1,5 @@
 // What the floors above take from the state. Inside it, and in the foundation, modules import each other directly.
+export * from './actions/commit-state-setters';
 export * from './actions/reservation';
 export * from './actions/resets';
 export * from './actions/unfinished-flows';
@@ -6,6 +7,7 @@ export * from './actions/vehicle-class-filter';
 export * from './actions/vehicle-list-filter';
 export type * from './app-ui-state';
 export * from './constants/action-keys';
+export * from './constants/booking';
 export * from './constants/filters';
 export * from './constants/payment';
 export * from './constants/screen-test-ids';
@@ -17,199 +19,17 @@ export { initialAppState } from './initial-app-state';
 export * from './selectors/app-ui';
 export * from './selectors/check-in-session';
 export * from './selectors/commit-state';
+export * from './selectors/content';
 export type { DateTimeStrings } from './selectors/date-time-strings';
 export * from './selectors/fetching-status';
 export * from './selectors/initiate';
+export * from './selectors/session';
 export * from './selectors/trips';
 export * from './slices/account';
 export * from './slices/booking';
 export * from './slices/location';
 
-// Two names stand for two things each. Neither comes from here: `AirlineCode` of ./constants/booking and of
-// ./actions/commit-state-setters, `selectVehicleClassDetails` of ./selectors/session and of ./selectors/content.
-export {
-  clearCommittedAdditionalInfo,
-  commitAdditionalInfo,
-  commitDriverEmail,
-  commitDriverFirstName,
-  commitDriverLastName,
-  commitDriverPhoneNumber,
-  setAutoCommsConsent,
-  setRequestEmailPromotions,
-} from './actions/commit-state-setters';
-export {
-  filterLocationHoursByDate,
-  getCarClassCategories,
-  getCarClassCategoriesWithCountry,
-  getCountryByCountryCode,
-  LocationTypes,
-  selectAllCarClasses,
-  selectBranchAgeRange,
-  selectCheckIfFilterExists,
-  selectContactUs,
-  selectCountries,
-  selectCustomerWithDisabilitiesContact,
-  selectDNR,
-  selectFilteredVehicleList,
-  selectHasRegionSupportContacts,
-  selectHasWeekendDeals,
-  selectHelpAndCustomerSupport,
-  selectKPlusContact,
-  selectKplusTermsAndConditions,
-  selectKplusTermsAndConditionsVersion,
-  selectLdtActiveCarClassFilters,
-  selectLdtCarClassFilteredCodes,
-  selectLdtPreviewCarClassFilters,
-  selectLocalAddendumPolicy,
-  selectLocationActiveCarClassFilters,
-  selectLocationCarClassFilteredCodes,
-  selectLocationDetails,
-  selectLocationHours,
-  selectLocationName,
-  selectLocationPolicy,
-  selectLocationPreviewCarClassFilters,
-  selectLocationTimezoneID,
-  selectOrderedContries,
-  selectPostCheckInContact,
-  selectPrepayPolicies,
-  selectRedemptionDayCount,
-  selectRentalTermsConditions,
-  selectRenterAge,
-  selectRenterAgeRange,
-  selectReservationPolicies,
-  selectReservationPolicy,
-  selectRoadsideAssistance,
-  selectStatesOrProvinces,
-  selectSupportContactsByRegion,
-  selectSupportNumbers,
-  selectTaxesFeesAndSurcharges,
-  selectVehicleRateAmount,
-  selectWeekendDeals,
-  TovoContentSelectors,
-} from './selectors/content';
-export type {
-  SupportLink,
-  SupportPhoneNumber,
-  SupportNumbers,
-  SupportOption,
-  CountryContract,
-} from './selectors/content';
-export {
-  BookingCountryCodes,
-  CarClassesFilterOptions,
-  ChargeTypeConsts,
-  ContractSubType,
-  ContractSubTypeName,
-  ContractType,
-  DeliveryCollectionTypeConstants,
-  DetailCharges,
-  DifferenceTypeConst,
-  ExchangeOptions,
-  ExtraSectionAnalyticKeys,
-  ExtrasSectionKeys,
-  KplusRedemptionRateCode,
-  LocationTypesForMapPin,
-  MileageFilter,
-  Payers,
-  RateType,
-  RentalStateValues,
-  RequirementOptions,
-  TravelPurposeConstants,
-  VehicleClassStatus,
-  VehicleExtrasCode,
-  VehicleExtrasStatus,
-  VehicleExtrasUnitType,
-  VehicleSortingOptions,
-} from './constants/booking';
-export type { ExtrasSectionKey, VehicleSortingOption } from './constants/booking';
-export {
-  getMemberAge,
-  getMemberFirstName,
-  getMemberLastName,
-  getMemberLoyaltyPoints,
-  hasAnotherReservationValues,
-  selectCarClassUpgradePrices,
-  selectChargeType,
-  selectContactInformation,
-  selectContractDetails,
-  selectContractInformation,
-  selectCurrentRates,
-  selectDeeplinkExpired,
-  selectDeliveryCollectionSession,
-  selectDNRError,
-  selectExclusionPolicyText,
-  selectExtras,
-  selectInitiateRequestPickupLocation,
-  selectInitiateRequestPickupLocationId,
-  selectInitiateRequestPickupTime,
-  selectInitiateRequestReturnLocation,
-  selectInitiateRequestReturnLocationId,
-  selectInitiateRequestReturnTime,
-  selectIsCarClassUpgraded,
-  selectIsMultiTerminal,
-  selectIsPageLevelAcknowledgement,
-  selectIsPromotionApplicable,
-  selectIsSessionModify,
-  selectKeyFactsPolicy,
-  selectKeyFactsPolicySections,
-  selectLookUpRental,
-  selectLoyaltySignUpEligibilty,
-  selectModifiedResPriceDifference,
-  selectModifyAllowed,
-  selectNoRedemptionAllowed,
-  selectPaymentMethodById,
-  selectPaymentMethodByInstrumentId,
-  selectPaymentMethods,
-  selectPickUpLocationDetails,
-  selectPickupLocationRegion,
-  selectPreSelectedBillingAccount,
-  selectPreSelectedReservationMessages,
-  selectProfilePreference,
-  selectRentalAgreementId,
-  selectRentalSearchCriteria,
-  selectRentalTicket,
-  selectRentalTicketDetails,
-  selectRentalTicketInfo,
-  selectRentalTicketRates,
-  selectReservationCancelFeeDetails,
-  selectReservationChargeType,
-  selectReservationData,
-  selectReservationExtras,
-  selectReservationInitiateRequest,
-  selectReservationPickupAndReturnTimes,
-  selectReservationPolicyText,
-  selectReservationPreSelected,
-  selectReservationSession,
-  selectReservationVolatileCurrencyIndicator,
-  selectResTicketNumber,
-  selectReturnLocationCurrency,
-  selectReturnLocationRegion,
-  selectSession,
-  selectSessionAdditionalInformation,
-  selectSessionContractAdditionalInformation,
-  selectSessionContractDetails,
-  selectSessionPickupDateTimeStrings,
-  selectSessionPickupLocationDetails,
-  selectSessionPrepaySelected,
-  selectSessionProfile,
-  selectSessionRental,
-  selectSessionReturnDateTimeStrings,
-  selectSessionReturnLocationDetails,
-  selectSessionTravelPurpose,
-  selectSingleVehicle,
-  selectThirdPartyEmailNotify,
-  selectTicketPickupDateTimeStrings,
-  selectUpgradeCarClassDetails,
-  selectUserEmailPrefSpecialOffers,
-  selectUserFirstAndLastName,
-  selectVehicleClasses,
-  selectVehicleTotalRates,
-  tovoLoginStatus,
-} from './selectors/session';
-export type {
-  RecommendedProtection,
-  ReservationSession,
-  ProfileContactInformation,
-  PaymentMethodGroups,
-  RentalTicketDetails,
-} from './selectors/session';
+// Two names stand for two things each. These come from here; `AirlineCode` of ./actions/commit-state-setters and
+// `selectVehicleClassDetails` of ./selectors/content have to be imported from there.
+export { AirlineCode } from './constants/booking';
+export { selectVehicleClassDetails } from './selectors/session';

@@ -1,4 +1,3 @@
-import { getCalendars } from 'expo-localization';
 import { readPhone } from '../simulated-phone';
 import type { DeviceCalendarSettings, DeviceLocale } from './types';
 
@@ -25,9 +24,11 @@ const SEPARATORS: Record<string, [group: string, decimal: string]> = {
 /** Asking the browser how it writes numbers would load its number formats, which takes longer than all else at a start. */
 export function getDeviceLocale(): DeviceLocale | undefined {
   const phone = readPhone('locale');
-  const browser = new Intl.Locale(navigator.language);
-  const languageCode = phone.languageCode ?? browser.language;
-  const regionCode = phone.regionCode ?? browser.region ?? null;
+  // "de", "en-GB", "zh-Hant-TW"
+  const [, language = 'en', region = null] =
+    /^([a-z]+)(?:-[A-Z][a-z]{3})?(?:-([A-Z]{2}))?/.exec(navigator.language) ?? [];
+  const languageCode = phone.languageCode ?? language;
+  const regionCode = phone.regionCode ?? region;
   const [digitGroupingSeparator, decimalSeparator] = SEPARATORS[languageCode] ?? [',', '.'];
   return {
     languageCode,
@@ -48,12 +49,11 @@ export function getDeviceLocale(): DeviceLocale | undefined {
 }
 
 export function getDeviceCalendarSettings(): DeviceCalendarSettings | undefined {
+  const browser = new Intl.DateTimeFormat(navigator.language, { hour: 'numeric' }).resolvedOptions();
   return {
-    ...getCalendars()[0],
-    uses24hourClock: readPhone('locale').uses24hourClock ?? browserUses24hourClock(),
+    calendar: browser.calendar as DeviceCalendarSettings['calendar'],
+    timeZone: browser.timeZone,
+    uses24hourClock: readPhone('locale').uses24hourClock ?? !browser.hour12,
+    firstWeekday: null,
   };
-}
-
-function browserUses24hourClock(): boolean {
-  return !new Intl.DateTimeFormat(navigator.language, { hour: 'numeric' }).resolvedOptions().hour12;
 }
