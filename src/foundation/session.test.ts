@@ -83,6 +83,17 @@ describe('A start or return of the app', () => {
     expect([setSignInType.mock.calls, isSignOutPending()]).toEqual([[], true]);
   });
 
+  test.each([
+    ['tells whom the server does not remember', lost, 'networkErrorModal'],
+    ['does not tell who wanted no lasting sign-in', notKept, ''],
+  ])('%s that the network failed while signing out', async (_, flags, modal) => {
+    await answerSession(flags);
+    await planPost(logout, { drop: true });
+    await autoLogin(false);
+    await new Promise(resolve => setTimeout(resolve, 150));
+    expect(shownModal()).toBe(modal);
+  });
+
   test('runs once at a time, and again after a failure of each call', async () => {
     await Promise.all([autoLogin(true), autoLogin(true)]);
     await sandbox.plan({ method: 'GET', path: current, drop: true });
