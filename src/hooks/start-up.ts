@@ -6,13 +6,6 @@ import {
   startOneTrustManager,
 } from '@/analytics';
 import { initReCaptcha } from '@/foundation/bot-protection';
-import {
-  getMomentLocale,
-  getMonths,
-  getMonthsShort,
-  getWeeksDays,
-  getWeeksDaysShort,
-} from '@/foundation/dates';
 import { defaultCatcher } from '@/foundation/errors';
 import { initializeFeatureFlagClientSession } from '@/foundation/feature-flags';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
@@ -23,7 +16,6 @@ import { autoLogin } from '@/foundation/session';
 import { i18n } from '@/localization';
 import { initializeLocalizedText, installOwnTexts } from '@/localization/start-up';
 import { bootstrap, getGeofenceLocationManager } from '@/notifications';
-import { setCalendarNames } from '@/platform/calendar-names';
 import { cleanUpStoredTruckLocations } from '@/state';
 
 /** Whoever opens the app wants to use it, also when a service keeps silent. */
@@ -38,7 +30,6 @@ export async function loadManager(): Promise<void> {
     await patience.waitFor(loadingStep1());
     await patience.waitFor(start('initSessionReplayManager', initSessionReplayManager));
     await patience.waitFor(loadingStep2());
-    configDateLocale();
     getGeofenceLocationManager().initialize();
     await patience.waitFor(initializeFeatureFlagClientSession());
     evaluatePromotionModalStatus();
@@ -87,16 +78,6 @@ async function start(label: string, task: () => Promise<unknown>): Promise<void>
 /** What only the start needed goes before the user scrolls. Not every engine can be asked. */
 function collectGarbage(): void {
   (globalThis as { gc?: () => void }).gc?.();
-}
-
-/** Calendars write dates as the rest of the app does. */
-function configDateLocale(): void {
-  setCalendarNames(getMomentLocale(), {
-    monthNames: getMonths(),
-    monthNamesShort: getMonthsShort(),
-    dayNames: getWeeksDays(),
-    dayNamesShort: getWeeksDaysShort(),
-  });
 }
 
 /** Waits for one task after the other, until all waits together have lasted too long. From then on it waits no more. */
