@@ -1,2 +1,73 @@
-// Filled next.
-export { StubScreen as LocalDealsScreen } from '@/screens/shell/StubScreen/StubScreen';
+import { SectionList, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Text } from '@/design-system';
+import { useAppTheme } from '@/design-system/theme';
+import { navigateBack } from '@/navigation';
+import { DealsStatus, DealsType } from '../deal-entry';
+import { DealsHeader } from '../DealsHeader';
+import { Deal } from './Deal';
+import { InternationalDeal } from './InternationalDeal';
+import { NoDeals } from './NoDeals';
+import { NoLocalDeals } from './NoLocalDeals';
+import { LocalDealsTestIds, styles } from './styles';
+import { useLocalDeals, type DealsSection } from './useLocalDeals';
+
+/** The promotions for the user's country. */
+export function LocalDealsScreen() {
+  const { component } = useAppTheme();
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const { sections, goToDetails, startReservation, hasWeekendSpecial } = useLocalDeals();
+
+  const header = ({ title, data, messages, displayName }: DealsSection) => {
+    if (title === DealsType.LocalDeals) {
+      const hasNone = messages.some(({ code }) => code === DealsStatus.NoLocalDeals);
+      return hasNone && !hasWeekendSpecial ? <NoLocalDeals /> : null;
+    }
+    if (data.length === 0) return null;
+    return (
+      <View style={styles.heading}>
+        <Text variant="headingLg" accessibilityRole="header">
+          {displayName}
+        </Text>
+      </View>
+    );
+  };
+
+  return (
+    <View style={component.page.container} testID={LocalDealsTestIds.screen}>
+      <DealsHeader onPressBack={navigateBack} testID={LocalDealsTestIds.header} />
+      {sections.some(({ data }) => data.length > 0) ? (
+        <SectionList
+          sections={sections}
+          keyExtractor={({ cid }, index) => `${cid}${index}`}
+          stickySectionHeadersEnabled={false}
+          renderSectionHeader={({ section }) => header(section)}
+          renderItem={({ item, section }) =>
+            section.title === DealsType.LocalDeals ? (
+              <Deal
+                item={item}
+                image={item.image}
+                width={width}
+                disablePaddingBottom={section.data.length === 1}
+                onDealPress={goToDetails(item.cid)}
+                testID={LocalDealsTestIds.deal}
+              />
+            ) : (
+              <InternationalDeal
+                title={item.short_title}
+                onDealPress={goToDetails(item.cid)}
+                testID={LocalDealsTestIds.internationalDeal}
+              />
+            )
+          }
+          contentContainerStyle={{ paddingBottom: bottom }}
+          testID={LocalDealsTestIds.list}
+        />
+      ) : (
+        <NoDeals onStartReservationPress={startReservation} testID={LocalDealsTestIds.noDeals} />
+      )}
+    </View>
+  );
+}

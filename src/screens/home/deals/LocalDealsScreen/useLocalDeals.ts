@@ -1,0 +1,63 @@
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import type { DealsFeed } from '@/client-library/records';
+import { RouteConstants } from '@/foundation/constants';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { useAppRouter } from '@/hooks/useAppRouter';
+import { tx } from '@/localization';
+import { navigateTo } from '@/navigation';
+import { ContractSubTypeName, selectDeals, selectWeekendDeals, setNavigationSource } from '@/state';
+import { DealsType, type DealEntry } from '../deal-entry';
+
+type DealsKind = DealsFeed['promotions'][number]['dealsType'];
+
+export interface DealsSection {
+  title: DealsKind;
+  data: DealEntry[];
+  messages: DealsFeed['messages'];
+  /** The heading. */
+  displayName: string;
+}
+
+export function useLocalDeals() {
+  const { promotions = [], messages = [] } = useAppSelector(selectDeals);
+  const weekendNumber = useAppSelector(selectWeekendDeals)?.contract_number;
+  const { currentRoute } = useAppRouter();
+
+  const section = (title: DealsKind, first: DealEntry[] = []): DealsSection => {
+    const group = promotions.find(({ dealsType }) => dealsType === title);
+    return {
+      title,
+      data: [...first, ...(group?.deals ?? [])],
+      messages,
+      displayName: group?.displayName ?? '',
+    };
+  };
+
+  return {
+    sections: [
+      section(DealsType.LocalDeals, weekendNumber ? [weekendSpecial(weekendNumber)] : []),
+      section(DealsType.InternationalDeals),
+    ],
+    hasWeekendSpecial: Boolean(weekendNumber),
+    goToDetails: (cid: string) => () => {
+      trackActionForAdobe({ action: AnalyticsAction.selectDeals });
+      navigateTo({
+        pathname: RouteConstants.localDealsDetailsScreen,
+        params: { cid, isWeekendSpecial: String(cid === weekendNumber) },
+      });
+    },
+    startReservation: () => {
+      setNavigationSource('deals');
+      navigateTo({ pathname: RouteConstants.locationSearch, params: { lastPage: currentRoute } });
+    },
+  };
+}
+
+const weekendSpecial = (cid: string): DealEntry => ({
+  cid,
+  short_title: ContractSubTypeName.WEEKEND_SPECIAL,
+  small_description: tx('weekend_special_educational_dialog_subtitle', '{VIEW DETAILS}'),
+  long_title: '',
+  long_description: '',
+  deals_termsapply: '',
+});
