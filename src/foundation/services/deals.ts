@@ -30,20 +30,27 @@ export async function getDeals(): Promise<void> {
   if (feed) setDeals(feed as DealsFeed);
 }
 
-/** These are files of the web site: they get none of the headers, cookies and retries of the mobile API. */
 async function fetchDealsFile(region: string, language?: string): Promise<Partial<DealsFeed> | undefined> {
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), TIME_LIMIT_MS);
   try {
-    const response = await fetch(getDealsEndpoint(region, language), { signal: controller.signal });
-    if (!response.ok) throw new Error(`Status ${response.status}`);
-    const file: unknown = await response.json();
-    if (!isRecord(file)) throw new Error('The file holds no record.');
+    const file = await fetchSiteFile(getDealsEndpoint(region, language));
     // The user may have chosen another country meanwhile.
     return region === getRegionCode() ? file : undefined;
   } catch (error) {
     kmLog(LogType.Service, 'Deals request failed', String(error));
     return undefined;
+  }
+}
+
+/** A JSON file of the web site. It gets none of the headers, cookies and retries of the mobile API. */
+export async function fetchSiteFile(address: string): Promise<Record<string, unknown>> {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), TIME_LIMIT_MS);
+  try {
+    const response = await fetch(address, { signal: controller.signal });
+    if (!response.ok) throw new Error(`Status ${response.status}`);
+    const file: unknown = await response.json();
+    if (!isRecord(file)) throw new Error('The file holds no record.');
+    return file;
   } finally {
     clearTimeout(timer);
   }

@@ -3,6 +3,7 @@ import type {
   AgeOption,
   Branch,
   ClassDetailsAnswer,
+  ContractDetails,
   Country,
   CountryRegion,
   DayHours,
@@ -189,6 +190,13 @@ export const selectCheckIfFilterExists: SelectorFor<[store: FilterStoreKey], boo
   state.hasIn(filterStore(store));
 
 // The booking
+
+/** Of an account or a promotion; an empty record until they are loaded. */
+export const selectDealsContractDetails: SelectorFor<
+  [contractNumber: string],
+  Partial<ContractDetails>
+> = contractNumber =>
+  recordAt(below(below(key('nuvi.tovo.contract.details'), contractNumber), 'contract_details'));
 
 const classDetails = key('nuvi.tovo.reservation.car_class_details');
 
