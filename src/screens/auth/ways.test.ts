@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 
 import { shouldShowOneTrustBanner } from '@/analytics';
 import { hideModal, hideToast } from '@/foundation/app-slices';
@@ -98,7 +98,8 @@ describe('after the notice the user goes on', () => {
     [{ nextPath: 'dashboard' }, ['to the dashboard', undefined, undefined]],
   ])('to where they were heading: %j', async (params, way) => {
     come(params);
-    await renderHook(useDataCollectionNotice).result.current.handleContinue();
+    const { result } = renderHook(useDataCollectionNotice);
+    await act(result.current.handleContinue);
     expect(mockWays).toEqual([way]);
   });
 
@@ -107,7 +108,8 @@ describe('after the notice the user goes on', () => {
     [{ nextPath: 'enrollmentStep1' }, join],
   ])('to the privacy settings, unless they join: %j', async (params, way) => {
     come(params);
-    await renderHook(useDataCollectionNotice).result.current.handleChangePrivacySettings();
+    const { result } = renderHook(useDataCollectionNotice);
+    await act(result.current.handleChangePrivacySettings);
     expect(mockWays).toEqual([way]);
   });
   test.each([
@@ -120,5 +122,14 @@ describe('after the notice the user goes on', () => {
     come({ nextPath: 'dashboard' });
     renderHook(useDataCollectionNotice);
     expect([mockPressBack?.(), mockWays]).toEqual([way !== undefined, way ? [way] : []]);
+  });
+  test('no more when they went back while their answer was saved', async () => {
+    come({ nextPath: 'dashboard' });
+    const { result, unmount } = renderHook(useDataCollectionNotice);
+    let saved: Promise<void> | undefined;
+    act(() => void (saved = result.current.handleContinue()));
+    unmount();
+    await saved;
+    expect(mockWays).toEqual([]);
   });
 });

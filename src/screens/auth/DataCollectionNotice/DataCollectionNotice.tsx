@@ -8,7 +8,7 @@ import { DataCollectionNoticeTestIds, styles } from './styles';
 import { useDataCollectionNotice } from './useDataCollectionNotice';
 
 export function DataCollectionNotice() {
-  const { handleContinue, handleChangePrivacySettings } = useDataCollectionNotice();
+  const { isSaving, handleContinue, handleChangePrivacySettings } = useDataCollectionNotice();
   const { paddingBottom } = useButton();
   return (
     <View style={styles.page}>
@@ -24,6 +24,7 @@ export function DataCollectionNotice() {
         <Button
           label={tx('modal_analytics_reminder_continue_button_title')}
           width="100%"
+          loading={isSaving}
           onPress={handleContinue}
           testID={DataCollectionNoticeTestIds.continue}
         />

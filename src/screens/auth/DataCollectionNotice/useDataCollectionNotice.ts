@@ -1,8 +1,10 @@
 import { useNavigation } from 'expo-router';
+import { useState } from 'react';
 
 import { AnalyticsAction, setUserInteractedWithOneTrustBanner, trackActionForAdobe } from '@/analytics';
 import { useNativeBackHandler } from '@/design-system/forms';
 import { globalState, RouteConstants } from '@/foundation';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import {
   dismissToDashboard,
@@ -39,13 +41,20 @@ export function useDataCollectionNotice() {
     return isDoneWithBelow;
   });
 
+  const isMounted = useIsMounted();
+  const [isSaving, setIsSaving] = useState(false);
   const answer = useOneAtATime(async (action: string, then: () => void) => {
+    setIsSaving(true);
+    // Takes seconds when the recording of sessions, which follows the choice, gives no answer.
     await setUserInteractedWithOneTrustBanner();
+    setIsSaving(false);
     trackActionForAdobe({ action });
-    then();
+    // The back key may have led them on already.
+    if (isMounted.current) then();
   });
 
   return {
+    isSaving,
     handleContinue: () => answer(AnalyticsAction.dataCollectionConsentContinue, goOn),
 
     handleChangePrivacySettings: () =>
