@@ -172,8 +172,14 @@ journey('a member gets an e-mail to reset the password, or a number to call', as
   const { open, see, press, type } = traveller;
   await open('/signIn');
   await press('Forgotten?');
-  await type('First name', 'Dan');
+  await type('First name', 'Bob');
   await type('Last name', 'Ross');
+  await type('Email or Member Number', 'K5');
+  await press('Submit');
+  await see('No member has this name');
+  await press('OK');
+
+  await type('First name', 'Dan');
   await type('Email or Member Number', ' k5 ');
   await press('Submit');
   await see('Please call us.');
@@ -186,6 +192,7 @@ journey('a member gets an e-mail to reset the password, or a number to call', as
   await see("Check your email. We've sent you a link to reset your password.");
   await see('Join now');
   assert.deepEqual(await sentTo('profile/resetPasswordStart', traveller), [
+    { first_name: 'Bob', last_name: 'Ross', user_id: 'K5' },
     { first_name: 'Dan', last_name: 'Ross', user_id: 'K5' },
     { first_name: 'Alice', last_name: 'Jones', email: 'alice@example.com' },
   ]);

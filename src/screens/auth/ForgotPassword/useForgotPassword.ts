@@ -17,12 +17,15 @@ import {
   showModal,
   showToast,
   ToastIds,
+  type ApiError,
 } from '@/foundation';
 import { FALLBACK_SUPPORT_NUMBER } from '@/foundation/build-settings';
+import { isTovoNetworkError } from '@/foundation/errors';
 import { reasonOf } from '@/foundation/log';
 import { useSupportContactData, withLayoutAnimation } from '@/hooks';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { tx } from '@/localization';
 import { navigateBack, useLocalRouteParams } from '@/navigation';
 import { showDialog } from '@/platform/dialogs';
 
@@ -109,9 +112,10 @@ async function startReset(typed: ResetRequest): Promise<'sent' | { callUs: strin
     const messages = hasRequestError(answer) ? answer.messages : [];
     const callUs = messages.find(({ display_as }) => display_as === ErrorDisplayType.CALL_US)?.message;
     if (callUs) return { callUs };
-    if (!answer.cancelled) reportUnexpected(messages[0]?.message ?? 'no success');
+    if (!answer.cancelled) reportUnexpected(messages[0]?.message ?? 'no success', whatToDo(messages[0]));
   } catch (error) {
-    reportUnexpected(reasonOf(error));
+    // Null: the app is too old, and an alert says so already.
+    if (error !== null) reportUnexpected(reasonOf(error));
   }
   return undefined;
 }
@@ -125,7 +129,10 @@ function toPayload({ first_name, last_name, email }: ResetRequest) {
   };
 }
 
-function reportUnexpected(reason: string): void {
-  showDialog({ title: 'Error' });
+const whatToDo = (refusal: ApiError | undefined): string | undefined =>
+  isTovoNetworkError(refusal?.code) ? tx('reachability_details') : refusal?.message;
+
+function reportUnexpected(reason: string, message = tx('error_generic_title')): void {
+  showDialog({ title: 'Error', message });
   kmLog(LogType.Service, `Error resetting user password: ${reason}`);
 }
