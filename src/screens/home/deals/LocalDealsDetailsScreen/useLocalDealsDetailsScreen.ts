@@ -1,0 +1,66 @@
+import { useWindowDimensions } from 'react-native';
+
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { hideModal, showModal } from '@/foundation/app-slices';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { getImageUrl } from '@/foundation/images';
+import { removeHtmlTag } from '@/foundation/texts';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { useAppRouter } from '@/hooks/useAppRouter';
+import { dismissToDashboard, navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
+import {
+  selectContractInformation,
+  setDealSelected,
+  setNavigationSource,
+  setResInitialCoupon,
+} from '@/state';
+import { useDeal } from './useDeal';
+
+export function useLocalDealsDetailsScreen() {
+  const { cid, isWeekendSpecial, isDeeplink } = useLocalRouteParams<
+    'cid' | 'isWeekendSpecial' | 'isDeeplink'
+  >();
+  const { deal, feedCode, contract, isLoading } = useDeal(cid, Boolean(isDeeplink));
+  const { contractNumber } = useAppSelector(selectContractInformation);
+  const { currentRoute } = useAppRouter();
+  const { width } = useWindowDimensions();
+
+  const navigateToLocationSearch = (code: string | undefined, selected?: typeof contract) => {
+    setDealSelected(selected);
+    setResInitialCoupon(code ?? '');
+    setNavigationSource('deals');
+    navigateTo({
+      pathname: RouteConstants.locationSearch,
+      // The search says then that the code was applied.
+      params: { lastPage: code ? currentRoute : undefined },
+    });
+    hideModal(ModalIds.accountConflict);
+  };
+  const bookDeal = () =>
+    contract
+      ? navigateToLocationSearch(contract.contract_number, contract)
+      : navigateToLocationSearch(feedCode);
+
+  return {
+    dealsImage: getImageUrl(deal?.image, width) ?? '',
+    title: contract?.contract_name || deal?.long_title || '',
+    description: deal?.long_description ?? '',
+    weekendDescription: contract?.mob_descriptions ?? [],
+    isWeekendSpecial: isWeekendSpecial === 'true',
+    /** Nothing is known of it, for instance because it has ended. */
+    isMissing: !isLoading && !deal && !contract,
+    termsAndConditions: removeHtmlTag(contract?.terms_and_conditions),
+
+    onBookNowPress: () => {
+      trackActionForAdobe({ action: AnalyticsAction.bookDeals });
+      if (!contractNumber) return bookDeal();
+      showModal(ModalIds.accountConflict);
+      trackActionForAdobe({ action: AnalyticsAction.dealsConflictModal });
+    },
+    onConfirmPress: bookDeal,
+    onDeclinePress: () => hideModal(ModalIds.accountConflict),
+    onDiscardPress: () => navigateToLocationSearch(''),
+    // Behind a link lies the page that led here.
+    handleNavigateBack: isDeeplink ? dismissToDashboard : navigateBack,
+  };
+}
