@@ -23,7 +23,9 @@ export * from './selectors/content';
 export type { DateTimeStrings } from './selectors/date-time-strings';
 export * from './selectors/fetching-status';
 export * from './selectors/initiate';
-export * from './selectors/session';
+export * from './selectors/profile-session';
+export * from './selectors/reservation-session';
+export * from './selectors/reservation-view';
 export * from './selectors/trips';
 export * from './slices/account';
 export * from './slices/booking';
@@ -32,4 +34,4 @@ export * from './slices/location';
 // Two names stand for two things each. These come from here; `AirlineCode` of ./actions/commit-state-setters and
 // `selectVehicleClassDetails` of ./selectors/content have to be imported from there.
 export { AirlineCode } from './constants/booking';
-export { selectVehicleClassDetails } from './selectors/session';
+export { selectVehicleClassDetails } from './selectors/reservation-session';
