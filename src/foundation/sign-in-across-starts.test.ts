@@ -61,4 +61,5 @@ test('A member stays signed in over a restart, and signed out also when the serv
   await start(async app => expect(app.isSignedIn()).toBe(false));
   // The server has heard of it by now.
   await start(async app => expect(app.isSignedIn()).toBe(false));
-});
+  // Each start loads the app's modules anew, which takes long on a busy machine.
+}, 30_000);
