@@ -9,6 +9,7 @@ import { DrawerBanner } from './DrawerBanner';
 import { DrawerMenuSection } from './DrawerMenuSection';
 import { drawerContentStyles as styles, DrawerContentTestID } from './styles';
 import { useDrawerContent } from './useDrawerContent';
+import { useMenuVisibility } from './useMenuVisibility';
 
 export interface DrawerContentProps {
   closeDrawer: () => void;
@@ -18,6 +19,7 @@ export interface DrawerContentProps {
 /** The menu. */
 export function DrawerContent({ closeDrawer, focusedRouteName }: DrawerContentProps) {
   const menu = useDrawerContent(closeDrawer);
+  const visibility = useMenuVisibility();
   const home: DrawerMenuItem = {
     key: 'home',
     title: tx('menu_home'),
@@ -31,7 +33,7 @@ export function DrawerContent({ closeDrawer, focusedRouteName }: DrawerContentPr
   };
 
   return (
-    <View style={styles.panel}>
+    <View style={[styles.panel, visibility]}>
       <TransparentHeader
         closeDrawer={menu.onPressCloseDrawer}
         paddingTop={menu.paddingTop}
