@@ -10,9 +10,9 @@ import type { SwipeableItemProps } from './SwipeableItem';
 import type { SearchActivity } from './useSearchActivity';
 
 /** How long an open row waits for the user to take it back. */
-export const DELAY_TO_DELETE = 8000;
+const DELAY_TO_DELETE = 8000;
 /** The most that a row can take, from which it folds up. */
-export const ITEM_MAX_HEIGHT = 400;
+const ITEM_MAX_HEIGHT = 400;
 
 const MOVE = { duration: 200 };
 /** Less sideways is a press, or a scroll with an unsteady hand. */

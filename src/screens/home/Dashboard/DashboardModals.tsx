@@ -8,7 +8,7 @@ import {
   ReturnConfirmedModal,
 } from '@/design-system/components/notice-modals';
 import { DuplicateEmailModal, ExtendRentalModal } from '@/design-system/forms';
-import { ModalIds } from '@/foundation/constants';
+import { ModalIds, type ModalId } from '@/foundation/constants';
 import { removeHtmlTag } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { JoinKovaraPlusModal } from './JoinKovaraPlusModal/JoinKovaraPlusModal';
@@ -92,7 +92,7 @@ export function DashboardModals({
 }
 
 interface NoticeProps {
-  id: React.ComponentProps<typeof Modal.Root>['id'];
+  id: ModalId;
   title: string;
   text: string;
   buttonLabel: string;

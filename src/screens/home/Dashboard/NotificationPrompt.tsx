@@ -30,7 +30,7 @@ export function NotificationPrompt({ onContinueClicked }: NotificationPromptProp
   );
 }
 
-export const notificationPromptStyles = StyleSheet.create({
+const notificationPromptStyles = StyleSheet.create({
   card: {
     gap: Spacing.xxSmall,
     paddingHorizontal: Padding.xxSmall,
