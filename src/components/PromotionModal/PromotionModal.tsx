@@ -1,5 +1,9 @@
-// Filled next.
+import { Modal } from '@/design-system';
+import { ModalIds } from '@/foundation/constants';
+import { Promotion } from './Promotion';
+import { styles } from './styles';
+
 /** An announcement that fills the screen. */
-export function PromotionModal() {
-  return null;
-}
+export const PromotionModal = () => (
+  <Modal.Root id={ModalIds.promotionModal} fullScreen cardStyle={styles.card} body={<Promotion />} />
+);
