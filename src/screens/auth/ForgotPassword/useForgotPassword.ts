@@ -20,14 +20,13 @@ import {
   type ApiError,
 } from '@/foundation';
 import { FALLBACK_SUPPORT_NUMBER } from '@/foundation/build-settings';
-import { isTovoNetworkError } from '@/foundation/errors';
 import { reasonOf } from '@/foundation/log';
 import { useSupportContactData, withLayoutAnimation } from '@/hooks';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
-import { tx } from '@/localization';
 import { navigateBack, useLocalRouteParams } from '@/navigation';
 import { showDialog } from '@/platform/dialogs';
+import { whatToDo } from '../what-to-do';
 
 export interface ResetRequest {
   first_name: string;
@@ -112,7 +111,7 @@ async function startReset(typed: ResetRequest): Promise<'sent' | { callUs: strin
     const messages = hasRequestError(answer) ? answer.messages : [];
     const callUs = messages.find(({ display_as }) => display_as === ErrorDisplayType.CALL_US)?.message;
     if (callUs) return { callUs };
-    if (!answer.cancelled) reportUnexpected(messages[0]?.message ?? 'no success', whatToDo(messages[0]));
+    if (!answer.cancelled) reportUnexpected(messages[0]?.message ?? 'no success', messages[0]);
   } catch (error) {
     // Null: the app is too old, and an alert says so already.
     if (error !== null) reportUnexpected(reasonOf(error));
@@ -129,10 +128,7 @@ function toPayload({ first_name, last_name, email }: ResetRequest) {
   };
 }
 
-const whatToDo = (refusal: ApiError | undefined): string | undefined =>
-  isTovoNetworkError(refusal?.code) ? tx('reachability_details') : refusal?.message;
-
-function reportUnexpected(reason: string, message = tx('error_generic_title')): void {
-  showDialog({ title: 'Error', message });
+function reportUnexpected(reason: string, refusal?: ApiError): void {
+  showDialog({ title: 'Error', message: whatToDo(refusal) });
   kmLog(LogType.Service, `Error resetting user password: ${reason}`);
 }

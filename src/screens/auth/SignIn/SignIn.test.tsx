@@ -125,6 +125,17 @@ test.each(['RNTR00719', 'TARQ_LOGIN_TERMS_AND_CONDITIONS_ACCEPT_VERSION_MISMATCH
   },
 );
 
+test('new terms that do not load are not asked for', async () => {
+  const unreadable = { messages: [{ code: 'ERR_NETWORK', message: 'Refused', priority: 'ERROR' }] };
+  jest.mocked(account.fetchKplusTermsAndConditions).mockResolvedValueOnce(unreadable as never);
+  loginService.mockRejectedValueOnce(refusal('TARQ_LOGIN_TERMS_AND_CONDITIONS_ACCEPT_VERSION_MISMATCH'));
+  open({ emailAddress: 'alice@example.com' });
+  type('password', 'secret');
+  press(SignInFormTestID.signIn);
+  await screen.findByText(/reachability_details/);
+  expect(visible()).toBe('signInErrorModal');
+});
+
 test('the terms go with the screen below them', () => {
   open();
   act(() => void showModal('termsAndConditionsModal'));

@@ -13,6 +13,7 @@ import {
   fetchKplusTermsAndConditions,
   ForgotPasswordRoutingParams,
   globalState,
+  hasRequestError,
   hideModal,
   isApiError,
   isSigninInvalid,
@@ -34,6 +35,7 @@ import {
   setRenderConfirmPassword,
   setUpdatedTermsAndConditionsAccepted,
 } from '@/state';
+import { whatToDo } from '../what-to-do';
 import { isAccessDenied, logIn } from './log-in';
 
 export interface Credentials {
@@ -85,18 +87,26 @@ export function useSignInForm(screen: SignInFormActions) {
 
   const signinFailed = async (failure: unknown): Promise<void> => {
     const mustAcceptTerms = isApiError(failure) && isUserAccountTermsAndConditionsOutdated(failure);
-    if (mustAcceptTerms) {
-      await fetchKplusTermsAndConditions().catch(defaultCatcher('fetchKplusTermsAndConditions'));
-    }
+    const terms = mustAcceptTerms
+      ? await fetchKplusTermsAndConditions().catch(defaultCatcher('fetchKplusTermsAndConditions'))
+      : undefined;
     if (!isMounted.current) return;
 
     if (selectModalVisible(globalState()) !== ModalIds.networkErrorModal) screen.loadingModalDismissed();
-    if (mustAcceptTerms) return showModal(ModalIds.termsAndConditionsModal);
+    if (mustAcceptTerms) {
+      // Nobody can accept what they can't read, and the server would only ask again.
+      if (hasRequestError(terms)) showError(whatToDo(terms.messages[0]));
+      else if (terms) showModal(ModalIds.termsAndConditionsModal);
+      return;
+    }
 
     setFailedLoginAttempts(count => count + 1);
     // The banner is enough for a wrong name or password, and the request road tells of a missing network.
     if (!isApiError(failure) || isSigninInvalid(failure) || isAccessDenied(failure)) return;
-    screen.handleSetErrorModalContent(failure.message);
+    showError(failure.message);
+  };
+  const showError = (text: string) => {
+    screen.handleSetErrorModalContent(text);
     screen.showErrorModal();
   };
 
