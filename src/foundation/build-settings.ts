@@ -38,6 +38,11 @@ export const webViewHosts: readonly string[] = hostList(
   process.env.EXPO_PUBLIC_WEB_VIEW_HOSTS ?? 'kovara.example,zorvi.example,pellmark.example',
 );
 
+/** The brand's web sites whose links open the app. */
+export const linkHosts: readonly string[] = config.expo.android.intentFilters
+  .flatMap(({ data }) => data)
+  .flatMap(part => part.host ?? []);
+
 /** The servers' addresses, from the name of the environment to the first slash. */
 export const apiOrigins = {
   mobileApi: (environment: string) => site(`https://${environment}.api.kovara.example`, ''),
