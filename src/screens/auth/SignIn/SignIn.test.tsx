@@ -109,21 +109,25 @@ test('a session in the way is left before the second attempt, which signs in', a
   expect(visible()).toBe('');
 });
 
-test.each(['RNTR00719', 'TARQ_LOGIN_TERMS_AND_CONDITIONS_ACCEPT_VERSION_MISMATCH'])(
-  'a screen that was closed meanwhile leaves no modal behind: %s',
-  async code => {
-    let refuse: (failure: unknown) => void = () => {};
-    loginService.mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)));
-    open({ emailAddress: 'alice@example.com' });
-    type('password', 'secret');
-    press(SignInFormTestID.signIn);
-    await waitFor(() => expect(loginService).toHaveBeenCalledTimes(1));
-    screen.unmount();
-    showModal('sessionTimeout');
-    await act(async () => refuse(refusal(code)));
-    expect(visible()).toBe('sessionTimeout');
-  },
-);
+test.each([
+  ['a locked account', refusal('RNTR00719')],
+  ['new terms', refusal('TARQ_LOGIN_TERMS_AND_CONDITIONS_ACCEPT_VERSION_MISMATCH')],
+  ['a success', undefined],
+])('whoever closed the screen meanwhile is left in peace by %s', async (_, failure) => {
+  let answer = () => {};
+  loginService.mockReturnValueOnce(
+    new Promise((resolve, reject) => (answer = () => (failure ? reject(failure) : resolve(success)))),
+  );
+  open({ emailAddress: 'alice@example.com' });
+  type('password', 'secret');
+  press(SignInFormTestID.signIn);
+  await waitFor(() => expect(loginService).toHaveBeenCalledTimes(1));
+  screen.unmount();
+  showModal('sessionTimeout');
+  await act(async () => answer());
+  expect(visible()).toBe('sessionTimeout');
+  expect(dismissToScreen).not.toHaveBeenCalled();
+});
 
 test('new terms that do not load are not asked for', async () => {
   const unreadable = { messages: [{ code: 'ERR_NETWORK', message: 'Refused', priority: 'ERROR' }] };

@@ -81,6 +81,8 @@ export function useSignInForm(screen: SignInFormActions) {
     clearStoredCredentials(ENROLLMENT_ENTRY_KEY);
     setRenderConfirmPassword(false);
     setSignInType(SignInTypes.manual);
+    // Whoever went back meanwhile is signed in, and stays where they are now.
+    if (!isMounted.current) return;
     screen.loadingModalDismissed();
     await screen.onSignInSuccess();
   };
