@@ -1,7 +1,7 @@
 import { useController, type Control, type FieldPath, type FieldValues } from 'react-hook-form';
 
 import { TextInput } from '@/design-system';
-import type { TextInputProps } from '@/design-system';
+import type { TextInputHandle, TextInputProps } from '@/design-system';
 
 /** An e-mail address can be this long, and a cut one signs nobody in. */
 const LONGEST = 254;
@@ -14,6 +14,8 @@ export interface FormInputProps<Form extends FieldValues> extends Omit<TextInput
   validate?: (text: string) => string | undefined;
   /** `TextInput` when absent. */
   input?: (props: TextInputProps) => React.ReactNode;
+  /** Gets the field itself, to move the focus there. */
+  inputRef?: (input: TextInputHandle | null) => void;
 }
 
 /** A required text of a form, whose label can have a link beside it. */
@@ -23,6 +25,7 @@ export function FormInput<Form extends FieldValues>({
   requiredMessage,
   validate,
   input: Input = TextInput,
+  inputRef,
   onChangeText,
   ...settings
 }: FormInputProps<Form>) {
@@ -34,7 +37,10 @@ export function FormInput<Form extends FieldValues>({
   const { error } = fieldState;
   return (
     <Input
-      ref={field.ref}
+      ref={input => {
+        field.ref(input);
+        inputRef?.(input);
+      }}
       value={field.value}
       maxLength={LONGEST}
       // The return key moves the focus itself, and the keyboard stays open on the way.

@@ -61,6 +61,7 @@ export function SignInForm({ testID, ...screen }: SignInFormProps) {
         <FormInput
           {...credential('password')}
           input={PasswordInput}
+          inputRef={form.passwordInputRef}
           label={tx('login_password_placeholder')}
           requiredMessage={tx('login_password_required_error_message')}
           helperLabel={form.shouldShowForgottenForPassword ? tx('login_forgot_title') : undefined}

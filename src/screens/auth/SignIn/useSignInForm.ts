@@ -1,9 +1,10 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import { AnalyticsAction, setSignInType, SignInTypes, trackActionForAdobe } from '@/analytics';
+import type { TextInputHandle } from '@/design-system';
 import {
   biometricsSignIn,
   clearBackgroundedTimeStamp,
@@ -62,13 +63,14 @@ const FAILURES_UNTIL_HELP = 3;
 export function useSignInForm(screen: SignInFormActions) {
   const { loyaltyNumber } = screen;
   const { lastPage, emailAddress } = useLocalRouteParams<'lastPage' | 'emailAddress'>();
-  const { control, handleSubmit, setFocus, setValue, trigger } = useForm<Credentials>({
+  const { control, handleSubmit, setValue, trigger } = useForm<Credentials>({
     defaultValues: { username: '', password: '' },
   });
   const [keepSignIn, setKeepSignIn] = useState(isUserRegionInUSCA);
   const [failedLoginAttempts, setFailedLoginAttempts] = useState(0);
   const [fieldWithForgotLink, setFieldWithForgotLink] = useState<keyof Credentials>('password');
 
+  const passwordInput = useRef<TextInputHandle>(null);
   const isMounted = useIsMounted();
 
   const knownName = loyaltyNumber || emailAddress;
@@ -189,7 +191,11 @@ export function useSignInForm(screen: SignInFormActions) {
       setKeepSignIn(!keepSignIn);
     },
 
-    focusToPasswordInputs: () => setFocus('password'),
+    passwordInputRef: (input: TextInputHandle | null) => {
+      passwordInput.current = input;
+    },
+    // At once: the form's own way waits a moment, in which a fast typist's first letter would still go into the name.
+    focusToPasswordInputs: () => passwordInput.current?.focus(),
     handleDismissKeyboard: () => Keyboard.dismiss(),
     handleSignInPress: () => {
       Keyboard.dismiss();
