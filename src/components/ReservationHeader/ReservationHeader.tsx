@@ -1,5 +1,118 @@
-// Filled next.
+import type { ReactNode } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon, Modal, Text, TextInput } from '@/design-system';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
+import { Colors, IconSize, Spacing } from '@/design-system/theme';
+import { hideModal } from '@/foundation/app-slices';
+import { ModalIds } from '@/foundation/constants';
+import { tx } from '@/localization';
+import { setAirlineFilter } from '@/state';
+import { discardTexts } from './discard-texts';
+import { ProgressBar } from './ProgressBar';
+import { ReservationHeaderInputTestID, ReservationHeaderTestID, RightIconID, styles } from './styles';
+import { useReservationHeader } from './useReservationHeader';
+
 /** The one header of all screens on which a car is booked. */
 export function ReservationHeader() {
-  return null;
+  const { top } = useSafeAreaInsets();
+  const header = useReservationHeader();
+  const { info, title, leftIcon, discardModalName } = header;
+  if (info.hideHeader) return null;
+
+  const texts = discardTexts[header.mode];
+  const rightLabel = info.rightButtonLabelKey && tx(info.rightButtonLabelKey);
+  const whenFree = (press: () => unknown) => () => void (header.shouldDisableButtons || press());
+
+  return (
+    <>
+      <ModalAwareAccessibleView
+        style={[styles.header, { paddingTop: top + Spacing.xxSmall }]}
+        testID={ReservationHeaderTestID}
+      >
+        <View style={styles.row}>
+          <View style={styles.side}>
+            {leftIcon && (
+              <HeaderButton label="{Go back}" onPress={whenFree(header.handleLeftButtonPress)}>
+                <Icon name={leftIcon} size={IconSize.medium} color={Colors.primaryWhite} />
+              </HeaderButton>
+            )}
+          </View>
+          {header.shouldDisplayInput ? (
+            <View style={styles.input}>
+              <TextInput
+                accessibilityLabel={title}
+                onChangeText={setAirlineFilter}
+                testID={ReservationHeaderInputTestID}
+              />
+            </View>
+          ) : (
+            <Text
+              variant="bodyLg"
+              color={Colors.primaryWhite}
+              textAlign="center"
+              accessibilityRole="header"
+              accessibilityLabel={title}
+              flexStyle={[styles.title, header.isLongTitle && styles.longTitle]}
+            >
+              {title}
+            </Text>
+          )}
+          <View style={[styles.side, styles.rightSide]}>
+            {info.rightIconName && (
+              <HeaderButton
+                label="{close}"
+                onPress={whenFree(header.handleRightButtonPress)}
+                testID={RightIconID}
+              >
+                <Icon name={info.rightIconName} size={IconSize.large} color={Colors.primaryWhite} />
+              </HeaderButton>
+            )}
+            {rightLabel && (
+              <HeaderButton label={rightLabel} onPress={whenFree(header.handleRightButtonPress)}>
+                <Text variant="bodySmBold" color={Colors.primaryWhite} accessible={false}>
+                  {rightLabel}
+                </Text>
+              </HeaderButton>
+            )}
+          </View>
+        </View>
+        {header.shouldDisplayAnimationBar && <ProgressBar progress={header.progress} />}
+      </ModalAwareAccessibleView>
+      <Modal.Root id={discardModalName}>
+        <Modal.Close onPress={() => hideModal(discardModalName)} />
+        <Modal.Description title={tx(texts.message)} />
+        <Modal.Button label={tx(texts.stay)} onPress={header.closeDiscardModal} />
+        <Modal.Button
+          variant="secondary"
+          label={tx(texts.discard)}
+          onPress={() => void header.discardReservation()}
+        />
+      </Modal.Root>
+      <LoadingModal id={ModalIds.headerLoader} />
+    </>
+  );
+}
+
+interface HeaderButtonProps {
+  label: string;
+  onPress: () => void;
+  children: ReactNode;
+  testID?: string;
+}
+
+function HeaderButton({ label, onPress, children, testID }: HeaderButtonProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={styles.button}
+      testID={testID}
+    >
+      {children}
+    </TouchableOpacity>
+  );
 }

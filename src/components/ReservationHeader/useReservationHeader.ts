@@ -1,0 +1,189 @@
+import { AnalyticsAction, AnalyticsActionValues, logError, trackActionForAdobe } from '@/analytics';
+import { asyncHideModal, hideModal, showModal } from '@/foundation/app-slices';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { useAppRouter, useRecentSearch } from '@/hooks';
+import {
+  dismissToDashboard,
+  dismissToScreen,
+  navigateBack,
+  navigateBackTwice,
+  navigateTo,
+  useGlobalRouteParams,
+} from '@/navigation';
+import {
+  cleanNextVehicleFilters,
+  cleanSelectedRegionCode,
+  clearPaymentIds,
+  clearPreviousSelectedLocation,
+  driverDataClean,
+  modifyAbort,
+  modifyReservationDiscard,
+  reservationClean,
+  resetConfirmModify,
+  selectIsModifyReturn,
+  selectModalVisible,
+  selectModifyReservation,
+  selectReservationSession,
+  selectSessionPickupDateTimeStrings,
+  selectSessionReturnDateTimeStrings,
+  setAirlineFilter,
+  setHasSeenExpiredPointsModal,
+  setHasSeenRedeemModal,
+  setRightButtonClick,
+  setShowRedemptionPoints,
+  setUISortingOption,
+  VehicleSortingOptions,
+} from '@/state';
+import type { BookingMode } from './discard-texts';
+import { useBookingProgress } from './ProgressBar';
+import { screenInfo } from './screen-info';
+import { useReservationHeaderTitle } from './useReservationHeaderTitle';
+
+const longTitles: readonly string[] = [
+  RouteConstants.vehicleClassRentalTerms,
+  RouteConstants.accountTermsAndConditions,
+];
+
+export function useReservationHeader() {
+  const { currentRoute: screen, previousRoute } = useAppRouter();
+  const { hideProgressBar, lastPage } = useGlobalRouteParams<'hideProgressBar' | 'lastPage'>();
+  const isModifying = useAppSelector(selectModifyReservation);
+  const isModifyingReturn = useAppSelector(selectIsModifyReturn);
+  const mode: BookingMode = isModifying ? 'modifying' : isModifyingReturn ? 'modifyingReturn' : 'booking';
+  const info = screenInfo[screen] ?? {};
+  const discardModalName = isModifying ? ModalIds.modifyDiscardReservation : ModalIds.discardReservation;
+  const rememberSearch = useUnfinishedSearch(screen);
+
+  const handleLeftButtonPress = async (): Promise<void> => {
+    if (screen === RouteConstants.startAnotherReservation) return dismissToDashboard();
+    if (screen === RouteConstants.filterAirlineScreen) setAirlineFilter('');
+    const isReview = screen === RouteConstants.reviewAndReserve;
+    if (isReview && isModifying && lastPage === RouteConstants.reservationConfirmation) {
+      clearPreviousSelectedLocation();
+      await behindLoader(modifyAbort);
+    }
+    if (screen === RouteConstants.reservationPaymentMethodWebview) clearPaymentIds();
+
+    if (isReview && lastPage === RouteConstants.regionMandatedCoverage) {
+      dismissToScreen({ pathname: RouteConstants.vehicleExtras });
+    } else if (skipsScreenBelow(screen, lastPage, previousRoute)) navigateBackTwice();
+    else navigateBack();
+  };
+
+  const handleRightButtonPress = (): void => {
+    if (screen === RouteConstants.reservationConfirmation) setRightButtonClick(screen);
+    else if (screen === RouteConstants.vehicleClass) {
+      navigateTo({ pathname: RouteConstants.vehicleFilters });
+      trackActionForAdobe({
+        action: AnalyticsAction.vhclClassFilters,
+        value: AnalyticsActionValues.vhclClassFilters,
+      });
+    } else if (screen === RouteConstants.vehicleFilters) {
+      cleanNextVehicleFilters();
+      setUISortingOption(VehicleSortingOptions.FEATURED);
+    } else if (info.rightIconName) navigateBack();
+    else showModal(discardModalName);
+  };
+
+  /** The user leaves in any case. What the server refused is told afterwards, by the app's own handler. */
+  const discardReservation = async (): Promise<void> => {
+    await asyncHideModal(discardModalName);
+    trackActionForAdobe({ action: AnalyticsAction.discardModalConfirm });
+    let failure: unknown;
+    try {
+      await giveUp[mode]();
+      rememberSearch();
+      setShowRedemptionPoints(false);
+      setHasSeenRedeemModal(false);
+      setHasSeenExpiredPointsModal(false);
+    } catch (error) {
+      logError(error, 'discard reservation failed');
+      failure = error;
+    }
+    if (mode === 'modifying') dismissToScreen({ pathname: RouteConstants.reservationConfirmation });
+    if (mode === 'booking') dismissToDashboard();
+    if (failure) throw failure;
+  };
+
+  return {
+    screen,
+    info,
+    mode,
+    discardModalName,
+    title: useReservationHeaderTitle(),
+    leftIcon: isModifying ? 'chevronLeft' : info.leftIconName,
+    isLongTitle: longTitles.includes(screen),
+    progress: useBookingProgress(info.step),
+    shouldDisplayAnimationBar:
+      info.step !== undefined && !(screen === RouteConstants.reviewAndReserve && hideProgressBar === 'true'),
+    shouldDisplayInput: screen === RouteConstants.filterAirlineScreen,
+    shouldDisableButtons: !!useAppSelector(selectModalVisible),
+    handleLeftButtonPress,
+    handleRightButtonPress,
+    discardReservation,
+    closeDiscardModal: () => {
+      trackActionForAdobe({ action: AnalyticsAction.discardModalClose });
+      hideModal(discardModalName);
+    },
+  } as const;
+}
+
+/** Keeps the search of a booking that is given up. On the first screen nothing has been searched yet. */
+function useUnfinishedSearch(screen: string): () => void {
+  const { handleRecentSearch } = useRecentSearch();
+  const { oneWayRental, locationDetails, returnLocationDetails } = useAppSelector(selectReservationSession);
+  const pickup = useAppSelector(selectSessionPickupDateTimeStrings);
+  const dropOff = useAppSelector(selectSessionReturnDateTimeStrings);
+  return () => {
+    if (screen === RouteConstants.ldtScreen || !locationDetails) return;
+    const returnBranch = oneWayRental ? returnLocationDetails : undefined;
+    handleRecentSearch(locationDetails, returnBranch, pickup.rawTime, dropOff.rawTime);
+  };
+}
+
+const giveUp: Record<BookingMode, () => Promise<void>> = {
+  modifying: async () => {
+    try {
+      await behindLoader(modifyReservationDiscard);
+    } catch (error) {
+      driverDataClean();
+      reservationClean();
+      throw error;
+    }
+  },
+  modifyingReturn: async () => {
+    dismissToDashboard();
+    // Its screens would show the emptied values on their way out.
+    requestIdleCallback(() => void resetConfirmModify());
+  },
+  booking: async () => {
+    clearPreviousSelectedLocation();
+    driverDataClean();
+    reservationClean();
+    cleanSelectedRegionCode();
+  },
+};
+
+async function behindLoader(task: () => Promise<void>): Promise<void> {
+  showModal(ModalIds.headerLoader);
+  try {
+    await task();
+  } finally {
+    hideModal(ModalIds.headerLoader);
+  }
+}
+
+/** Some screens lie on one that nobody wants to see again: the card list, or a page that only had to be accepted. */
+function skipsScreenBelow(screen: string, lastPage?: string, previousRoute?: string): boolean {
+  switch (screen) {
+    case RouteConstants.reservationPaymentMethodWebview:
+      // Guests have no card list.
+      return previousRoute !== RouteConstants.reviewAndReserve;
+    case RouteConstants.vehicleExtras:
+    case RouteConstants.selectPaymentOption:
+      return lastPage === RouteConstants.sippPolicyRequirement;
+    default:
+      return false;
+  }
+}

@@ -1,0 +1,41 @@
+import { RouteConstants } from '@/foundation/constants';
+import { useAppSelector } from '@/foundation/use-app-selector';
+import { useAppRouter } from '@/hooks';
+import { tx } from '@/localization';
+import { useGlobalRouteParams } from '@/navigation';
+import {
+  selectExtraInfoName,
+  selectInitiatePickupLocationId,
+  selectIsModifyReturn,
+  selectLocationPolicy,
+  selectModifyReservation,
+} from '@/state';
+import { screenInfo } from './screen-info';
+
+/** The policy that the page about the branch shows. */
+const BRANCH_POLICY = 'URG';
+
+export function useReservationHeaderTitle(): string {
+  const { currentRoute } = useAppRouter();
+  const { titleKey, modifyTitleKey } = screenInfo[currentRoute] ?? {};
+  const isModifying = useAppSelector(selectModifyReservation);
+  const isModifyingReturn = useAppSelector(selectIsModifyReturn);
+  const { title: termsTitle } = useGlobalRouteParams<'title'>();
+  const extraName = useAppSelector(selectExtraInfoName);
+  const pickupBranch = useAppSelector(selectInitiatePickupLocationId);
+  const branchPolicy = useAppSelector(selectLocationPolicy(pickupBranch ?? '', BRANCH_POLICY));
+
+  if (isModifying && modifyTitleKey) return tx(modifyTitleKey);
+  if (isModifyingReturn && currentRoute === RouteConstants.calendar) return tx('modify_return_date_title');
+  if (isModifyingReturn && currentRoute === RouteConstants.timePickerScreen) {
+    return tx('modify_return_time_title');
+  }
+  if (titleKey) return tx(titleKey);
+
+  const titles: Record<string, string | undefined> = {
+    [RouteConstants.extraInfo]: extraName,
+    [RouteConstants.accountTermsAndConditions]: termsTitle,
+    [RouteConstants.branchInfoWebviewModal]: branchPolicy?.description,
+  };
+  return titles[currentRoute] ?? '';
+}
