@@ -2,7 +2,11 @@ module.exports = function (api) {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    // Jest runs the code in node, which can't import a module that Jest has to transform first.
-    env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
+    env: {
+      // Jest runs the code in node, which can't import a module that Jest has to transform first.
+      test: { plugins: ['@babel/plugin-transform-dynamic-import'] },
+      // Takes single components of the kit instead of all.
+      production: { plugins: ['react-native-paper/babel'] },
+    },
   };
 };
