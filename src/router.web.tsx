@@ -3,17 +3,16 @@ import { ExpoRoot } from 'expo-router';
 import { ctx } from 'expo-router/_ctx';
 import Head from 'expo-router/head';
 
-// A release has a file for each route. React leaves the page empty for a third of a second when it has to wait for one,
-// so the routes that every start draws come first, and the others behind the first screen.
-const firstRoutes = [
-  './_layout.tsx',
-  './index.tsx',
-  './onboarding.tsx',
-  './(drawer)/_layout.tsx',
-  './(drawer)/dashboard.tsx',
-];
+import * as rootLayout from './app/_layout';
+import * as index from './app/index';
+import { RouteConstants } from './foundation/constants';
+import { getStorageBoolean } from './foundation/storage';
 
-const loaded = new Map<string, unknown>();
+// A release has a file for each route. Only what every start draws comes with the app itself.
+const loaded = new Map<string, unknown>([
+  ['./_layout.tsx', rootLayout],
+  ['./index.tsx', index],
+]);
 
 async function load(key: string): Promise<unknown> {
   const route: unknown = await ctx(key);
@@ -21,16 +20,11 @@ async function load(key: string): Promise<unknown> {
   return route;
 }
 
-/** One after the other, whenever the browser has nothing else to do. */
-async function loadInBackground(keys: string[]): Promise<void> {
-  for (const key of keys) {
-    await new Promise(resolve => requestIdleCallback(resolve));
-    // What doesn't come now is asked for again when somebody goes there.
-    await load(key).catch(() => undefined);
-  }
-}
+/** The router asks for all layouts when it starts, but waits only for those that it draws. Only they are fetched. */
+// oxlint-disable-next-line unicorn/no-thenable
+const loadLater = (key: string): PromiseLike<unknown> => ({ then: (...next) => load(key).then(...next) });
 
-const routes = Object.assign((key: string) => loaded.get(key) ?? load(key), {
+const routes = Object.assign((key: string) => loaded.get(key) ?? loadLater(key), {
   keys: ctx.keys,
   resolve: ctx.resolve,
   id: ctx.id,
@@ -43,13 +37,39 @@ const App = () => (
 );
 
 async function start(): Promise<void> {
-  await Promise.all(firstRoutes.map(load));
   registerRootComponent(App);
-  // Any earlier, the page would count as loading until the last route is here.
-  if (document.readyState !== 'complete') {
-    await new Promise(resolve => window.addEventListener('load', resolve, { once: true }));
+  // React leaves the page empty for a third of a second when it has to wait for a file. So the first screen's are fetched
+  // while the app still starts, and the others as soon as the first screen stands.
+  await Promise.all(filesOfFirstScreen().map(loadAhead));
+  await firstContent();
+  for (const key of ctx.keys()) {
+    await new Promise(resolve => requestIdleCallback(resolve));
+    await loadAhead(key);
   }
-  await loadInBackground(ctx.keys().filter((key: string) => !loaded.has(key)));
+}
+
+/** What doesn't come now is asked for again when somebody goes there. */
+async function loadAhead(key: string): Promise<void> {
+  if (!loaded.has(key)) await load(key).catch(() => undefined);
+}
+
+/** The screen, and the layouts around it. */
+function filesOfFirstScreen(): string[] {
+  const afterIndex = getStorageBoolean('hasOnboarded') ? RouteConstants.dashboard : RouteConstants.onboarding;
+  const address = location.pathname.slice(1) || afterIndex;
+  const keys: string[] = ctx.keys();
+  const screen = keys.find(key => key.replace(/\([^)]*\)\//g, '') === `./${address}.tsx`);
+  return keys.filter(key => key === screen || screen?.startsWith(key.replace(/_layout\.tsx$/, '')));
+}
+
+function firstContent(): Promise<unknown> {
+  return new Promise(resolve => {
+    new PerformanceObserver((list, observer) => {
+      if (list.getEntriesByName('first-contentful-paint').length === 0) return;
+      observer.disconnect();
+      resolve(undefined);
+    }).observe({ type: 'paint', buffered: true });
+  });
 }
 
 if (__DEV__) require('expo-router/entry');
