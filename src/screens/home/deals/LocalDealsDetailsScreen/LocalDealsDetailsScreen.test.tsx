@@ -1,0 +1,93 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { actions } from '@/client-library';
+import type { ContractDetails } from '@/client-library/records';
+import { hideModal } from '@/foundation/app-slices';
+import { globalDispatch, globalState } from '@/foundation/global-store';
+import { key } from '@/foundation/selecting';
+import { fetchContractDetails } from '@/foundation/services/booking';
+import { store } from '@/foundation/store';
+import { navigateTo, useLocalRouteParams } from '@/navigation';
+import {
+  selectDealSelected,
+  selectInitiateReservation,
+  selectModalVisible,
+  setDeals,
+  setDealSelected,
+} from '@/state';
+import { LocalDealsDetailsScreen } from './LocalDealsDetailsScreen';
+
+jest.mock('expo-router', () => ({
+  usePathname: () => '/localDealsDetailsScreen',
+  useFocusEffect: () => undefined,
+}));
+jest.mock('@/navigation', () => ({ navigateTo: jest.fn(), useLocalRouteParams: jest.fn() }));
+jest.mock('@/foundation/services/booking', () => ({
+  ...jest.requireActual<object>('@/foundation/services/booking'),
+  fetchContractDetails: jest.fn(),
+}));
+
+const contract = { contract_number: 'DEAL1', contract_name: 'Three days for two' } as ContractDetails;
+const earlier = { ...contract, contract_name: 'An earlier deal' };
+const listed = {
+  cid: 'DEAL1',
+  long_title: 'Stay longer',
+  short_title: '',
+  small_description: '',
+  long_description: '',
+  deals_termsapply: '',
+  image: { 480: 'a', 640: 'b', 1280: 'c' },
+};
+
+/** The server knows the contract, or refuses. */
+function serverAnswers(isKnown: boolean): void {
+  jest.mocked(fetchContractDetails).mockImplementation(async code => {
+    // A forced update rejects with nothing.
+    if (!isKnown) throw null;
+    const path = [...key('nuvi.tovo.contract.details'), code];
+    await globalDispatch(actions.setNuviState(path as never, { contract_details: contract } as never));
+    return undefined as never;
+  });
+}
+
+async function open(params: Record<string, string>) {
+  jest.mocked(useLocalRouteParams).mockReturnValue(params);
+  render(
+    <Provider store={store}>
+      <LocalDealsDetailsScreen />
+    </Provider>,
+  );
+  await act(async () => undefined);
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation();
+  hideModal();
+  void globalDispatch(actions.deleteNuviState(key('nuvi.tovo.contract.details')));
+  setDeals({
+    dealsEnabled: true,
+    messages: [],
+    promotions: [{ dealsType: 'local', displayName: '', deals: [listed] }],
+  });
+  setDealSelected(earlier);
+});
+
+test.each([
+  ['a known contract', true, 'deal1', 'Three days for two', 'DEAL1'],
+  ['a contract that only the feed names', false, 'deal1', undefined, 'DEAL1'],
+  ['a deal that nobody knows', false, 'OLD1', undefined, ''],
+])('books %s', async (_, isKnown, cid, name, code) => {
+  serverAnswers(isKnown);
+  await open({ cid });
+  expect(selectModalVisible(globalState())).toBe('');
+  fireEvent.press(screen.getByText(/deals_book_cta/));
+
+  expect(selectDealSelected(globalState())?.contract_name).toBe(name);
+  expect(selectInitiateReservation(globalState()).coupons?.[0] ?? '').toBe(code);
+  expect(navigateTo).toHaveBeenCalledWith({
+    pathname: 'locationSearch',
+    params: { lastPage: code ? 'localDealsDetailsScreen' : undefined },
+  });
+});
