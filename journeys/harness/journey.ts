@@ -15,6 +15,8 @@ export interface Circumstances {
   german?: boolean;
   /** The phone has no network. */
   offline?: boolean;
+  /** Nobody has seen the offer yet that covers the dashboard until it is answered once. */
+  newcomer?: boolean;
   /** Errors in the console that belong to the journey. Any other one fails it. */
   expectedErrors?: RegExp;
 }

@@ -30,9 +30,11 @@ export async function walk(
   }
 }
 
-/** A phone on which the app was never opened, with a world of its own, and the errors of its console. */
+const offerSeen = { name: 'kapp:hasShownWeekendSpecialModal', value: 'true' };
+
+/** A phone on which the app was hardly ever opened, with a world of its own, and the errors of its console. */
 export async function freshPhone(browser: Browser, origin: string, circumstances: Circumstances) {
-  const { dark = false, german = false, offline = false, expectedErrors } = circumstances;
+  const { dark = false, german = false, offline = false, newcomer = false, expectedErrors } = circumstances;
   const colorScheme = dark ? 'dark' : 'light';
   const context = await browser.newContext({
     baseURL: origin,
@@ -41,6 +43,7 @@ export async function freshPhone(browser: Browser, origin: string, circumstances
     timezoneId: 'Europe/London',
     colorScheme,
     hasTouch: true,
+    storageState: { cookies: [], origins: [{ origin, localStorage: newcomer ? [] : [offerSeen] }] },
   });
   context.setDefaultTimeout(LONGEST_STEP_MS);
   const page = await context.newPage();
