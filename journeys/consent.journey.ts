@@ -14,8 +14,7 @@ journey(
     await page.addInitScript(() => localStorage.setItem('kapp:hasOnboarded', 'true'));
     await open('/dashboard');
     await see('SIGN IN');
-    const { args } = await world.asked('webAnalytics', 'state');
-    assert.deepEqual(args, { ...args, name: 'homepage' });
+    await world.asked('webAnalytics', 'state', { name: 'homepage' });
     await world.asked('replay', 'page');
 
     // From now on a survey is due. It comes last of all that a new page brings about.

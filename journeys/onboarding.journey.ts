@@ -1,5 +1,3 @@
-import assert from 'node:assert/strict';
-
 import { journey } from './harness/journey';
 
 const newTerms = {
@@ -20,8 +18,7 @@ journey('a new user looks around, reads the terms, and is asked for consent', as
     scenes.scrollLeft = scenes.clientWidth * 3;
   });
   await see('Earn points toward free rental days');
-  const { args } = await world.asked('webAnalytics', 'state');
-  assert.deepEqual(args, { ...args, name: 'welcome/onboarding4' });
+  await world.asked('webAnalytics', 'state', { name: 'welcome/onboarding4' });
 
   await press('Terms of Use');
   await page.frameLocator('iframe').getByText('/web/gb/terms.html', { exact: true }).waitFor();

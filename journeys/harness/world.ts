@@ -1,3 +1,5 @@
+import { isDeepStrictEqual } from 'node:util';
+
 import type { APIRequestContext, Page } from 'playwright-core';
 
 import type { ApiEntry, LogEntry, PlatformEntry } from '../../sandbox/core/log';
@@ -21,8 +23,13 @@ export interface World {
   log(): Promise<LogEntry[]>;
   /** Waits until the app has had an answer to a call, such as "profile/login", and gives the newest one. */
   sent(path: string): Promise<ApiEntry>;
-  /** Waits until the app has asked something of the phone or of an outside service, and gives the newest one. */
-  asked<F extends keyof PhoneCalls>(facility: F, call: keyof PhoneCalls[F] & string): Promise<PlatformEntry>;
+  /** Waits until the app has asked this of the phone or of an outside service, and gives the newest one. */
+  asked<F extends keyof PhoneCalls>(
+    facility: F,
+    call: keyof PhoneCalls[F] & string,
+    /** Some of the values it was asked with. */
+    args?: PlatformEntry['args'],
+  ): Promise<PlatformEntry>;
   /** Plans the next answer to a call; a POST unless `method` says otherwise. */
   plan(answer: PlannedAnswer): Promise<void>;
   /** Changes what the phone answers. */
@@ -39,6 +46,7 @@ export interface World {
 }
 
 const PATIENCE_MS = 10_000;
+const PAUSE_MS = 100;
 
 const API = '/kovara-kwt/';
 const API_HEADERS = {
@@ -56,19 +64,18 @@ export function worldOf(page: Page): World {
     ask(client, method, `/sandbox/${path}`, data);
   const log = () => control('GET', 'log') as Promise<LogEntry[]>;
 
-  /** Looks into the log again whenever a request of the page has ended, since only then can there be more in it. */
   async function waitFor<E extends LogEntry>(what: string, find: (entry: LogEntry) => E | false): Promise<E> {
     const deadline = Date.now() + PATIENCE_MS;
     for (;;) {
-      const requestEnd = nextRequestEnd(page, deadline);
       const entries = await log();
       for (const entry of entries.toReversed()) {
         const found = find(entry);
         if (found) return found;
       }
-      if (!(await requestEnd)) {
+      if (Date.now() > deadline) {
         throw new Error(`The app did not ${what}. The log:\n${entries.map(inShort).join('\n')}`);
       }
+      await page.waitForTimeout(PAUSE_MS);
     }
   }
 
@@ -79,10 +86,15 @@ export function worldOf(page: Page): World {
         `call ${path}`,
         entry => entry.kind === 'api' && entry.path === path && !!entry.answer && entry,
       ),
-    asked: (facility, call) =>
+    asked: (facility, call, args = {}) =>
       waitFor(
-        `ask ${facility} to ${call}`,
-        entry => entry.kind === 'platform' && entry.facility === facility && entry.call === call && entry,
+        `ask ${facility} to ${call} ${JSON.stringify(args)}`,
+        entry =>
+          entry.kind === 'platform' &&
+          entry.facility === facility &&
+          entry.call === call &&
+          isDeepStrictEqual({ ...entry.args, ...args }, entry.args) &&
+          entry,
       ),
     plan: async answer => void (await control('POST', 'next', { method: 'POST', ...answer })),
     phone: async change => void (await control('PUT', 'phone', change)),
@@ -92,20 +104,6 @@ export function worldOf(page: Page): World {
     call: <Answer>(method: 'GET' | 'POST', path: string, body?: object) =>
       ask(client, method, API + path, body) as Promise<Answer>,
   };
-}
-
-/** Whether a request of the page ends before the deadline. */
-function nextRequestEnd(page: Page, deadline: number): Promise<boolean> {
-  return new Promise(resolve => {
-    const finish = (ended: boolean) => {
-      clearTimeout(timer);
-      page.off('requestfinished', onEnd).off('requestfailed', onEnd);
-      resolve(ended);
-    };
-    const onEnd = () => finish(true);
-    const timer = setTimeout(() => finish(false), deadline - Date.now());
-    page.on('requestfinished', onEnd).on('requestfailed', onEnd);
-  });
 }
 
 function inShort(entry: LogEntry): string {
