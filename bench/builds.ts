@@ -1,4 +1,4 @@
-import { readdirSync, statSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 
@@ -68,6 +68,9 @@ const SMALL_APP = {
     },
   }),
   'tsconfig.json': JSON.stringify({ compilerOptions: { paths: { '@/*': ['../../../src/*'] } } }),
+  'babel.config.js': `module.exports = require('../../../babel.config');`,
+  // It gives the app its phone.
+  'public/index.html': readFileSync(join(ROOT, 'public/index.html'), 'utf8'),
   'metro.config.js': `
     const config = require('expo/metro-config').getDefaultConfig(__dirname);
     // The bundler remembers where the routes of an app are, and would take them for those of the next one too.

@@ -15,8 +15,6 @@ export async function onPage<Result>(
   const browser = await launchBrowser();
   try {
     const { context, page } = await freshPhone(browser, server.origin, {});
-    // The app's own page begins with this script, which gives it a phone.
-    await page.addInitScript(await (await fetch(`${server.origin}/sandbox/page.js`)).text());
     await page.goto('/');
     return await visit(page, context);
   } finally {
