@@ -10,6 +10,7 @@ export function useAppRouter() {
   return {
     currentRoute,
     history,
+    /** One move behind right after a change of route. What happens on a press reads `history` instead. */
     previousRoute: history.at(-2),
     /** The route shown before the first visit of this one. */
     previousRouteFrom: (route: string): string | undefined => history[history.indexOf(route) - 1],

@@ -23,6 +23,7 @@ export function ReservationHeader() {
   if (info.hideHeader) return null;
 
   const texts = discardTexts[header.mode];
+  const airline = tx('flight_details_airline_title');
   const rightLabel = info.rightButtonLabelKey && tx(info.rightButtonLabelKey);
   const whenFree = (press: () => unknown) => () => void (header.shouldDisableButtons || press());
 
@@ -43,7 +44,9 @@ export function ReservationHeader() {
           {header.shouldDisplayInput ? (
             <View style={styles.input}>
               <TextInput
-                accessibilityLabel={title}
+                accessibilityLabel={airline}
+                placeholder={airline}
+                value={header.airlineFilter}
                 onChangeText={setAirlineFilter}
                 testID={ReservationHeaderInputTestID}
               />
@@ -82,7 +85,7 @@ export function ReservationHeader() {
         {header.shouldDisplayAnimationBar && <ProgressBar progress={header.progress} />}
       </ModalAwareAccessibleView>
       <Modal.Root id={discardModalName}>
-        <Modal.Close onPress={() => hideModal(discardModalName)} />
+        <Modal.Close noTitle onPress={() => hideModal(discardModalName)} />
         <Modal.Description title={tx(texts.message)} />
         <Modal.Button label={tx(texts.stay)} onPress={header.closeDiscardModal} />
         <Modal.Button

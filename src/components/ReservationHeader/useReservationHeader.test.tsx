@@ -1,26 +1,27 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { router, Stack, useNavigationContainerRef, type Href } from 'expo-router';
+import { act, renderRouter } from 'expo-router/testing-library';
+import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
+import { readPlain } from '@/client-library/store/state';
 import { globalDispatch } from '@/foundation/global-store';
 import { key } from '@/foundation/selecting';
+import { getStorageString } from '@/foundation/storage';
 import { store } from '@/foundation/store';
-import { NavigationHistoryContext } from '@/hooks/navigation-history';
-import * as navigation from '@/navigation';
-import { driverDataClean, modifyReservationDiscard, reservationClean, selectModalVisible } from '@/state';
+import type { SearchActivityItem } from '@/hooks';
+import { NavigationHistoryProvider } from '@/hooks/navigation-history';
+import { startNavigation } from '@/navigation';
+import {
+  driverDataClean,
+  modifyReservationDiscard,
+  reservationClean,
+  selectModalVisible,
+  setIsModifyReturn,
+} from '@/state';
+import { stateWithReservation } from '@/state/selectors/testing';
 import { useReservationHeader } from './useReservationHeader';
 
-let mockRoute = '';
-let mockParams: Record<string, string> = {};
-jest.mock('expo-router', () => ({ usePathname: () => `/${mockRoute}` }));
-jest.mock('@/navigation', () => ({
-  dismissToDashboard: jest.fn(),
-  dismissToScreen: jest.fn(),
-  navigateBack: jest.fn(),
-  navigateBackTwice: jest.fn(),
-  useGlobalRouteParams: () => mockParams,
-}));
 jest.mock('@/state', () => ({
   ...jest.requireActual<object>('@/state'),
   modifyReservationDiscard: jest.fn(),
@@ -28,49 +29,107 @@ jest.mock('@/state', () => ({
   reservationClean: jest.fn(),
 }));
 
-function headerOn(route: string, { before = '', ...params }: Record<string, string> = {}) {
-  mockRoute = route;
-  mockParams = params;
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store}>
-      <NavigationHistoryContext value={{ history: [before, route] }}>{children}</NavigationHistoryContext>
-    </Provider>
-  );
-  return renderHook(useReservationHeader, { wrapper }).result;
+let header: ReturnType<typeof useReservationHeader>;
+
+function Booking() {
+  const shown = useReservationHeader();
+  useEffect(() => void (header = shown));
+  return <Stack />;
 }
 
-const setModifying = (isModifying: boolean) =>
-  act(() => void globalDispatch(setNuviState(key('nuvi.session.tovo.reservation.modify'), isModifying)));
+function Root() {
+  const container = useNavigationContainerRef();
+  useEffect(() => startNavigation(container), [container]);
+  return (
+    <Provider store={store}>
+      <NavigationHistoryProvider>
+        <Stack />
+      </NavigationHistoryProvider>
+    </Provider>
+  );
+}
 
-afterEach(() => {
-  setModifying(false);
-  jest.clearAllMocks();
-});
+/** Goes from the dashboard through these screens. */
+function walk(way: string) {
+  const Page = () => null;
+  const addresses = way.split(' ');
+  const screens = addresses.map(address => [`(reservation)/${address.split('?')[0]}`, Page]);
+  const app = renderRouter(
+    { _layout: Root, dashboard: Page, '(reservation)/_layout': Booking, ...Object.fromEntries(screens) },
+    { initialUrl: '/dashboard' },
+  );
+  addresses.forEach(address => act(() => router.push(`/${address}` as Href)));
+  return app;
+}
+
+/** Has a reservation in the session, or a change of one. */
+function openReservation(...reservation: Parameters<typeof stateWithReservation>): void {
+  const session = readPlain(stateWithReservation(...reservation), key('nuvi.session'));
+  act(() => void globalDispatch(setNuviState(key('nuvi.session'), session)));
+}
+
+afterEach(() =>
+  act(() => {
+    globalDispatch(setNuviState(key('nuvi.session'), {}));
+    setIsModifyReturn(false);
+  }),
+);
 
 it.each([
-  ['vehicleClass', {}, 'navigateBack'],
-  ['vehicleExtras', { lastPage: 'sippPolicyRequirement' }, 'navigateBackTwice'],
-  ['reservationPaymentMethodWebview', { before: 'reservationPaymentMethod' }, 'navigateBackTwice'],
-  ['reservationPaymentMethodWebview', { before: 'reviewAndReserve' }, 'navigateBack'],
-  ['reviewAndReserve', { lastPage: 'regionMandatedCoverage' }, 'dismissToScreen'],
-  ['startAnotherReservation', {}, 'dismissToDashboard'],
-] as const)('the way back from %s, %j, is %s', async (route, circumstances, way) => {
-  await act(headerOn(route, circumstances).current.handleLeftButtonPress);
-  const taken = Object.entries(navigation).filter(
-    ([, go]) => jest.isMockFunction(go) && go.mock.calls.length,
-  );
-  expect(taken.map(([name]) => name)).toEqual([way]);
+  ['vehicleClass vehicleExtras', 'vehicleClass'],
+  ['vehicleClass sippPolicyRequirement vehicleExtras?lastPage=sippPolicyRequirement', 'vehicleClass'],
+  ['vehicleExtras regionMandatedCoverage reviewAndReserve?lastPage=regionMandatedCoverage', 'vehicleExtras'],
+  // A guest has no list of cards.
+  ['vehicleExtras reviewAndReserve reservationPaymentMethodWebview', 'reviewAndReserve'],
+  ['reviewAndReserve reservationPaymentMethod reservationPaymentMethodWebview', 'reviewAndReserve'],
+  ['reservationConfirmation startAnotherReservation', 'dashboard'],
+])('the way back from the end of %s leads to %s', async (way, screen) => {
+  const app = walk(way);
+  await act(() => header.handleLeftButtonPress());
+  expect(app.getPathname()).toBe(`/${screen}`);
+});
+
+it('keeps the search of a booking that is given up, but not on the first screen', async () => {
+  const giveUpOn = async (way: string, returnBranch: string) => {
+    openReservation('70001', {
+      returnBranch,
+      pickupTime: '2025-06-12T10:00',
+      returnTime: '2025-06-14T09:30',
+    });
+    const app = walk(way);
+    await act(() => header.discardReservation());
+    expect(app.getPathname()).toBe('/dashboard');
+    app.unmount();
+    return JSON.parse(getStorageString('recentSearches') || '[]') as SearchActivityItem[];
+  };
+  expect(await giveUpOn('ldtScreen', '1002')).toEqual([]);
+  expect(await giveUpOn('ldtScreen vehicleClass', '1002')).toEqual([
+    expect.objectContaining({ id: '1002', pickupDate: '2025-06-12T10:00', returnDate: '2025-06-14T09:30' }),
+  ]);
+  const searches = await giveUpOn('ldtScreen vehicleClass', '1003');
+  expect(searches.map(({ returnLocation }) => returnLocation?.id)).toEqual(['1003', undefined]);
 });
 
 it('returns to the booking when its change is given up, also when the server refuses, and passes that on', async () => {
-  setModifying(true);
+  openReservation('70001', {}, { modifying: true });
   const refusal = new Error('refused');
   jest.mocked(modifyReservationDiscard).mockRejectedValueOnce(refusal);
-  const header = headerOn('vehicleClass');
-  await act(() => expect(header.current.discardReservation()).rejects.toBe(refusal));
-  expect([driverDataClean, reservationClean].map(clean => jest.mocked(clean).mock.calls.length)).toEqual([
-    1, 1,
-  ]);
-  expect(navigation.dismissToScreen).toHaveBeenCalledWith({ pathname: 'reservationConfirmation' });
+  const app = walk('reservationConfirmation reviewAndReserve vehicleClass');
+  await act(() => expect(header.discardReservation()).rejects.toBe(refusal));
+  expect(driverDataClean).toHaveBeenCalled();
+  expect(reservationClean).toHaveBeenCalled();
+  expect(app.getPathname()).toBe('/reservationConfirmation');
   expect(selectModalVisible(store.getState())).toBe('');
+});
+
+it.each([
+  ['vehicleClass', 'reservation_modify_class_select_navigation_title'],
+  ['calendar', 'modify_return_date_title'],
+  ['timePickerScreen', 'modify_return_time_title'],
+  ['driverDetails', 'reservation_driver_info_navigation_title'],
+])('while a booking and a return are changed, the title of %s is %s', (screen, title) => {
+  openReservation('70001', {}, { modifying: true });
+  act(() => void setIsModifyReturn(true));
+  walk(screen);
+  expect(header.title).toContain(title);
 });

@@ -21,6 +21,7 @@ import {
   modifyReservationDiscard,
   reservationClean,
   resetConfirmModify,
+  selectAirlineFilter,
   selectIsModifyReturn,
   selectModalVisible,
   selectModifyReservation,
@@ -46,7 +47,7 @@ const longTitles: readonly string[] = [
 ];
 
 export function useReservationHeader() {
-  const { currentRoute: screen, previousRoute } = useAppRouter();
+  const { currentRoute: screen, history } = useAppRouter();
   const { hideProgressBar, lastPage } = useGlobalRouteParams<'hideProgressBar' | 'lastPage'>();
   const isModifying = useAppSelector(selectModifyReservation);
   const isModifyingReturn = useAppSelector(selectIsModifyReturn);
@@ -67,7 +68,7 @@ export function useReservationHeader() {
 
     if (isReview && lastPage === RouteConstants.regionMandatedCoverage) {
       dismissToScreen({ pathname: RouteConstants.vehicleExtras });
-    } else if (skipsScreenBelow(screen, lastPage, previousRoute)) navigateBackTwice();
+    } else if (skipsScreenBelow(screen, lastPage, history.at(-2))) navigateBackTwice();
     else navigateBack();
   };
 
@@ -118,6 +119,7 @@ export function useReservationHeader() {
     shouldDisplayAnimationBar:
       info.step !== undefined && !(screen === RouteConstants.reviewAndReserve && hideProgressBar === 'true'),
     shouldDisplayInput: screen === RouteConstants.filterAirlineScreen,
+    airlineFilter: useAppSelector(selectAirlineFilter),
     shouldDisableButtons: !!useAppSelector(selectModalVisible),
     handleLeftButtonPress,
     handleRightButtonPress,
@@ -175,11 +177,11 @@ async function behindLoader(task: () => Promise<void>): Promise<void> {
 }
 
 /** Some screens lie on one that nobody wants to see again: the card list, or a page that only had to be accepted. */
-function skipsScreenBelow(screen: string, lastPage?: string, previousRoute?: string): boolean {
+function skipsScreenBelow(screen: string, lastPage?: string, screenBelow?: string): boolean {
   switch (screen) {
     case RouteConstants.reservationPaymentMethodWebview:
       // Guests have no card list.
-      return previousRoute !== RouteConstants.reviewAndReserve;
+      return screenBelow !== RouteConstants.reviewAndReserve;
     case RouteConstants.vehicleExtras:
     case RouteConstants.selectPaymentOption:
       return lastPage === RouteConstants.sippPolicyRequirement;
