@@ -1,5 +1,6 @@
 import { useAppSelector } from '@/foundation/use-app-selector';
 import {
+  AFTER_HOURS_POLICY,
   filterLocationHoursByDate,
   selectInitiatePickupDate,
   selectInitiatePickupLocationId,
@@ -16,8 +17,6 @@ import {
   selectReturnDateTimeStrings,
   TripTypesList,
 } from '@/state';
-
-const AFTER_HOURS_POLICY = 'AFHR';
 
 /** The branch and the day for which a time is chosen. */
 export function useBranchDay(isReturning: boolean) {
