@@ -5,8 +5,8 @@ import { evaluatePromotionModalStatus } from '@/foundation/promotion-modal';
 import { autoLogin } from '@/foundation/session';
 import { clearStoredCredentials, ENROLLMENT_ENTRY_KEY } from '@/foundation/storage';
 import { initNotificationHandler } from '@/notifications';
-import { getAppState, onAppStateChange } from '@/platform/app';
 import { setPrivacyDefaults } from './privacy-defaults';
+import { onReturnToApp } from './return-to-app';
 import { loadManager } from './start-up';
 import { useAnalyticsTrackScreen } from './useAnalyticsTrackScreen';
 import { useDataCollectionNotice } from './useDataCollectionNotice';
@@ -22,7 +22,7 @@ export function useInitializers(): boolean {
     clearStoredCredentials(ENROLLMENT_ENTRY_KEY);
     void loadManager().then(() => setIsReady(true));
     initNotificationHandler();
-    const stopWatching = watchReturns();
+    const stopWatching = onReturnToApp(catchUp);
     const stopObeying = registerLogStorage();
     return () => {
       stopWatching();
@@ -36,13 +36,7 @@ export function useInitializers(): boolean {
 }
 
 /** Whoever comes back to the app may be signed out by now, or have a promotion to see. */
-function watchReturns(): () => void {
-  let last = getAppState();
-  return onAppStateChange(state => {
-    if (last !== 'active' && state === 'active') {
-      void autoLogin(true);
-      evaluatePromotionModalStatus();
-    }
-    last = state;
-  });
+function catchUp(): void {
+  void autoLogin(true);
+  evaluatePromotionModalStatus();
 }

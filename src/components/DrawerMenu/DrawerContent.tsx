@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
 import { TransparentHeader } from '@/components/DrawerHeader/TransparentHeader';
+import { weekendSpecialPage } from '@/components/WeekendSpecial/weekend-special-page';
 import { MenuItem } from '@/design-system';
 import { RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -27,10 +28,6 @@ export function DrawerContent({ closeDrawer, focusedRouteName }: DrawerContentPr
     onPress: menu.handleDrawerItemPress({ pathname: RouteConstants.dashboard }),
     selected: RouteConstants.dashboard,
   };
-  const weekendSpecial = menu.weekendDeals && {
-    pathname: RouteConstants.localDealsDetailsScreen,
-    params: { cid: menu.weekendDeals.contract_number, isWeekendSpecial: 'true' },
-  };
 
   return (
     <View style={[styles.panel, visibility]}>
@@ -45,7 +42,11 @@ export function DrawerContent({ closeDrawer, focusedRouteName }: DrawerContentPr
         contentContainerStyle={{ paddingBottom: menu.bottom }}
         testID={DrawerContentTestID}
       >
-        {weekendSpecial && <DrawerBanner onPress={menu.handleDrawerItemPress(weekendSpecial, false, true)} />}
+        {menu.weekendDeals && (
+          <DrawerBanner
+            onPress={menu.handleDrawerItemPress(weekendSpecialPage(menu.weekendDeals), false, true)}
+          />
+        )}
         <Row item={home} focusedRouteName={focusedRouteName} />
         {menu.drawerMenu.map(({ title, data }) => (
           <View key={title}>

@@ -7,27 +7,27 @@ import { useSearchActivity } from '../SearchActivity/useSearchActivity';
 import { ArrowUpView } from './ArrowUpView';
 import { QuickStartRecents } from './QuickStartRecents';
 import { quickStartStyles as styles, QuickStartTestIDs } from './styles';
-import { useQuickStart } from './useQuickStart';
+import { useQuickStart, type QuickStartActions } from './useQuickStart';
 
 /** Begins a booking again from an earlier one, from a search or from a favourite branch. */
 export function QuickStart() {
-  const { isSaveSearchHistoryEnabled } = useQuickStart();
+  const quickStart = useQuickStart();
   return (
     <View style={styles.card}>
       <ArrowUpView borderColor={Colors.secondary5} backgroundColor={Colors.primaryWhite}>
-        {isSaveSearchHistoryEnabled ? (
-          <QuickStartHistoryTrackingEnabled />
+        {quickStart.isSaveSearchHistoryEnabled ? (
+          <QuickStartHistoryTrackingEnabled {...quickStart} />
         ) : (
-          <QuickStartHistoryTrackingDisabled />
+          <QuickStartHistoryTrackingDisabled {...quickStart} />
         )}
       </ArrowUpView>
     </View>
   );
 }
 
-function QuickStartHistoryTrackingEnabled() {
-  const { hasRecents } = useSearchActivity();
-  if (hasRecents) return <QuickStartRecents />;
+function QuickStartHistoryTrackingEnabled(quickStart: QuickStartActions) {
+  const activity = useSearchActivity();
+  if (activity.hasRecents) return <QuickStartRecents quickStart={quickStart} activity={activity} />;
   return (
     <View style={styles.message} testID={QuickStartTestIDs.historyTrackingEnabled}>
       <Icon name="clock" size={IconSize.xxLarge} color={Colors.primary1} />
@@ -36,8 +36,7 @@ function QuickStartHistoryTrackingEnabled() {
   );
 }
 
-function QuickStartHistoryTrackingDisabled() {
-  const { trackButtonClicked } = useQuickStart();
+function QuickStartHistoryTrackingDisabled({ trackButtonClicked }: QuickStartActions) {
   return (
     <View style={styles.message} testID={QuickStartTestIDs.historyTrackingDisabled}>
       <Text variant="bodyLgBold">{tx('dashboard_history_cell_disabled_title')}</Text>

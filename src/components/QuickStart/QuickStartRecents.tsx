@@ -5,14 +5,18 @@ import { Colors, IconSize } from '@/design-system/theme';
 import type { SearchActivityItem } from '@/hooks/search-activity';
 import { tx } from '@/localization';
 import { SwipeableItem } from '../SearchActivity/SwipeableItem';
-import { useSearchActivity } from '../SearchActivity/useSearchActivity';
+import type { useSearchActivity } from '../SearchActivity/useSearchActivity';
 import { quickStartStyles as styles } from './styles';
-import { useQuickStart } from './useQuickStart';
+import type { QuickStartActions } from './useQuickStart';
+
+interface QuickStartRecentsProps {
+  quickStart: QuickStartActions;
+  activity: ReturnType<typeof useSearchActivity>;
+}
 
 /** What a booking can begin from. Each row can be swiped away. */
-export function QuickStartRecents() {
-  const { onPressRecentsCard, handleClearRecentActivity, ...texts } = useQuickStart();
-  const activity = useSearchActivity();
+export function QuickStartRecents({ quickStart, activity }: QuickStartRecentsProps) {
+  const { onPressRecentsCard, handleClearRecentActivity, ...texts } = quickStart;
 
   const row = (entry: SearchActivityItem) => {
     const icon = activity.getIcon(entry);

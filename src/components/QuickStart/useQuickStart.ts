@@ -11,6 +11,8 @@ import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { navigateTo } from '@/navigation';
 import { bookAgain } from './book-again';
 
+export type QuickStartActions = ReturnType<typeof useQuickStart>;
+
 export function useQuickStart() {
   // Its switch stands on another screen.
   const [isSaveSearchHistoryEnabled, setIsEnabled] = useState(isSavedSearchHistoryEnabled);

@@ -2,7 +2,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 
 import { getCurrentDateTimeObj } from '@/foundation/dates';
-import { getAppState, onAppStateChange } from '@/platform/app';
+import { onReturnToApp } from '@/hooks/return-to-app';
 
 /**
  * The time of the last occasion, and of the last return to the app if that was later. It stands still in between, so that
@@ -13,14 +13,10 @@ export function usePresentTime(occasion: string) {
   if (present.occasion !== occasion) setPresent({ occasion, now: getCurrentDateTimeObj() });
 
   useFocusEffect(
-    useCallback(() => {
-      let last = getAppState();
-      return onAppStateChange(state => {
-        if (last !== 'active' && state === 'active')
-          setPresent(({ occasion }) => ({ occasion, now: getCurrentDateTimeObj() }));
-        last = state;
-      });
-    }, []),
+    useCallback(
+      () => onReturnToApp(() => setPresent(({ occasion }) => ({ occasion, now: getCurrentDateTimeObj() }))),
+      [],
+    ),
   );
   return present.now;
 }

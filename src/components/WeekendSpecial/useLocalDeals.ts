@@ -1,19 +1,19 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { showModal } from '@/foundation/app-slices';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { ModalIds } from '@/foundation/constants';
 import { getStorageBoolean } from '@/foundation/storage';
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { navigateTo } from '@/navigation';
 import { selectWeekendDeals } from '@/state';
+import { weekendSpecialPage } from './weekend-special-page';
 
 /** The modal opens by itself until the user has answered it once. */
 export function useLocalDeals(showDealsModal = true) {
   const weekendDeal = useAppSelector(selectWeekendDeals);
   const dealsVisible = weekendDeal !== undefined;
-  const cid = weekendDeal?.contract_number ?? '';
 
-  useOnceInFocus(JSON.stringify([showDealsModal, dealsVisible, cid]), () => {
+  useOnceInFocus(JSON.stringify([showDealsModal, dealsVisible, weekendDeal?.contract_number]), () => {
     if (showDealsModal && dealsVisible && !getStorageBoolean('hasShownWeekendSpecialModal')) {
       showModal(ModalIds.weekendSpecialModal);
     }
@@ -23,10 +23,7 @@ export function useLocalDeals(showDealsModal = true) {
     dealsVisible,
     onPressViewDetails: () => {
       trackActionForAdobe({ action: AnalyticsAction.homepageWeekendSpecialViewDetails });
-      navigateTo({
-        pathname: RouteConstants.localDealsDetailsScreen,
-        params: { cid, isWeekendSpecial: 'true' },
-      });
+      navigateTo(weekendSpecialPage(weekendDeal));
     },
   };
 }

@@ -1,9 +1,10 @@
 import { hideModal } from '@/foundation/app-slices';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { ModalIds } from '@/foundation/constants';
 import { setStorageBoolean } from '@/foundation/storage';
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { navigateTo } from '@/navigation';
 import { selectWeekendDeals } from '@/state';
+import { weekendSpecialPage } from './weekend-special-page';
 
 export function useWeekendSpecialModal() {
   const weekendDeal = useAppSelector(selectWeekendDeals);
@@ -15,10 +16,7 @@ export function useWeekendSpecialModal() {
   return {
     dismissModal,
     navigateToDealsScreen: () => {
-      navigateTo({
-        pathname: RouteConstants.localDealsDetailsScreen,
-        params: { cid: weekendDeal?.contract_number ?? '', isWeekendSpecial: 'true' },
-      });
+      navigateTo(weekendSpecialPage(weekendDeal));
       dismissModal();
     },
   };
