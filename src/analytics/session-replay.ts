@@ -81,8 +81,6 @@ function waitForSession(): Promise<void> {
 
 /** Also for sessions that the service begins by itself later. */
 function takeSession({ cookie, user, url }: ReplaySession): void {
-  log('QM Session Cookie: ', cookie);
-  log('QM User String: ', user);
   log('QM Replay URL: ', url);
   replayUrl = url;
   tellSurveys(cookie, user);

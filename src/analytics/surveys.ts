@@ -66,7 +66,8 @@ export function updateQualtricsParameter(
   if (!isValid(value)) return log(`invalid value: ${value} for updating the key: ${name}`);
   setSurveyParameter(name, value);
   feedbackValues[name] = encodeURIComponent(value);
-  log(`key ${name} updated with value: ${value}`);
+  // The value can open somebody's session.
+  log(`key ${name} updated`);
 }
 
 /** Tells the page. */
