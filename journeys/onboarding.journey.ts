@@ -14,7 +14,7 @@ journey('a new user looks around, reads the terms, and is asked for consent', as
   await world.flags(newTerms);
   await open('/');
   await see('WELCOME!');
-  await page.getByTestId('onboardingScenes').evaluate(scenes => {
+  await page.getByTestId('CarouselStrip').evaluate(scenes => {
     scenes.scrollLeft = scenes.clientWidth * 3;
   });
   await see('Earn points toward free rental days');

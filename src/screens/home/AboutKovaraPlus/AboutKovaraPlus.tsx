@@ -1,10 +1,10 @@
 import { Image, useWindowDimensions, View, type ImageRequireSource } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { Carousel } from '@/components/Carousel';
 import { Button, Icon, Text, TextButton, type IconName } from '@/design-system';
 import { Colors, IconSize, images, useAppTheme } from '@/design-system/theme';
 import { tx } from '@/localization';
-import { Carousel } from './Carousel';
 import { AboutKPlusTestIds, styles } from './styles';
 import { useAboutKovaraPlus } from './useAboutKovaraPlus';
 
@@ -19,7 +19,7 @@ export function AboutKovaraPlus() {
 
   return (
     <SafeAreaView edges={['bottom']} style={component.page.container}>
-      <Carousel.Container onChangeIndex={setCurrentIndex}>
+      <Carousel.Container currentIndex={currentIndex} onChangeIndex={setCurrentIndex}>
         <Carousel.Card>
           <Text variant="allCapsLg" color={Colors.primary1}>
             {tx('onboarding_welcome')}

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { shouldShowOneTrustBanner, trackStateForAdobe } from '@/analytics';
+import { CarouselContainerTestIds } from '@/components/Carousel/styles';
 import { getRegionCode } from '@/foundation/locale';
 import { store } from '@/foundation/store';
 import { getStorageBoolean, getStorageString, removeFromStorage } from '@/foundation/storage';
@@ -9,7 +10,6 @@ import { dismissToDashboard, navigateTo } from '@/navigation';
 import { readFlag } from '@/platform/feature-flags';
 import { selectJoinedKPlusFrom } from '@/state';
 import { Onboarding } from './Onboarding';
-import { OnboardingTestIDs } from './styles';
 
 jest.mock('expo-router', () => {
   const { useEffect } = jest.requireActual('react');
@@ -69,7 +69,7 @@ test('reports each scene as it comes into view, and is not seen again once it wa
   jest.mocked(readFlag).mockReturnValue({});
   const { unmount } = render(<Onboarding />);
   for (const x of [100, 230, 700, 380]) {
-    fireEvent.scroll(screen.getByTestId(OnboardingTestIDs.scenes), {
+    fireEvent.scroll(screen.getByTestId(CarouselContainerTestIds.strip), {
       nativeEvent: { contentOffset: { x }, layoutMeasurement: { width: 400 } },
     });
   }

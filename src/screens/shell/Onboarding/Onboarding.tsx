@@ -9,12 +9,13 @@ import {
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { Carousel } from '@/components/Carousel';
 import { Button, Text, TextButton } from '@/design-system';
 import { Colors, images, useAppTheme } from '@/design-system/theme';
 import { titleCase } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { TermsOfUseLine } from '../terms-of-use/TermsOfUseLine';
-import { OnboardingTestIDs, styles } from './styles';
+import { styles } from './styles';
 import { useOnboarding } from './useOnboarding';
 
 /** The first screen of a new installation. */
@@ -33,28 +34,11 @@ export function Onboarding() {
           resizeMode="contain"
           accessibilityLabel="Kovara Plus"
         />
-        <ScrollView
-          horizontal
-          pagingEnabled
-          bounces={false}
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={16}
-          onScroll={onboarding.handleScroll}
-          contentContainerStyle={styles.scenes}
-          testID={OnboardingTestIDs.scenes}
-        >
+        <Carousel.Container currentIndex={onboarding.currentIndex} onChangeIndex={onboarding.setCurrentIndex}>
           {onboarding.data.map(scene => (
             <Scene key={scene.description} {...scene} />
           ))}
-        </ScrollView>
-        <View style={styles.dots} testID={OnboardingTestIDs.dots}>
-          {onboarding.data.map(({ description }, index) => (
-            <View
-              key={description}
-              style={[styles.dot, index === onboarding.currentIndex && styles.currentDot]}
-            />
-          ))}
-        </View>
+        </Carousel.Container>
         <View style={styles.footer}>
           <View style={styles.buttons}>
             <Button

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { BorderRadiuses, Colors, Padding, Sizes, Spacing } from '@/design-system/theme';
-
-export const OnboardingTestIDs = { scenes: 'onboardingScenes', dots: 'onboardingDots' } as const;
+import { Padding, Sizes, Spacing } from '@/design-system/theme';
 
 export const styles = StyleSheet.create({
   // Scrolls only where large text needs it.
@@ -14,7 +12,6 @@ export const styles = StyleSheet.create({
     marginTop: Spacing.sMedium,
     marginBottom: Spacing.large,
   },
-  scenes: { flexGrow: 1 },
   scene: {
     flex: 1,
     alignItems: 'center',
@@ -24,15 +21,6 @@ export const styles = StyleSheet.create({
   },
   // Takes what is left, so that the buttons stay in sight on a small phone.
   picture: { flexGrow: 1, width: '100%', height: 100, maxHeight: 280 },
-  dots: { flexDirection: 'row', justifyContent: 'center', marginVertical: Spacing.small },
-  dot: {
-    width: 8,
-    height: 8,
-    marginHorizontal: Spacing.quark,
-    borderRadius: BorderRadiuses.pill,
-    backgroundColor: Colors.secondary5,
-  },
-  currentDot: { backgroundColor: Colors.primaryBlack },
   footer: {
     alignItems: 'center',
     gap: Spacing.xxxSmall,

@@ -1,6 +1,5 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import {
   AnalyticsAction,
@@ -49,13 +48,9 @@ export function useOnboarding() {
       { welcomeBanner: false, description: tx('onboarding_scene4_title'), image: images.onboardingScene4 },
     ],
     currentIndex,
+    setCurrentIndex,
     indexToAnalyticsState,
     showTerms: terms.show_terms,
-
-    handleScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const { contentOffset, layoutMeasurement } = nativeEvent;
-      setCurrentIndex(Math.round(contentOffset.x / layoutMeasurement.width));
-    },
 
     onPressSignIn: () => {
       trackActionForAdobe({ action: AnalyticsAction.onboardSignIn });

@@ -9,7 +9,8 @@ export const CarouselContainerTestIds = {
 } as const;
 
 export const styles = StyleSheet.create({
-  container: { flex: 1 },
+  container: { flexGrow: 1, flexShrink: 1 },
+  cards: { flexGrow: 1 },
   card: {
     flexGrow: 1,
     alignItems: 'center',

@@ -1,24 +1,24 @@
 import { Children, type ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { CarouselContainerTestIds, styles } from './styles';
-import { useCarousel } from './useCarousel';
 
 export interface CarouselContainerProps {
   /** The cards, in their order. */
   children: ReactNode;
-  /** Gets the page in view, on every move of the strip. */
-  onChangeIndex?: (index: number) => void;
+  /** The page in view. */
+  currentIndex: number;
+  /** Gets the page in view on every move of the strip: the next one from half of its way on. */
+  onChangeIndex: (index: number) => void;
 }
 
-export function CarouselContainer({ children, onChangeIndex }: CarouselContainerProps) {
-  const { currentIndex, handleScroll, setWidth } = useCarousel(onChangeIndex);
+export function CarouselContainer({ children, currentIndex, onChangeIndex }: CarouselContainerProps) {
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, layoutMeasurement } = nativeEvent;
+    if (layoutMeasurement.width > 0) onChangeIndex(Math.round(contentOffset.x / layoutMeasurement.width));
+  };
   return (
-    <View
-      style={styles.container}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      testID={CarouselContainerTestIds.container}
-    >
+    <View style={styles.container} testID={CarouselContainerTestIds.container}>
       <ScrollView
         horizontal
         pagingEnabled
@@ -26,6 +26,7 @@ export function CarouselContainer({ children, onChangeIndex }: CarouselContainer
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={handleScroll}
+        contentContainerStyle={styles.cards}
         testID={CarouselContainerTestIds.strip}
       >
         {children}
