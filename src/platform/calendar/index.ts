@@ -23,10 +23,10 @@ export async function getCalendars(): Promise<DeviceCalendar[]> {
   }));
 }
 
-/** The titles of what a calendar holds between two moments. */
+/** The titles of what a calendar holds between two moments; empty for an event that the user gave none. */
 export async function getEventTitles(calendarId: string, from: Date, to: Date): Promise<string[]> {
-  const events = await listEvents([calendarId], from, to);
-  return events.map(({ title }) => title);
+  const events: { title: string | null }[] = await listEvents([calendarId], from, to);
+  return events.map(({ title }) => title ?? '');
 }
 
 export async function addEvent(calendarId: string, event: CalendarEvent): Promise<void> {
