@@ -33,7 +33,8 @@ test('groups extras by what happens to them', () => {
     'PAI',
     'CDW',
   ]);
-  expect(fuel).toEqual(getFormattedReservationExtras({}).insurance);
+  expect(fuel.all).toEqual([]);
+  expect(getFormattedReservationExtras({ extras: { ...extras, fuel: null as never } }).fuel).toEqual(fuel);
   expect(codes(getFormattedReservationExtras({ extras, status: 'selected' }))).toBe('GPS CDW');
 });
 

@@ -56,15 +56,16 @@ export function getSelectedExtrasFromReservation(source: {
   );
 }
 
-function enrichExtras(extras: Extra[] = []): ExtrasGroups {
-  const withStatus = (status: Extra['status']) => extras.filter(extra => extra.status === status);
+function enrichExtras(extras: Extra[] | null | undefined): ExtrasGroups {
+  const all = extras ?? [];
+  const withStatus = (status: Extra['status']) => all.filter(extra => extra.status === status);
   return {
-    all: extras,
+    all,
     charged: withStatus('CHARGED'),
     included: withStatus('INCLUDED'),
     mandatory: withStatus('MANDATORY'),
     optional: withStatus('OPTIONAL'),
-    selected: extras.filter(({ selected_quantity }) => selected_quantity > 0),
+    selected: all.filter(({ selected_quantity }) => selected_quantity > 0),
     waived: withStatus('WAIVED'),
   };
 }
