@@ -5,6 +5,7 @@ import type {
   DealsFeed,
   ExchangeType,
   Extra,
+  LogisticsStop,
 } from '@/client-library/records';
 import type { ModalId, RouteName, ToastId } from '@/foundation/constants';
 import type { TripType } from './constants/action-keys';
@@ -191,18 +192,13 @@ export interface ConfirmModifyUiState {
   displayRedemptionCustomerModal: boolean;
 }
 
-/** One side of a booking that is brought to the renter or fetched there. */
-export interface DeliveryCollectionEntry {
-  address: {
-    street_addresses: string[];
-    city: string;
-    state?: string;
-    postal: string;
-    country_code: string;
-  };
-  comments: string;
-  phone: { phone_number: string; phone_type?: string };
-  type: 'STANDARD' | 'RESTRICTED';
+/**
+ * One side of a booking that is brought to the renter or fetched there: as the renter entered it, or as the server has
+ * it of the booking that is changed or repeated.
+ */
+export interface DeliveryCollectionEntry extends LogisticsStop {
+  address: LogisticsStop['address'] & { state?: string };
+  phone?: { phone_number: string; phone_type?: string };
   restricted_site_id?: string;
 }
 

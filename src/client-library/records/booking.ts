@@ -58,7 +58,7 @@ export interface CommitDriver {
 /** What the last step of a booking sends. */
 export interface CommitRecord {
   additional_information?: ContractAnswer[];
-  airline_information?: { code?: string; flight_number?: string };
+  airline_information?: { code?: string; flight_number?: string | null };
   driver_info?: CommitDriver;
   billing_account?: string;
   billing_account_type?: string;

@@ -68,7 +68,7 @@ export interface LogisticsStop {
   };
   phone?: { phone_number: string };
   comments?: string;
-  type?: string;
+  type?: SiteRule['type'];
 }
 
 export interface KeyFactsPolicy {

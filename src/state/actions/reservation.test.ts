@@ -109,6 +109,9 @@ test('Driver, flight and payment are kept and cleared', () => {
   expect(filledIn('COMMIT')).toMatchObject({ driver_info: { phone: { phone_number: '456' } } });
   expect(JSON.stringify(filledIn('COMMIT'))).not.toContain('country_code');
 
+  actions.setFlightInfoNumber(null);
+  expect(filledIn('COMMIT')).toHaveProperty('airline_information.flight_number', null);
+
   actions.clearDriverFirstName();
   actions.clearDriverLastName();
   actions.clearDriverEmail();

@@ -90,7 +90,8 @@ export const commitDriverPhoneInformation = (
 export const clearDriverPhone = (): void => globalDispatch(commitState.unset('phone'));
 export const setFlightInfoCode = (code: string): void => globalDispatch(commitState.set('code', { code }));
 export const clearFlightInfoCode = (): void => globalDispatch(commitState.unset('code'));
-export const setFlightInfoNumber = (flight_number: string): void =>
+/** Null for a renter who comes without a flight. */
+export const setFlightInfoNumber = (flight_number: string | null): void =>
   globalDispatch(commitState.set('flight_number', { flight_number }));
 export const clearFlightInfoNumber = (): void => globalDispatch(commitState.unset('flight_number'));
 export const setPaymentIds = (ids: string | string[]): void =>

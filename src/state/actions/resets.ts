@@ -63,7 +63,7 @@ export function reservationClean(): void {
   slices.setIsCollectionSameAsDelivery();
 }
 
-/** Forgets how to reach the driver. */
+/** Forgets who drives, but not the flight and the payment. */
 export function driverDataClean(): void {
   reservation.clearDriverEmail();
   reservation.clearDriverFirstName();
