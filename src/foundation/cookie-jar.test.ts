@@ -80,6 +80,16 @@ test.each([
   expect(sent()).toBe(expected);
 });
 
+test('Dates with hyphens keep and delete cookies on phones that do not know them', async () => {
+  const { parse } = Date;
+  jest.spyOn(Date, 'parse').mockImplementation(text => (/\d-[A-Z]/.test(text) ? Number.NaN : parse(text)));
+  receive(['member=m; Expires=Fri, 01-Jan-2027 10:00:00 GMT']);
+  await start();
+  expect(sent()).toBe('member=m;');
+  receive(['member=gone; Expires=Thu, 01-Jan-1970 00:00:00 GMT']);
+  expect(sent()).toBe('');
+});
+
 test('Other servers neither get nor set cookies of the mobile API', () => {
   receive(['a=1; Max-Age=9'], getSolrUrl());
   expect(sent()).toBe("the phone's");

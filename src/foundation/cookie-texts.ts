@@ -31,8 +31,9 @@ const readAttribute: Record<string, ((cookie: Cookie, value: string) => void) | 
     if (/^-?\d+$/.test(value)) cookie.maxAge = Number(value);
   },
   expires: (cookie, value) => {
-    const date = new Date(value);
-    if (!Number.isNaN(date.getTime())) cookie.expires = date;
+    // Older servers write "01-Jan-2027". Browsers can read that, phones can't.
+    const time = Date.parse(value.replace(/(\d)-([a-z]{3})-(\d{4})/i, '$1 $2 $3'));
+    if (!Number.isNaN(time)) cookie.expires = new Date(time);
   },
 };
 
