@@ -65,8 +65,12 @@ table { width: 100%; }`,
   rentalTermsAndConditions: 'p { font-size: 40px; }',
   passengerTermsAndConditions: `p, li { font-size: 45px; }
 h1 { font-size: 45px; ${appFont} }`,
+  /**
+   * Native text gets this sheet too, as the style of one element. There all but the first declaration of a rule apply to
+   * the element itself, so the height of lines stands first.
+   */
   extraInfo: `${declareFont}
-p { font-size: 40px !important; line-height: 48px; ${appFont} }
+p { line-height: 48px; font-size: 40px !important; ${appFont} }
 span { font-size: 40px !important; }`,
   policyDetails: policyText,
   taxesAndFeesSurcharge: 'p, li { font-size: 40px; }',
