@@ -1,6 +1,7 @@
 /**
- * What differs from build to build. A variable of the same name replaces a value when the app is bundled; it becomes
- * part of the app, so nothing here is a secret. The defaults lead nowhere: only the sandbox answers them.
+ * What differs from build to build. Where a value names a variable, that replaces it when the app is bundled. All of
+ * this becomes part of the app, so nothing here is a secret. As they stand, the addresses lead nowhere: only the sandbox
+ * answers them.
  */
 import config from '../../app.json';
 import { sandboxOrigin } from './sandbox-origin';

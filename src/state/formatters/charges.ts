@@ -68,7 +68,7 @@ export function immutableSplitCorporateBill(
   return { billTo: paidBy(Payers.billTo), renter: paidBy(Payers.renter) };
 }
 
-/** "-£9.50"; empty without an amount that can be read. */
+/** "-£9.50"; empty without a price, or when its amount is no text. */
 export function immutableFormatPrice(money: StoredRecord<Money> | null | undefined): string {
   const { symbol, amount }: Partial<Money> = money?.toJS() ?? {};
   if (amount && typeof amount !== 'string') return '';
