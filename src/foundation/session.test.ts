@@ -1,10 +1,12 @@
 /** @jest-environment node */
 import { startSandbox } from '@/client-library/testing';
+import { setCMFlowStart, setPostOrCheckInFlowStart } from '@/state/slices/account';
 import { setReservationFlowStart } from '@/state/slices/booking';
 import { hideModal, showModal } from './app-slices';
 import { globalState } from './global-store';
 import { fillPorts } from './ports';
 import { key } from './selecting';
+import { loginService } from './services/account';
 import { autoLogin, handleSignOut } from './session';
 import { isSignOutPending, setSignOutPending } from './sign-out-pending';
 import { getStorageString, setStorageString } from './storage';
@@ -40,6 +42,7 @@ const answerSession = (tovo: object) =>
 
 const current = 'session/current';
 const rememberMe = 'profile/login/rememberme';
+const login = 'profile/login';
 const logout = 'profile/logout';
 const kept = { logged_in: true, keep_me_logged_in_enabled: true };
 const notKept = { logged_in: true, keep_me_logged_in_enabled: false };
@@ -106,13 +109,32 @@ describe('A start or return of the app', () => {
     expect(await sentPaths()).toEqual([current, current, current, logout, logout, current]);
   });
 
-  test('tells who was booking that the server has forgotten the booking', async () => {
-    setReservationFlowStart(true);
+  test.each([
+    ['a remembered sign-in that is refused late', lost, [current, rememberMe, login]],
+    ['the end of a sign-out', notKept, [current, logout, login]],
+  ])('lets who signs in by hand meanwhile stay, despite %s', async (_, flags, calls) => {
+    const [, late = ''] = calls;
+    await answerSession(flags);
+    await planPost(late, { delayMs: 100 });
+    await planPost(login, { body: {}, delayMs: 200 });
+    const start = autoLogin(false);
+    while (!(await sentPaths()).includes(late)) await new Promise(setImmediate);
+    await loginService({ username: 'K1', password: 'secret', remember_credentials: false });
+    await start;
+    expect(await sentPaths()).toEqual(calls);
+  });
+
+  test.each([
+    ['booked', setReservationFlowStart],
+    ['returned a car', setCMFlowStart],
+    ['checked in', setPostOrCheckInFlowStart],
+  ])('tells who %s that the server has forgotten it', async (_, setStarted) => {
+    setStarted(true);
     await autoLogin(false);
     expect(shownModal()).toBe('');
     await autoLogin(true);
     expect(shownModal()).toBe('sessionTimeout');
-    setReservationFlowStart(false);
+    setStarted(false);
   });
 });
 
@@ -125,7 +147,10 @@ test.each([
   setStorageString('loyaltyWalletPass', 'pass');
   await autoLogin(true);
   if (answer) await Promise.all([logout, 'session/invalidate'].map(path => planPost(path, answer)));
-  await handleSignOut();
+  const signedOut = handleSignOut();
+  // The app can be killed while it waits.
+  expect(isSignOutPending()).toBe(true);
+  await signedOut;
   expect(await sentPaths()).toEqual([current, logout, 'session/invalidate']);
   expect(globalState().getIn(key('nuvi.session'))).toBeUndefined();
   expect([shownModal(), getStorageString('loyaltyWalletPass'), isSignOutPending()]).toEqual([

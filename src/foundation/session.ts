@@ -13,13 +13,13 @@ import { hideModal, showModal } from './app-slices';
 import { TOVOErrorCode } from './constants/error-codes';
 import { ModalIds } from './constants/modal-ids';
 import { RouteConstants } from './constants/routes';
-import { defaultCatcher } from './errors';
+import { defaultCatcher, isCancelFunctionError } from './errors';
 import { globalDispatch, globalState } from './global-store';
 import { ports } from './ports';
 import { clearFirstTimeInRewardsAndBenefits, clearLoyaltyTier, clearRenterDetails } from './preferences';
 import { key } from './selecting';
 import { getCurrentSession, invalidateUserSession, loginRememberMe, logout } from './services/account';
-import { isSignOutPending, setSignOutPending } from './sign-out-pending';
+import { isSignOutPending, runSignOut, setSignOutPending } from './sign-out-pending';
 import { removeFromStorage } from './storage';
 
 export { safeJSONParse, safeStringify } from './json';
@@ -46,10 +46,10 @@ export async function handleSignOut(shouldHideModal: unknown = true): Promise<vo
   if (shouldHideModal) hideModal(ModalIds.signOut);
   signOutCleanupServices();
 
-  const isSignedOut = await signOutAtServer('handleSignOut_logout');
-  await invalidateUserSession().catch(defaultCatcher('handleSignOut_invalidateUserSession'));
-  // Not before: the call above would already try again.
-  if (!isSignedOut) setSignOutPending(true);
+  await runSignOut(async () => {
+    await signOutAtServer('handleSignOut_logout');
+    await invalidateUserSession().catch(defaultCatcher('handleSignOut_invalidateUserSession'));
+  });
 
   clearNonSessionProfileState();
   clearSessionInfo();
@@ -111,7 +111,9 @@ async function followSession(isFromForeground: boolean): Promise<void> {
 async function signInAgain(): Promise<void> {
   try {
     await loginRememberMe(false);
-  } catch {
+  } catch (error) {
+    // Who signed in or out by hand meanwhile has decided.
+    if (isCancelFunctionError(error)) return;
     await logout().catch(defaultCatcher('autoLogin_logout2'));
     return;
   }

@@ -12,12 +12,13 @@ export function setSignOutPending(isPending: boolean): void {
 }
 
 let attempt: Promise<void> | undefined;
-let callsThatSettle = 0;
+/** How many sign-ins and sign-outs run. */
+let running = 0;
 
 /** Tells the server of a sign-out that it missed, once for all calls that come together. It never fails. */
 export function finishSignOut(signOut: () => Promise<unknown>): Promise<void> | undefined {
   // While somebody signs in, a sign-out could reach the server later and hit them.
-  if (attempt || callsThatSettle > 0 || !isSignOutPending()) return attempt;
+  if (attempt || running > 0 || !isSignOutPending()) return attempt;
   attempt = (async () => {
     try {
       await signOut();
@@ -30,13 +31,24 @@ export function finishSignOut(signOut: () => Promise<unknown>): Promise<void> | 
 }
 
 /** Runs a call after whose success the old member is not signed in any more. */
-export async function settleSignOut<Result>(call: () => Promise<Result>): Promise<Result> {
-  callsThatSettle += 1;
-  try {
+export const settleSignOut = <Result>(call: () => Promise<Result>): Promise<Result> =>
+  withoutAttempts(async () => {
     const result = await call();
     if (!hasRequestError(result)) setSignOutPending(false);
     return result;
+  });
+
+/** Runs what the user's own sign-out asks of the server. It counts as missed until then: the app can be killed first. */
+export function runSignOut(steps: () => Promise<void>): Promise<void> {
+  setSignOutPending(true);
+  return withoutAttempts(steps);
+}
+
+async function withoutAttempts<Result>(run: () => Promise<Result>): Promise<Result> {
+  running += 1;
+  try {
+    return await run();
   } finally {
-    callsThatSettle -= 1;
+    running -= 1;
   }
 }

@@ -33,12 +33,17 @@ export interface SignIn {
   accept_decline_version?: string;
 }
 
+/** At its end a sign-out cancels what was asked meanwhile. So a sign-in waits for those that run. */
+const signOuts = new Set<Promise<unknown>>();
+
 export async function loginService<Silent extends boolean = false>(
   payload: SignIn,
   silent?: Silent,
   skipShowNetworkErrorModal = false,
 ) {
   cancelNonLoginAuthRequests();
+  cancelService(CancelServicesKey.loginRememberMe);
+  if (signOuts.size > 0) await Promise.allSettled(signOuts);
   return performAppRequest(
     { service: tovo.profile.login, data: { payload } },
     { silent, skipShowNetworkErrorModal, cancelServiceKey: CancelServicesKey.login },
@@ -55,10 +60,16 @@ export async function loginRememberMe(silent = true) {
 
 export async function logout<Silent extends boolean = false>(silent?: Silent) {
   cancelNonLoginAuthRequests();
-  return performAppRequest(
+  const signOut = performAppRequest(
     { service: tovo.profile.logout },
     { silent, cancelServiceKey: CancelServicesKey.logout },
   );
+  signOuts.add(signOut);
+  try {
+    return await signOut;
+  } finally {
+    signOuts.delete(signOut);
+  }
 }
 
 /** The answer is the session itself. Only the newest call runs. */
