@@ -142,8 +142,8 @@ const timesAndBranchesOf = (rental: CurrentTrip | RentalTicket) => ({
   isEligibleToModifyReturn: Boolean(rental.return_time),
 });
 
-const makeTextOf = (vehicle: Partial<CurrentTrip['vehicle_details']> = {}) =>
-  `${vehicle.make ?? ''} ${vehicle.model ?? ''} (${vehicle.color ?? ''})`;
+const makeTextOf = (vehicle: Partial<CurrentTrip['vehicle_details']> | null | undefined) =>
+  `${vehicle?.make ?? ''} ${vehicle?.model ?? ''} (${vehicle?.color ?? ''})`;
 
 const iconOf = (branch: Partial<Branch> | undefined) =>
   getLocationIcon({

@@ -119,6 +119,14 @@ describe('The next trip of all', () => {
   });
 });
 
+test('A retrieved booking that came without its trip hides no other', () => {
+  const state = stateWithTrips({ retrieved: [{ trip: null } as never, { trip: trip('70001') }] });
+  expect(selectors.selectUnauthCurrentAndUpcomingTrips(state).map(({ id }) => id)).toEqual(['70001']);
+  expect(selectors.selectCheckedInAwareUnauthAndAuthEarliestUpcomingTrip(state).confirmationNumber).toBe(
+    '70001',
+  );
+});
+
 test('The list has rentals first, then what was looked up, then trips by time, each once', () => {
   const lookedUp = stateWith({ rental: { verified: true, found: ['RA5', 'RA4'] } });
   const state = stateWithTrips(
@@ -253,6 +261,15 @@ describe('The rental under way', () => {
       userFirstName: '',
       userLastName: '',
       oneWayRental: false,
+    });
+  });
+
+  test('may come without its car', () => {
+    const current = [{ ...rental1, vehicle_details: null as never }];
+    const state = stateWithTrips({ current }, stateWith({ memberNumber: 'K2' }));
+    expect(selectors.selectActiveRental('RA1')(state)).toMatchObject({
+      ticketNumber: 'RA1',
+      licensePlate: '',
     });
   });
 

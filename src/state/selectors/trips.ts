@@ -71,7 +71,10 @@ export const AFTER_HOURS_POLICY = 'AFHR';
 
 const selectUpcomingReservations = listAt(key('nuvi.tovo.trips.upcoming.upcoming_reservations'));
 const selectPreWriteTickets = listAt(key('nuvi.tovo.trips.upcoming.pre_write_tickets'));
-const selectRetrieved = listAt(key('nuvi.tovo.trips.retrieve.upcoming'));
+const selectRetrieved = createSelector([listAt(key('nuvi.tovo.trips.retrieve.upcoming'))], entries =>
+  // One that came without its trip must not stand before the others.
+  entries.filter(entry => Boolean(entry?.trip)),
+);
 
 /** The first of the member's rentals under way. */
 export const selectCurrentTrips: Selector<CurrentTrip | undefined> = createSelector(
@@ -138,7 +141,7 @@ export const selectCheckedInAwareUnauthAndAuthEarliestUpcomingTrip: Selector<Ear
   createSelector(
     [selectAuthEarliestUpcomingTrip, selectRetrieved, selectCheckInRentalData],
     (ofMember, allRetrieved, ticket) => {
-      const [entry] = byTime(allRetrieved, ({ trip }) => trip?.pickup_time);
+      const [entry] = byTime(allRetrieved, ({ trip }) => trip.pickup_time);
       const card = formatEarliestUpcomingRental(entry?.trip, entry?.check_in_data);
       const isOnTicket = card.isCheckedIn && ticket?.confirmation_number === card.confirmationNumber;
       const retrieved = isOnTicket ? withTicket(card, ticket) : card;
@@ -185,7 +188,7 @@ const currentItem = (trip: CurrentTrip): TripListItem => ({
   pickUpDate: trip.pickup_time,
 });
 
-const upcomingItem = (trip: Partial<UpcomingTrip> = {}, checkIn?: CheckInData): TripListItem => ({
+const upcomingItem = (trip: UpcomingTrip, checkIn?: CheckInData): TripListItem => ({
   isCurrentRental: false,
   id: trip.confirmation_number ?? '',
   ...namesOf(trip),
