@@ -31,6 +31,16 @@ test('A fallback is for a missing key, not for a stored null', () => {
   expect(filledAt(key('app.navigation.source'), 'lookup')(state)).toBe('lookup');
 });
 
+test('A number leads to a place in a list, and to a record under that number', () => {
+  const hours = { '2025-01-05': {} };
+  const tree: State = casteImmutable({
+    app: { missingExtras: [{ code: 'GPS' }, { code: 'CST' }] },
+    nuvi: { solr: { hours: { 1018534: hours } } },
+  });
+  expect(valueAt(key('app.missingExtras.1.code'))(tree)).toBe('CST');
+  expect(recordAt(key('nuvi.solr.hours.1018534'))(tree)).toEqual(hours);
+});
+
 test('A record of several values stays the same object until one of them changes', () => {
   const select = createRecordSelector({ modal: valueAt(key('app.modal')), filter: recordAt(filter) });
   const before = select(state);

@@ -46,7 +46,7 @@ export const pathsIn =
   <Path extends string>(
     path: Path extends PathIn<T, Path> ? Path : PathIn<T, Path>,
   ): KeyPath<ValueAt<T, Path>> =>
-    path.split('.').map(key => (/^\d+$/.test(key) ? Number(key) : key));
+    path.split('.');
 
 /** The path of a member, for keys that are known only at run time: `below(STATE.SOLR.HOURS, branchId)`. */
 export function below<T, Key extends KeyIn<T> | number>(
