@@ -40,8 +40,15 @@ test('ends at the latest time allowed', () => {
 });
 
 describe('times that are past at the branch', () => {
-  beforeEach(() => jest.useFakeTimers({ now: new Date('2024-05-06T22:30:00Z') }));
-  afterEach(() => jest.useRealTimers());
+  beforeEach(() => {
+    jest.useFakeTimers({ now: new Date('2024-05-06T22:30:00Z') });
+    // Phones can't read the dates that they write in words.
+    jest.spyOn(Date.prototype, 'toLocaleString').mockReturnValue('no date');
+  });
+  afterEach(() => {
+    jest.restoreAllMocks();
+    jest.useRealTimers();
+  });
 
   // In Tokyo it is 07:30 on 7 May, in New York 18:30 on 6 May.
   test.each([

@@ -85,7 +85,9 @@ const TO_THE_MINUTE = 'YYYY-MM-DDTHH:mm';
 export function getPresentTime(timezone: string | undefined): string | undefined {
   if (!timezone) return undefined;
   try {
-    return day().tz(timezone).format(TO_THE_MINUTE);
+    const now = day();
+    // The date library writes a zone's time as a text and reads it again, which phones can't. Its offset is right.
+    return now.utcOffset(now.tz(timezone).utcOffset()).format(TO_THE_MINUTE);
   } catch {
     return undefined;
   }
