@@ -51,5 +51,8 @@ export const writeDate = (date: DateInput, pattern: string, tag = getLocaleTag()
 export const getDateLocaleData = (tag = getLocaleTag()) => day().locale(untouched(tag)).localeData();
 
 /** The region's own pattern for a kind of date. */
-export const getDatePattern = (name: LongDateName, tag?: LocaleTag): string =>
-  getDateLocaleData(tag).longDateFormat(name);
+export function getDatePattern(name: LongDateName, tag?: LocaleTag): string {
+  const pattern = getDateLocaleData(tag).longDateFormat(name);
+  // "5 de enero de 2025" has no "de" when its month is cut short, but the date library leaves it there.
+  return name.startsWith('l') ? pattern.replaceAll(' [de]', '') : pattern;
+}

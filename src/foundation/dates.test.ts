@@ -20,6 +20,7 @@ import {
   formatToRawDateTime,
   formatUpcomingResDate,
   getCalendarFirstDay,
+  getCurrentDateFromTimezone,
   getDateTimeObjFromTs,
   getDefaultHourFormat,
   getFormattedCalendarDateString,
@@ -142,9 +143,9 @@ test.each<[string, Record<keyof typeof forms, string | string[]>]>([
     {
       digits: ['05/01/2025', '05/01/••••'],
       time: '15:00',
-      upcoming: '5 de ene de 2025',
-      short: '5 de ene 15:00',
-      full: 'dom., 5 de ene de 2025 @ 15:00',
+      upcoming: '5 ene 2025',
+      short: '5 ene 15:00',
+      full: 'dom., 5 ene 2025 @ 15:00',
       day: 'dom., 5 ene',
       dayAndYear: 'dom., 5 ene 2025',
       range: '5 ENERO-9 FEBRERO, 2025',
@@ -158,9 +159,9 @@ test.each<[string, Record<keyof typeof forms, string | string[]>]>([
     {
       digits: ['01/05/2025', '01/05/••••'],
       time: '3:00 PM',
-      upcoming: '5 de ene de 2025',
-      short: '5 de ene 3:00 PM',
-      full: 'dom., 5 de ene de 2025 @ 3:00 PM',
+      upcoming: '5 ene 2025',
+      short: '5 ene 3:00 PM',
+      full: 'dom., 5 ene 2025 @ 3:00 PM',
       day: 'dom., 5 ene',
       dayAndYear: 'dom., 5 ene 2025',
       range: '5 ENERO-9 FEBRERO, 2025',
@@ -264,9 +265,11 @@ test("shows times by the phone's clock", () => {
   usePhone('en_GB', false);
   expect([getDefaultHourFormat(), formatTimeString('14:30')]).toEqual(['LT', '2:30 PM']);
   expect([formatTimeString(''), formatTimeString('soon')]).toEqual(['', 'soon']);
-  expect(['930', '1430', 'noon'].map(time => formatMilitaryTime(time))).toEqual([
+  expect(['930', '1430', '2400', '24:00', 'noon'].map(time => formatMilitaryTime(time))).toEqual([
     '09:30 am',
     '02:30 pm',
+    '12:00 am',
+    '12:00 am',
     'noon',
   ]);
 });
@@ -344,5 +347,6 @@ test('tells how far a time zone is away', () => {
   jest.useFakeTimers({ now: new Date('2025-07-05T12:00:00Z') });
   expect([getTimezoneOffsets(), getTimezoneOffsets('America/New_York')]).toEqual([60, 300]);
   expect([getTimezoneUTCOffsets(), getTimezoneUTCOffsets('America/New_York')]).toEqual([0, 240]);
+  expect(getCurrentDateFromTimezone('America/New_York', 'YYYY-MM-DDTHH:mm')).toBe('2025-07-05T08:00');
   jest.useRealTimers();
 });

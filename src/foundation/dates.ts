@@ -20,7 +20,7 @@ export type DateUnits = DateUnit | `${DateUnit}s`;
 export const getCurrentTimestamp = (): number => Date.now();
 export const getCurrentDateString = (pattern = 'YYYY-MM-DD'): string => formatDate(day(), pattern);
 export const getCurrentDateFromTimezone = (timeZone: string, pattern = 'YYYY-MM-DD'): string =>
-  day().tz(timeZone).format(pattern);
+  day().utcOffset(-getTimezoneUTCOffsets(timeZone)).format(pattern);
 export const addToDate = (date: DateTimeObj, by: { amount: number; unit: DateUnits }): DateTimeObj =>
   date.add(by.amount, by.unit);
 export const cloneDate = (date: DateTimeObj): DateTimeObj => date.clone();
@@ -153,9 +153,10 @@ export function convert24HRTo12HRFormat(time: string, from = 'HH:mm', to = 'LT')
   return date.isValid() ? date.format(to) : time;
 }
 
-/** For times like "930". */
+/** For times like "930". A branch that closes at midnight closes at "2400". */
 export function formatMilitaryTime(time: string, pattern = 'hh:mm a'): string {
-  const date = getDateTimeObjFromTs(`${time.slice(0, -2)}:${time.slice(-2)}`, 'HH:mm');
+  const clock = time.replace(/^24(?=:?00$)/, '00');
+  const date = getDateTimeObjFromTs(`${clock.slice(0, -2)}:${clock.slice(-2)}`, 'HH:mm');
   return date.isValid() ? date.format(pattern) : time;
 }
 
@@ -178,7 +179,7 @@ export function formatMaskedDate(date: string): string | undefined {
 export function formatUpcomingResDate(dateTime: string): { date: string; time: string } {
   const [date = '', time = ''] = dateTime.split('T');
   if (date && !day(date).isValid()) return { date: '', time: '' };
-  return { date: date && writeDate(date, 'll'), time: formatTimeString(time) };
+  return { date: date && writeDate(date, getDatePattern('ll')), time: formatTimeString(time) };
 }
 
 export function formatDateAndTime(
@@ -218,8 +219,7 @@ export function formatPickUpToReturnDate(rental: { pickUpDate: DateInput; return
 /** "Jan 5" in the user's language, whatever the region. */
 export function formatDateAccordingToRegion(date: DateInput): string {
   const locale = getLanguageLocale();
-  const pattern = withoutYear(getDatePattern('ll', locale)).replace(' [de]', '');
-  return writeDate(date, pattern, locale).replace('.', '');
+  return writeDate(date, withoutYear(getDatePattern('ll', locale)), locale).replace('.', '');
 }
 
 const dayNames = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY'];
@@ -234,7 +234,6 @@ export function getStringDateFormat(): { standardDateFormat: string; stringForDa
   return { standardDateFormat, stringForDateFormat: standardDateFormat.replaceAll(/[()*]/g, '') };
 }
 
-// Patterns of the date library write "de", which Spanish puts between the parts of a date, in brackets.
-
-const withoutYear = (pattern: string): string => pattern.replace(/(,| \[de\])? YYYY/, '');
+const withoutYear = (pattern: string): string => pattern.replace(/,? YYYY/, '');
+/** Without the "de" of Spanish dates too, which stands in brackets. */
 const withoutMarks = (pattern: string): string => pattern.replaceAll(/ \[de\]|[.,]/g, '');
