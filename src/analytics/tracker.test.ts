@@ -4,7 +4,7 @@ import { globalDispatch } from '@/foundation/global-store';
 import '@/foundation/store';
 import * as crashReports from '@/platform/crash-reports';
 import * as webAnalytics from '@/platform/web-analytics';
-import { setExtraValue } from '@/state';
+import { setExtraValue } from '@/state/slices/booking';
 import { addToNextTrackingOnly, getSignInType, setSignInType, updateCampaignTracking } from './base-context';
 import { hasAllowedDataCollection } from './consent';
 import { AnalyticsState } from './pages';

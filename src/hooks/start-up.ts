@@ -16,7 +16,7 @@ import { autoLogin } from '@/foundation/session';
 import { i18n } from '@/localization';
 import { initializeLocalizedText, installOwnTexts } from '@/localization/start-up';
 import { bootstrap, getGeofenceLocationManager } from '@/notifications';
-import { cleanUpStoredTruckLocations } from '@/state';
+import { cleanUpStoredTruckLocations } from '@/state/actions/resets';
 
 /** Whoever opens the app wants to use it, also when a service keeps silent. */
 const LONGEST_START_MS = 15_000;

@@ -7,7 +7,7 @@ import { defaultCatcher } from '@/foundation/errors';
 import { getStorageBoolean } from '@/foundation/storage';
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { navigateTo } from '@/navigation';
-import { selectIsLoadingDeeplink } from '@/state';
+import { selectIsLoadingDeeplink } from '@/state/selectors/app-ui';
 
 /** Asks whoever knows the app already for their consent, once after the start, when it is due. */
 export function useDataCollectionNotice(isReady: boolean): void {

@@ -2,14 +2,14 @@ import { crashlyticsLogState } from '@/analytics/crash-breadcrumbs';
 import { store } from '@/foundation/store';
 import { isNavigationReady, navigateTo } from '@/navigation';
 import { canOpenLink, openLink } from '@/platform/links';
-import * as phone from '@/platform/notifications';
 import type { NotificationPress, NotificationPressHandlers } from '@/platform/notifications';
+import * as phone from '@/platform/notifications';
 import {
-  clearNotificationData,
   selectIsAppOpenFromNotification,
   selectNotificationTripId,
   selectNotificationType,
-} from '@/state';
+} from '@/state/selectors/app-ui';
+import { clearNotificationData } from '@/state/slices/account';
 import { bootstrap, initNotificationHandler } from './presses';
 
 jest.mock('@/analytics/crash-breadcrumbs');

@@ -11,7 +11,11 @@ import {
   type NotificationPress,
 } from '@/platform/notifications';
 import { requestPermission as askUser } from '@/platform/permissions';
-import { setAppOpenFromNotification, setNotificationTripId, setNotificationType } from '@/state';
+import {
+  setAppOpenFromNotification,
+  setNotificationTripId,
+  setNotificationType,
+} from '@/state/slices/account';
 import { findNearByGasStation, openMap } from './maps';
 import { NotificationPressActions } from './vocabulary';
 

@@ -4,7 +4,7 @@ import { ModalIds } from '@/foundation/constants';
 import { removeHtmlTag } from '@/foundation/texts';
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { tx } from '@/localization';
-import { selectActiveRental } from '@/state';
+import { selectActiveRental } from '@/state/selectors/trips';
 import { selectReturnInstructions } from './return-instructions';
 
 export interface ReturnInstructionModalProps {

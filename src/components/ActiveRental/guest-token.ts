@@ -6,7 +6,7 @@ import {
 } from '@/foundation/saved-rentals';
 import { validateDeeplink } from '@/foundation/services/account';
 import { searchByRentalAgreementNumber } from '@/foundation/services/booking';
-import { tovoLoginStatus } from '@/state';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { hasDeeplinkError } from './has-deeplink-error';
 
 /** The rental that a guest keeps on the phone, if it is this one and the link that opened it was kept too. */

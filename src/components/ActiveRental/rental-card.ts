@@ -3,7 +3,9 @@ import { setDashboardErrorMessage } from '@/foundation/app-slices';
 import { ModalIds, RouteConstants, type ModalId } from '@/foundation/constants';
 import { globalState } from '@/foundation/global-store';
 import { navigateTo } from '@/navigation';
-import { setRentalDetailErrorMessage, tovoLoginStatus, type ActiveRentalSummary } from '@/state';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import type { ActiveRentalSummary } from '@/state/selectors/trips';
+import { setRentalDetailErrorMessage } from '@/state/slices/account';
 import type { CardHost } from './card-host';
 
 interface ActiveRentalHost extends CardHost {

@@ -8,13 +8,9 @@ import { getCurrentTrips, loginService, logout } from '@/foundation/services/acc
 import { searchByRentalAgreementNumber } from '@/foundation/services/booking';
 import { clearSavedRental } from '@/foundation/session';
 import '@/foundation/store';
-import {
-  isCMStarted,
-  selectActiveRental,
-  selectDashboardErrorMessage,
-  selectModalVisible,
-  setCMFlowStart,
-} from '@/state';
+import { isCMStarted, selectDashboardErrorMessage, selectModalVisible } from '@/state/selectors/app-ui';
+import { selectActiveRental } from '@/state/selectors/trips';
+import { setCMFlowStart } from '@/state/slices/account';
 import { handleConfirmReturnClicked } from './confirm-return';
 import { handleModifyReturnClicked } from './modify-return';
 import { hosts } from './rental-card';

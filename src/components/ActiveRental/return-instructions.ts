@@ -4,8 +4,9 @@ import { globalState } from '@/foundation/global-store';
 import type { Selector } from '@/foundation/selecting';
 import { createSelector } from '@/foundation/selecting';
 import { fetchLocationDetails } from '@/foundation/services/booking';
-import { AFTER_HOURS_POLICY, selectLocationPolicy } from '@/state';
 import { selectCurrentSummaries } from '@/state/selectors/active-rental';
+import { selectLocationPolicy } from '@/state/selectors/content';
+import { AFTER_HOURS_POLICY } from '@/state/selectors/trips';
 import { showFailure } from './card-host';
 import type { RentalCard } from './rental-card';
 

@@ -5,7 +5,7 @@ import { fetchLocationDetails } from '@/foundation/services/booking';
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { useAppRouter } from '@/hooks/useAppRouter';
 import { navigateTo } from '@/navigation';
-import { selectActiveRental } from '@/state';
+import { selectActiveRental } from '@/state/selectors/trips';
 import { handleConfirmReturnClicked } from './confirm-return';
 import { formatRentalTime } from './format-rental-time';
 import { handleModifyReturnClicked } from './modify-return';

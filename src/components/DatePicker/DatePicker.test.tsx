@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { Colors } from '@/design-system/theme';
 import { hideToast } from '@/foundation/app-slices';
 import { globalState } from '@/foundation/global-store';
-import { selectToastVisible } from '@/state';
 import '@/foundation/store';
+import { selectToastVisible } from '@/state/selectors/app-ui';
 import { DatePicker, Day, DayTestIds, type DatePickerProps, type DayProps } from '.';
 import { listMonths, listWeeks } from './months';
 

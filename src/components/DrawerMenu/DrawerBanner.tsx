@@ -3,7 +3,7 @@ import { ImageBackground, TouchableOpacity, View } from 'react-native';
 import { Icon, Text } from '@/design-system';
 import { Colors, images } from '@/design-system/theme';
 import { tx } from '@/localization';
-import { ContractSubTypeName } from '@/state';
+import { ContractSubTypeName } from '@/state/constants/booking';
 import { drawerBannerStyles as styles, drawerBannerTestIDs as testIDs } from './styles';
 
 /** The weekend special, above all rows of the menu. */

@@ -12,7 +12,10 @@ import { ModalIds, RouteConstants, WebViewOptions } from '@/foundation/constants
 import { getRegionCode } from '@/foundation/locale';
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { navigateTo, navigateToWebView, type RouteDestination } from '@/navigation';
-import { selectIsDealsEnabled, selectWeekendDeals, setNavigationSource, tovoLoginStatus } from '@/state';
+import { selectIsDealsEnabled } from '@/state/selectors/app-ui';
+import { selectWeekendDeals } from '@/state/selectors/content';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { setNavigationSource } from '@/state/slices/location';
 import { drawerSections } from './drawer-sections';
 
 export function useDrawerContent(closeDrawer: () => void) {

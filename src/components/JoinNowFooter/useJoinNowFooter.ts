@@ -2,7 +2,8 @@ import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { IsFromOptions, RouteConstants } from '@/foundation/constants';
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { navigateTo } from '@/navigation';
-import { setJoinedKPlusFrom, tovoLoginStatus } from '@/state';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { setJoinedKPlusFrom } from '@/state/slices/account';
 
 export function useJoinNowFooter() {
   return {

@@ -1,10 +1,11 @@
 /** @jest-environment node */
 import { startSandbox } from '@/client-library/testing';
-import { key, toPlain } from '@/foundation/selecting';
 import { globalState } from '@/foundation/global-store';
+import { key, toPlain } from '@/foundation/selecting';
 import '@/foundation/store';
 import { toSearchActivityItem, type SearchActivityItem } from '@/hooks/search-activity';
-import { reservationClean, selectModalVisible, selectReservationTripType } from '@/state';
+import { reservationClean } from '@/state/actions/resets';
+import { selectModalVisible, selectReservationTripType } from '@/state/selectors/app-ui';
 import { bookAgain } from './book-again';
 
 const visited: string[] = [];

@@ -8,9 +8,9 @@ import {
   setReservationDate,
   setReservationInitiateLocation,
   setReservationTime,
-  setReservationTripType,
-  TripTypesList,
-} from '@/state';
+} from '@/state/actions/reservation';
+import { TripTypesList } from '@/state/constants/action-keys';
+import { setReservationTripType } from '@/state/slices/booking';
 
 /** Fills in a booking with what the entry holds, and opens its first screen. */
 export async function bookAgain(entry: SearchActivityItem): Promise<void> {

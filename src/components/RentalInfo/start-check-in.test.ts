@@ -5,7 +5,7 @@ import { ModalIds } from '@/foundation/constants';
 import { globalState } from '@/foundation/global-store';
 import { loginService, logout } from '@/foundation/services/account';
 import '@/foundation/store';
-import { selectDashboardErrorMessage, selectModalVisible } from '@/state';
+import { selectDashboardErrorMessage, selectModalVisible } from '@/state/selectors/app-ui';
 import { navigateToCheckIn } from './start-check-in';
 
 const visited: string[] = [];

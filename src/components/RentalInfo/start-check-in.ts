@@ -6,7 +6,8 @@ import { globalState } from '@/foundation/global-store';
 import { fetchCheckin } from '@/foundation/services/booking';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
-import { selectContactInformation, tovoLoginStatus } from '@/state';
+import { selectContactInformation } from '@/state/selectors/profile-session';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { showFailure, type CardHost } from '../ActiveRental/card-host';
 
 export interface TripToCheckIn {

@@ -4,12 +4,10 @@ import { setDashboardActiveRentalTicketNumber } from '@/foundation/app-slices';
 import { getSavedRentalDetail } from '@/foundation/saved-rentals';
 import { fetchLocationDetails } from '@/foundation/services/booking';
 import { useAppSelector } from '@/foundation/use-app-selector';
-import {
-  selectActiveRental,
-  selectDashboardManualLoadingOverride,
-  tovoDashboardFetchingStatus,
-  tovoLoginStatus,
-} from '@/state';
+import { selectDashboardManualLoadingOverride } from '@/state/selectors/app-ui';
+import { tovoDashboardFetchingStatus } from '@/state/selectors/fetching-status';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectActiveRental } from '@/state/selectors/trips';
 
 /** Whether the trips are being loaded, and the number of the rental under way. */
 export function useRentalInfo() {

@@ -10,13 +10,13 @@ import { useAppSelector } from '@/foundation/use-app-selector';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { openMap } from '@/notifications';
+import { getLocationIcon } from '@/state/formatters/reservation';
+import { LocationTypes } from '@/state/selectors/content';
 import {
-  getLocationIcon,
-  LocationTypes,
   selectCheckedInAwareUnauthAndAuthEarliestUpcomingTrip,
   selectCheckedInTrips,
   type EarliestUpcomingRental,
-} from '@/state';
+} from '@/state/selectors/trips';
 import { showFailure, type CardHost } from '../ActiveRental/card-host';
 import { formatRentalTime } from '../ActiveRental/format-rental-time';
 import { navigateToCheckIn } from './start-check-in';

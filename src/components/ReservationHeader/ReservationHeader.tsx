@@ -9,7 +9,7 @@ import { Colors, IconSize, Spacing } from '@/design-system/theme';
 import { hideModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
-import { setAirlineFilter } from '@/state';
+import { setAirlineFilter } from '@/state/slices/booking';
 import { discardTexts } from './discard-texts';
 import { ProgressBar } from './ProgressBar';
 import { ReservationHeaderInputTestID, ReservationHeaderTestID, RightIconID, styles } from './styles';

@@ -12,18 +12,14 @@ import { store } from '@/foundation/store';
 import type { SearchActivityItem } from '@/hooks';
 import { NavigationHistoryProvider } from '@/hooks/navigation-history';
 import { startNavigation } from '@/navigation';
-import {
-  driverDataClean,
-  modifyReservationDiscard,
-  reservationClean,
-  selectModalVisible,
-  setIsModifyReturn,
-} from '@/state';
+import { driverDataClean, modifyReservationDiscard, reservationClean } from '@/state/actions/resets';
+import { selectModalVisible } from '@/state/selectors/app-ui';
 import { stateWithReservation } from '@/state/selectors/testing';
+import { setIsModifyReturn } from '@/state/slices/account';
 import { useReservationHeader } from './useReservationHeader';
 
-jest.mock('@/state', () => ({
-  ...jest.requireActual<object>('@/state'),
+jest.mock('@/state/actions/resets', () => ({
+  ...jest.requireActual<object>('@/state/actions/resets'),
   modifyReservationDiscard: jest.fn(),
   driverDataClean: jest.fn(),
   reservationClean: jest.fn(),

@@ -11,31 +11,28 @@ import {
   navigateTo,
   useGlobalRouteParams,
 } from '@/navigation';
+import { clearPaymentIds, modifyAbort } from '@/state/actions/reservation';
+import { driverDataClean, modifyReservationDiscard, reservationClean } from '@/state/actions/resets';
+import { resetConfirmModify } from '@/state/actions/unfinished-flows';
+import { cleanNextVehicleFilters } from '@/state/actions/vehicle-list-filter';
+import { VehicleSortingOptions } from '@/state/constants/booking';
+import { selectAirlineFilter, selectIsModifyReturn, selectModalVisible } from '@/state/selectors/app-ui';
+import { selectModifyReservation } from '@/state/selectors/initiate';
 import {
-  cleanNextVehicleFilters,
-  cleanSelectedRegionCode,
-  clearPaymentIds,
-  clearPreviousSelectedLocation,
-  driverDataClean,
-  modifyAbort,
-  modifyReservationDiscard,
-  reservationClean,
-  resetConfirmModify,
-  selectAirlineFilter,
-  selectIsModifyReturn,
-  selectModalVisible,
-  selectModifyReservation,
-  selectReservationSession,
   selectSessionPickupDateTimeStrings,
   selectSessionReturnDateTimeStrings,
+} from '@/state/selectors/reservation-session';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { cleanSelectedRegionCode } from '@/state/slices/account';
+import {
+  clearPreviousSelectedLocation,
   setAirlineFilter,
   setHasSeenExpiredPointsModal,
   setHasSeenRedeemModal,
   setRightButtonClick,
   setShowRedemptionPoints,
   setUISortingOption,
-  VehicleSortingOptions,
-} from '@/state';
+} from '@/state/slices/booking';
 import type { BookingMode } from './discard-texts';
 import { useBookingProgress } from './ProgressBar';
 import { screenInfo } from './screen-info';

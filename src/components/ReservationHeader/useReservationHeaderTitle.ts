@@ -3,13 +3,9 @@ import { useAppSelector } from '@/foundation/use-app-selector';
 import { useAppRouter } from '@/hooks';
 import { tx } from '@/localization';
 import { useGlobalRouteParams } from '@/navigation';
-import {
-  selectExtraInfoName,
-  selectInitiatePickupLocationId,
-  selectIsModifyReturn,
-  selectLocationPolicy,
-  selectModifyReservation,
-} from '@/state';
+import { selectExtraInfoName, selectIsModifyReturn } from '@/state/selectors/app-ui';
+import { selectLocationPolicy } from '@/state/selectors/content';
+import { selectInitiatePickupLocationId, selectModifyReservation } from '@/state/selectors/initiate';
 import { screenInfo } from './screen-info';
 
 /** The policy that the page about the branch shows. */

@@ -4,7 +4,7 @@ import { trackActionForAdobe } from '@/analytics';
 import { globalState } from '@/foundation/global-store';
 import { key } from '@/foundation/selecting';
 import '@/foundation/store';
-import { setNavigationSource } from '@/state';
+import { setNavigationSource } from '@/state/slices/location';
 import { useLocationInput } from './useLocationInput';
 
 let mockRoute = '';

@@ -5,7 +5,7 @@ import { RouteConstants } from '@/foundation/constants';
 import { useAppRouter } from '@/hooks/useAppRouter';
 import { useMyCurrentLocation } from '@/hooks/useMyCurrentLocation';
 import { navigateTo } from '@/navigation';
-import { setNavigationSource } from '@/state';
+import { setNavigationSource } from '@/state/slices/location';
 
 /** The two ways to a branch: by its name, and by the map around the user. */
 export function useLocationInput(isOneWay: boolean) {

@@ -11,18 +11,12 @@ import { below, key } from '@/foundation/selecting';
 import { store } from '@/foundation/store';
 import { i18n } from '@/localization';
 import type { AppState } from '@/platform/app';
-import {
-  selectCurrentDateTimeOption,
-  selectInitiateReservation,
-  selectIsAfterHoursReturn,
-  selectNewReturnTime,
-  setIsAfterHoursReturn,
-  setIsModifyReturn,
-  setNewReturnDate,
-  setNewReturnTime,
-  setSelectedDateTimeOption,
-  type DateTimeField,
-} from '@/state';
+import type { DateTimeField } from '@/state/app-ui-state';
+import { selectNewReturnTime } from '@/state/selectors/app-ui';
+import { selectIsAfterHoursReturn } from '@/state/selectors/commit-state';
+import { selectCurrentDateTimeOption, selectInitiateReservation } from '@/state/selectors/initiate';
+import { setIsModifyReturn, setNewReturnDate, setNewReturnTime } from '@/state/slices/account';
+import { setIsAfterHoursReturn, setSelectedDateTimeOption } from '@/state/slices/booking';
 import { TimePicker } from '.';
 
 const mockNotes: string[] = [];

@@ -1,22 +1,26 @@
 import { useAppSelector } from '@/foundation/use-app-selector';
+import { TripTypesList } from '@/state/constants/action-keys';
 import {
-  AFTER_HOURS_POLICY,
+  selectIsModifyReturn,
+  selectModifyReturnDateTimeStrings,
+  selectReservationTripType,
+} from '@/state/selectors/app-ui';
+import {
   filterLocationHoursByDate,
+  selectLocationName,
+  selectLocationPolicy,
+  selectLocationTimezoneID,
+} from '@/state/selectors/content';
+import {
   selectInitiatePickupDate,
   selectInitiatePickupLocationId,
   selectInitiateReturnDate,
   selectInitiateReturnLocationId,
-  selectIsModifyReturn,
-  selectLocationName,
-  selectLocationPolicy,
-  selectLocationTimezoneID,
-  selectModifyReturnDateTimeStrings,
   selectPickupDateTimeStrings,
-  selectRentalTicket,
-  selectReservationTripType,
   selectReturnDateTimeStrings,
-  TripTypesList,
-} from '@/state';
+} from '@/state/selectors/initiate';
+import { selectRentalTicket } from '@/state/selectors/profile-session';
+import { AFTER_HOURS_POLICY } from '@/state/selectors/trips';
 
 /** The branch and the day for which a time is chosen. */
 export function useBranchDay(isReturning: boolean) {

@@ -7,15 +7,11 @@ import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { formatDateString } from '@/foundation/dates';
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { dismissToScreen } from '@/navigation';
-import {
-  selectCurrentDateTimeOption,
-  selectIsModifyReturn,
-  selectReturnDateTimeStrings,
-  setIsAfterHoursReturn,
-  setNewReturnTime,
-  setReservationTime,
-  setSelectedDateTimeOption,
-} from '@/state';
+import { setReservationTime } from '@/state/actions/reservation';
+import { selectIsModifyReturn } from '@/state/selectors/app-ui';
+import { selectCurrentDateTimeOption, selectReturnDateTimeStrings } from '@/state/selectors/initiate';
+import { setNewReturnTime } from '@/state/slices/account';
+import { setIsAfterHoursReturn, setSelectedDateTimeOption } from '@/state/slices/booking';
 import { DateTimeOption } from './constants';
 import {
   buildTimeSlots,

@@ -3,7 +3,7 @@ import { ImageBackground } from 'react-native';
 import { Button, Text } from '@/design-system';
 import { Colors, images } from '@/design-system/theme';
 import { tx } from '@/localization';
-import { ContractSubTypeName } from '@/state';
+import { ContractSubTypeName } from '@/state/constants/booking';
 import { LocalDealsTestIDs, styles } from './styles';
 import { useLocalDeals } from './useLocalDeals';
 

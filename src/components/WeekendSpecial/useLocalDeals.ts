@@ -5,7 +5,7 @@ import { getStorageBoolean } from '@/foundation/storage';
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { navigateTo } from '@/navigation';
-import { selectWeekendDeals } from '@/state';
+import { selectWeekendDeals } from '@/state/selectors/content';
 import { weekendSpecialPage } from './weekend-special-page';
 
 /** The modal opens by itself until the user has answered it once. */

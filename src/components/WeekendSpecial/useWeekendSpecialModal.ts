@@ -3,7 +3,7 @@ import { ModalIds } from '@/foundation/constants';
 import { setStorageBoolean } from '@/foundation/storage';
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { navigateTo } from '@/navigation';
-import { selectWeekendDeals } from '@/state';
+import { selectWeekendDeals } from '@/state/selectors/content';
 import { weekendSpecialPage } from './weekend-special-page';
 
 export function useWeekendSpecialModal() {

@@ -1,7 +1,8 @@
 import { RouteConstants } from '@/foundation/constants';
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { navigateTo } from '@/navigation';
-import { getMemberFirstName, getMemberLoyaltyPoints, tovoLoginStatus } from '@/state';
+import { getMemberFirstName, getMemberLoyaltyPoints } from '@/state/selectors/profile-session';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 
 export function useWelcomeBanner() {
   return {

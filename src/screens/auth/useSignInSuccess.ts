@@ -1,9 +1,11 @@
 import { useNavigation } from 'expo-router';
 
 import { shouldShowOneTrustBanner } from '@/analytics';
-import { globalState, ModalIds, RouteConstants, showModal, showToast, ToastIds } from '@/foundation';
+import { showModal, showToast } from '@/foundation/app-slices';
+import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
+import { globalState } from '@/foundation/global-store';
 import { dismissToScreen, navigateTo, resetRoutesToDashboard, useLocalRouteParams } from '@/navigation';
-import { selectDNRError } from '@/state';
+import { selectDNRError } from '@/state/selectors/profile-session';
 
 /** Leads a member who has just signed in back to where signing in was asked for. */
 export function useSignInSuccess() {

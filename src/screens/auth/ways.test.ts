@@ -4,7 +4,9 @@ import { shouldShowOneTrustBanner } from '@/analytics';
 import { hideModal, hideToast } from '@/foundation/app-slices';
 import { store } from '@/foundation/store';
 import * as navigation from '@/navigation';
-import { selectDNRError, selectModalVisible, selectToastVisible, tovoLoginStatus } from '@/state';
+import { selectModalVisible, selectToastVisible } from '@/state/selectors/app-ui';
+import { selectDNRError } from '@/state/selectors/profile-session';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { useDataCollectionNotice } from './DataCollectionNotice/useDataCollectionNotice';
 import { useSignInSuccess } from './useSignInSuccess';
 
@@ -20,9 +22,12 @@ jest.mock('@/analytics', () => ({
   ...jest.requireActual<object>('@/analytics'),
   shouldShowOneTrustBanner: jest.fn(),
 }));
-jest.mock('@/state', () => ({
-  ...jest.requireActual<object>('@/state'),
+jest.mock('@/state/selectors/profile-session', () => ({
+  ...jest.requireActual<object>('@/state/selectors/profile-session'),
   selectDNRError: jest.fn(),
+}));
+jest.mock('@/state/selectors/reservation-session', () => ({
+  ...jest.requireActual<object>('@/state/selectors/reservation-session'),
   tovoLoginStatus: jest.fn(),
 }));
 

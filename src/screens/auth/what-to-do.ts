@@ -1,4 +1,4 @@
-import type { ApiError } from '@/foundation';
+import type { ApiError } from '@/foundation/errors';
 import { isTovoNetworkError } from '@/foundation/errors';
 import { tx } from '@/localization';
 

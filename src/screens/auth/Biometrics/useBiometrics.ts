@@ -3,13 +3,9 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { biometricsOptInCta, biometricsState, trackActionForAdobe, trackStateForAdobe } from '@/analytics';
 import { useNativeBackHandler } from '@/design-system/forms';
-import {
-  BiometricsOption,
-  defaultCatcher,
-  getBiometricOptionsAvailable,
-  setStorageBoolean,
-  type BiometricsKind,
-} from '@/foundation';
+import { BiometricsOption, getBiometricOptionsAvailable, type BiometricsKind } from '@/foundation/biometrics';
+import { defaultCatcher } from '@/foundation/errors';
+import { setStorageBoolean } from '@/foundation/storage';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useSignInSuccess } from '../useSignInSuccess';
 import { biometricsTitleByOption } from './styles';

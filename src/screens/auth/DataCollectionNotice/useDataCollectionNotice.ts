@@ -3,7 +3,8 @@ import { useState } from 'react';
 
 import { AnalyticsAction, setUserInteractedWithOneTrustBanner, trackActionForAdobe } from '@/analytics';
 import { useNativeBackHandler } from '@/design-system/forms';
-import { globalState, RouteConstants } from '@/foundation';
+import { RouteConstants } from '@/foundation/constants';
+import { globalState } from '@/foundation/global-store';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import {
@@ -13,7 +14,7 @@ import {
   resetRoutesToDashboard,
   useLocalRouteParams,
 } from '@/navigation';
-import { tovoLoginStatus } from '@/state';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 
 /** Both answers confirm the choice that the user has made before, or that holds until they make one. */
 export function useDataCollectionNotice() {

@@ -6,7 +6,8 @@ import { Accordion, AccordionVariants } from '@/design-system/components/accordi
 import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
 import { useFormReturnKeyHandler } from '@/design-system/forms';
 import { Spacing } from '@/design-system/theme';
-import { bulletPointPrefix, ModalIds } from '@/foundation';
+import { ModalIds } from '@/foundation/constants';
+import { bulletPointPrefix } from '@/foundation/texts';
 import { useButton } from '@/hooks';
 import { tx } from '@/localization';
 import { FormInput } from '../FormInput';

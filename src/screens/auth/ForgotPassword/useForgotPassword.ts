@@ -3,24 +3,14 @@ import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import { isValidEmailAddress } from '@/design-system/forms';
-import {
-  dialNumber,
-  ErrorDisplayType,
-  ForgotPasswordRoutingParams,
-  hasRequestError,
-  hideModal,
-  kmLog,
-  LogType,
-  ModalIds,
-  passwordResetStart,
-  PhoneNumberFormat,
-  showModal,
-  showToast,
-  ToastIds,
-  type ApiError,
-} from '@/foundation';
+import { hideModal, showModal, showToast } from '@/foundation/app-slices';
 import { FALLBACK_SUPPORT_NUMBER } from '@/foundation/build-settings';
-import { reasonOf } from '@/foundation/log';
+import { ForgotPasswordRoutingParams, ModalIds, PhoneNumberFormat, ToastIds } from '@/foundation/constants';
+import { ErrorDisplayType } from '@/foundation/constants/error-codes';
+import { hasRequestError, type ApiError } from '@/foundation/errors';
+import { dialNumber } from '@/foundation/links';
+import { kmLog, LogType, reasonOf } from '@/foundation/log';
+import { passwordResetStart } from '@/foundation/services/account';
 import { useSupportContactData, withLayoutAnimation } from '@/hooks';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneAtATime } from '@/hooks/useOneAtATime';

@@ -12,7 +12,7 @@ import {
 } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { dismissToScreen, useLocalRouteParams } from '@/navigation';
-import { selectModalVisible } from '@/state';
+import { selectModalVisible } from '@/state/selectors/app-ui';
 import { SignIn } from './SignIn';
 import { SignInFormTestID } from './styles';
 

@@ -8,7 +8,8 @@ import { AboutToLeaveAppModal } from '@/design-system/components/leave-app-modal
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
 import { Spacing } from '@/design-system/theme';
-import { EndpointConstants, ModalIds, openKPlusLink } from '@/foundation';
+import { EndpointConstants, ModalIds } from '@/foundation/constants';
+import { openKPlusLink } from '@/foundation/links';
 import { tx } from '@/localization';
 import { ForgotPasswordToast } from '../ForgotPassword/ForgotPasswordToast';
 import { SignInErrorModal } from '../SignInErrorModal/SignInErrorModal';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Icon, Text, TextButton } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
-import { bulletPointPrefix } from '@/foundation';
+import { bulletPointPrefix } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { signInBannerstyles as styles, SignInErrorBannerTestID } from './styles';
 

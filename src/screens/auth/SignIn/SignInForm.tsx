@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Button, Checkbox, PasswordInput, Text } from '@/design-system';
-import { isStringMasked } from '@/foundation';
+import { isStringMasked } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { FormInput } from '../FormInput';
 import { SignInErrorBanner } from './SignInErrorBanner';

@@ -1,14 +1,8 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import {
-  defaultCatcher,
-  getCurrentSession,
-  isApiError,
-  loginService,
-  logout,
-  TOVOErrorCode,
-  type SignIn,
-} from '@/foundation';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { defaultCatcher, isApiError } from '@/foundation/errors';
 import { isRecord } from '@/foundation/json';
+import { getCurrentSession, loginService, logout, type SignIn } from '@/foundation/services/account';
 
 /**
  * Signs in, and tries a second time by itself when the network or an old session may have been in the way. Only the

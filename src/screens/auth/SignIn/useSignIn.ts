@@ -2,21 +2,15 @@ import { useState } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { useNativeBackHandler } from '@/design-system/forms';
-import {
-  defaultCatcher,
-  getStorageBoolean,
-  hasBiometricHardware,
-  hideModal,
-  isBiometricEnrolled,
-  IsFromOptions,
-  ModalIds,
-  RouteConstants,
-  setStorageBoolean,
-  showModal,
-  useAppSelector,
-} from '@/foundation';
+import { hideModal, showModal } from '@/foundation/app-slices';
+import { hasBiometricHardware, isBiometricEnrolled } from '@/foundation/biometrics';
+import { IsFromOptions, ModalIds, RouteConstants } from '@/foundation/constants';
+import { defaultCatcher } from '@/foundation/errors';
+import { getStorageBoolean, setStorageBoolean } from '@/foundation/storage';
+import { useAppSelector } from '@/foundation/use-app-selector';
 import { dismissToDashboard, navigateBack, navigateTo } from '@/navigation';
-import { selectContactUs, setJoinedKPlusFrom } from '@/state';
+import { selectContactUs } from '@/state/selectors/content';
+import { setJoinedKPlusFrom } from '@/state/slices/account';
 import { useSignInSuccess } from '../useSignInSuccess';
 
 export function useSignIn() {

@@ -5,37 +5,23 @@ import { Keyboard } from 'react-native';
 
 import { AnalyticsAction, setSignInType, SignInTypes, trackActionForAdobe } from '@/analytics';
 import type { TextInputHandle } from '@/design-system';
-import {
-  biometricsSignIn,
-  clearBackgroundedTimeStamp,
-  clearStoredCredentials,
-  defaultCatcher,
-  ENROLLMENT_ENTRY_KEY,
-  fetchKplusTermsAndConditions,
-  ForgotPasswordRoutingParams,
-  globalState,
-  hasRequestError,
-  hideModal,
-  isApiError,
-  isSigninInvalid,
-  isUserAccountTermsAndConditionsOutdated,
-  isUserRegionInUSCA,
-  ModalIds,
-  RouteConstants,
-  setStoredCredentials,
-  showModal,
-  useAppSelector,
-} from '@/foundation';
+import { hideModal, showModal } from '@/foundation/app-slices';
+import { biometricsSignIn } from '@/foundation/biometrics';
+import { ForgotPasswordRoutingParams, ModalIds, RouteConstants } from '@/foundation/constants';
+import { defaultCatcher, hasRequestError, isApiError } from '@/foundation/errors';
+import { globalState } from '@/foundation/global-store';
+import { isUserRegionInUSCA } from '@/foundation/locale';
+import { clearBackgroundedTimeStamp } from '@/foundation/preferences';
+import { fetchKplusTermsAndConditions } from '@/foundation/services/account';
+import { isSigninInvalid, isUserAccountTermsAndConditionsOutdated } from '@/foundation/session';
+import { clearStoredCredentials, ENROLLMENT_ENTRY_KEY, setStoredCredentials } from '@/foundation/storage';
+import { useAppSelector } from '@/foundation/use-app-selector';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
-import {
-  selectKplusTermsAndConditionsVersion,
-  selectModalVisible,
-  selectUpdatedTermsAndConditionsAccepted,
-  setRenderConfirmPassword,
-  setUpdatedTermsAndConditionsAccepted,
-} from '@/state';
+import { selectModalVisible, selectUpdatedTermsAndConditionsAccepted } from '@/state/selectors/app-ui';
+import { selectKplusTermsAndConditionsVersion } from '@/state/selectors/content';
+import { setRenderConfirmPassword, setUpdatedTermsAndConditionsAccepted } from '@/state/slices/account';
 import { whatToDo } from '../what-to-do';
 import { isAccessDenied, logIn } from './log-in';
 

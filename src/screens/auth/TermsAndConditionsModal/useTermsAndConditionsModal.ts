@@ -7,10 +7,13 @@ import {
   trackActionForAdobe,
   type AnalyticsContext,
 } from '@/analytics';
-import { globalState, hideModal, ModalIds, RouteConstants, WebViewOptions } from '@/foundation';
+import { hideModal } from '@/foundation/app-slices';
+import { ModalIds, RouteConstants, WebViewOptions } from '@/foundation/constants';
+import { globalState } from '@/foundation/global-store';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
-import { selectModalVisible, setUpdatedTermsAndConditionsAccepted } from '@/state';
+import { selectModalVisible } from '@/state/selectors/app-ui';
+import { setUpdatedTermsAndConditionsAccepted } from '@/state/slices/account';
 
 const modalPage: AnalyticsContext = {
   [BaseContext.screenName]: AnalyticsState.signIn + AnalyticsState.termsAndConditionsModal,

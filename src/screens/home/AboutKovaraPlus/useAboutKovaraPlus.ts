@@ -9,7 +9,7 @@ import {
 } from '@/analytics';
 import { IsFromOptions, RouteConstants } from '@/foundation/constants';
 import { navigateTo } from '@/navigation';
-import { setJoinedKPlusFrom } from '@/state';
+import { setJoinedKPlusFrom } from '@/state/slices/account';
 
 /** What each card tells when it comes into view. */
 const cardActions = [

@@ -1,5 +1,6 @@
 import { globalState } from '@/foundation/global-store';
-import { setIsAppOpenFromCMDeeplink, tovoLoginStatus } from '@/state';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { setIsAppOpenFromCMDeeplink } from '@/state/slices/account';
 import { refreshGuestTrips } from './refresh-guest-trips';
 import { refreshMemberTrips } from './refresh-member-trips';
 

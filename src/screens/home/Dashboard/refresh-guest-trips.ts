@@ -18,7 +18,8 @@ import { retrieveTrips } from '@/foundation/services/account';
 import { fetchLocationDetails, searchByRentalAgreementNumber } from '@/foundation/services/booking';
 import { clearSavedRental } from '@/foundation/session';
 import { KNotification } from '@/notifications';
-import { formatTrips, isCMStarted } from '@/state';
+import { formatTrips } from '@/state/formatters/reservation';
+import { isCMStarted } from '@/state/selectors/app-ui';
 
 /** Has reminders sent for what was loaded. */
 type Remind = () => void;

@@ -2,7 +2,7 @@ import { isSuccess } from '@/client-library/request/is-success';
 import { globalState } from '@/foundation/global-store';
 import { fetchAuthUpcomingReservations, getCurrentTrips } from '@/foundation/services/account';
 import { KNotification } from '@/notifications';
-import { tovoLoginStatus } from '@/state';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 
 /** Loads a member's rentals and bookings, then has reminders sent for them. Fails as its calls do. */
 export async function refreshMemberTrips(): Promise<void> {

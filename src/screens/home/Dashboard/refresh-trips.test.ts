@@ -5,7 +5,7 @@ import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-
 import { loginService, logout } from '@/foundation/services/account';
 import { getStorageString, setStorageString } from '@/foundation/storage';
 import '@/foundation/store';
-import { setCMFlowStart } from '@/state';
+import { setCMFlowStart } from '@/state/slices/account';
 import { refreshGuestTrips } from './refresh-guest-trips';
 import { refreshMemberTrips } from './refresh-member-trips';
 

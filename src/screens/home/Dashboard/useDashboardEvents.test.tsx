@@ -10,8 +10,8 @@ import {
   selectJoinedKPlusFrom,
   selectNotificationTripId,
   selectNotificationType,
-  setAppOpenFromNotification,
-} from '@/state';
+} from '@/state/selectors/app-ui';
+import { setAppOpenFromNotification } from '@/state/slices/account';
 import { useDashboardEvents } from './useDashboardEvents';
 
 const mockParams = { joinNow: '' };

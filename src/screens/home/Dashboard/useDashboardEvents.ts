@@ -6,7 +6,8 @@ import { useAppSelector } from '@/foundation/use-app-selector';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { handleNotificationData } from '@/notifications';
 import { onGeofenceTap } from '@/platform/geofences';
-import { selectIsAppOpenFromNotification, setJoinedKPlusFrom } from '@/state';
+import { selectIsAppOpenFromNotification } from '@/state/selectors/app-ui';
+import { setJoinedKPlusFrom } from '@/state/slices/account';
 
 /** Where the phone keeps the notice whose tap started the app. */
 const GEOFENCE_KEY = 'GEOFENCE_NOTIFICATION_ID';

@@ -9,8 +9,8 @@ import {
   selectDisplayRedemptionCustomerModal,
   selectGeofenceReturnLocation,
   selectModalVisible,
-  setDisplayRedemptionCustomerModal,
-} from '@/state';
+} from '@/state/selectors/app-ui';
+import { setDisplayRedemptionCustomerModal } from '@/state/slices/account';
 import { refreshDashboard } from './refresh-dashboard';
 import { useDashboardModals } from './useDashboardModals';
 

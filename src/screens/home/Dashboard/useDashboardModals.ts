@@ -1,17 +1,17 @@
-import { asyncHideModal, hideModal, setDashboardErrorMessage, showModal } from '@/foundation/app-slices';
+import { useDuplicateEmailModal } from '@/design-system/forms';
 import { isApiError } from '@/foundation/api-errors';
+import { asyncHideModal, hideModal, setDashboardErrorMessage, showModal } from '@/foundation/app-slices';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { useAppSelector } from '@/foundation/use-app-selector';
-import { useDuplicateEmailModal } from '@/design-system/forms';
 import { tx } from '@/localization';
 import {
-  selectContactUs,
   selectDashboardActiveRentalTicketNumber,
   selectDashboardErrorMessage,
   selectDisplayRedemptionCustomerModal,
-  selectRentalAgreementId,
-  setDisplayRedemptionCustomerModal,
-} from '@/state';
+} from '@/state/selectors/app-ui';
+import { selectContactUs } from '@/state/selectors/content';
+import { selectRentalAgreementId } from '@/state/selectors/profile-session';
+import { setDisplayRedemptionCustomerModal } from '@/state/slices/account';
 import { refreshDashboard } from './refresh-dashboard';
 import { useGeofenceReturn } from './useGeofenceReturn';
 import { useModalPriority } from './useModalPriority';

@@ -11,7 +11,7 @@ import {
 } from '@/foundation/preferences';
 import '@/foundation/store';
 import { requestPermission, type PermissionName } from '@/platform/permissions';
-import { selectModalVisible } from '@/state';
+import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useDashboardPermissions } from './useDashboardPermissions';
 
 jest.mock('expo-router', () => ({ useFocusEffect: () => undefined }));

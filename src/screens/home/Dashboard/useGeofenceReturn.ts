@@ -4,12 +4,9 @@ import { useEffect } from 'react';
 import { setGeofenceReturnLocation, showModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
 import { useAppSelector } from '@/foundation/use-app-selector';
-import {
-  AFTER_HOURS_POLICY,
-  selectGeofenceReturnLocation,
-  selectLocationName,
-  selectLocationPolicy,
-} from '@/state';
+import { selectGeofenceReturnLocation } from '@/state/selectors/app-ui';
+import { selectLocationName, selectLocationPolicy } from '@/state/selectors/content';
+import { AFTER_HOURS_POLICY } from '@/state/selectors/trips';
 
 /** The user has reached a closed branch to return the car, and asked what to do: shows it until they have read it. */
 export function useGeofenceReturn() {

@@ -10,7 +10,8 @@ import { hideModal, setPromotionModalStateStatus, setTOUModalNeedsToBeSeen } fro
 import { globalDispatch, globalState } from '@/foundation/global-store';
 import { key } from '@/foundation/selecting';
 import { store } from '@/foundation/store';
-import { selectModalVisible, setIsDeeplinkTriggered } from '@/state';
+import { selectModalVisible } from '@/state/selectors/app-ui';
+import { setIsDeeplinkTriggered } from '@/state/slices/account';
 import { useModalPriority } from './useModalPriority';
 
 const mockParams = { isSignInStatusChange: '' };

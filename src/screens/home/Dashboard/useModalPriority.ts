@@ -11,17 +11,18 @@ import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { tx } from '@/localization';
 import { useLocalRouteParams } from '@/navigation';
 import {
-  selectContactInformation,
-  selectDeeplinkExpired,
-  selectDNRError,
   selectIsDeeplinkTriggered,
   selectModalVisible,
-  selectPreSelectedReservationMessages,
   selectPromotionModalStatus,
   selectTOUModalNeedsToBeSeen,
-  setIsDeeplinkTriggered,
+} from '@/state/selectors/app-ui';
+import { selectContactInformation, selectDNRError } from '@/state/selectors/profile-session';
+import {
+  selectDeeplinkExpired,
+  selectPreSelectedReservationMessages,
   tovoLoginStatus,
-} from '@/state';
+} from '@/state/selectors/reservation-session';
+import { setIsDeeplinkTriggered } from '@/state/slices/account';
 
 /** Lets the modal of the sign-in go first. */
 const DNR_DELAY_MS = 200;

@@ -9,7 +9,8 @@ import { ContactUsModal } from '@/design-system/components/error-modals';
 import { RouteConstants } from '@/foundation/constants';
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { tx } from '@/localization';
-import { selectContactUs, selectRoadsideAssistance, tovoLoginStatus } from '@/state';
+import { selectContactUs, selectRoadsideAssistance } from '@/state/selectors/content';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { RoadsideAssistanceModal } from './RoadsideAssistanceModal';
 import { SignOutModal } from './SignOutModal';
 

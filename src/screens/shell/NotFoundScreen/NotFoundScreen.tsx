@@ -8,7 +8,7 @@ import { ViewStyle } from '@/design-system/theme';
 import { hideModal, showModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
 import { dismissToDashboard, isNavigationReady } from '@/navigation';
-import { setDeeplinkLoading } from '@/state';
+import { setDeeplinkLoading } from '@/state/slices/account';
 
 /** For addresses that the app doesn't have. */
 export function NotFoundScreen() {

@@ -3,12 +3,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { shouldShowOneTrustBanner, trackStateForAdobe } from '@/analytics';
 import { CarouselContainerTestIds } from '@/components/Carousel/styles';
 import { getRegionCode } from '@/foundation/locale';
-import { store } from '@/foundation/store';
 import { getStorageBoolean, getStorageString, removeFromStorage } from '@/foundation/storage';
+import { store } from '@/foundation/store';
 import { i18n } from '@/localization';
 import { dismissToDashboard, navigateTo } from '@/navigation';
 import { readFlag } from '@/platform/feature-flags';
-import { selectJoinedKPlusFrom } from '@/state';
+import { selectJoinedKPlusFrom } from '@/state/selectors/app-ui';
 import { Onboarding } from './Onboarding';
 
 jest.mock('expo-router', () => {

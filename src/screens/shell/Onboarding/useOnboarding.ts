@@ -16,7 +16,7 @@ import { setStorageBoolean } from '@/foundation/storage';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { tx } from '@/localization';
 import { dismissToDashboard, navigateTo } from '@/navigation';
-import { setJoinedKPlusFrom } from '@/state';
+import { setJoinedKPlusFrom } from '@/state/slices/account';
 import { acknowledgeTermsOfUse } from '../terms-of-use/acknowledge';
 
 const indexToAnalyticsState = [

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { hideModal } from '@/foundation/app-slices';
 import { store } from '@/foundation/store';
 import { i18n } from '@/localization';
-import { selectModalVisible } from '@/state';
+import { selectModalVisible } from '@/state/selectors/app-ui';
 import { createErrorMessages } from '../modals/error-messages';
 import { ScreenBoundary } from './ErrorBoundary';
 import { createFailureHandler } from './unhandled-failures';

@@ -1,7 +1,7 @@
 import { RouteConstants } from '@/foundation/constants';
 import { navigateTo, type RouteAddress } from '@/navigation';
 import { isLaunchLink, pathOf } from '@/navigation/launch-link';
-import { setDeeplinkLoading, setDeeplinkURL } from '@/state';
+import { setDeeplinkLoading, setDeeplinkURL } from '@/state/slices/account';
 
 const DEALS = '/car-rental/deals/';
 

@@ -8,7 +8,7 @@ import { getRegionCode } from '@/foundation/locale';
 import { key } from '@/foundation/selecting';
 import { store } from '@/foundation/store';
 import { dismissToDashboard, navigateBack, useLocalRouteParams } from '@/navigation';
-import { selectModalVisible, selectUpdatedTermsAndConditionsAccepted } from '@/state';
+import { selectModalVisible, selectUpdatedTermsAndConditionsAccepted } from '@/state/selectors/app-ui';
 import { WebViewModal } from './WebViewModal';
 
 jest.mock('expo-router', () => ({ useFocusEffect: jest.fn() }));

@@ -5,7 +5,8 @@ import { ModalIds, WebViewCssStyles, WebViewOptions, type WebViewOption } from '
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { useSupportContactData } from '@/hooks/useSupportContactData';
 import { dismissToDashboard, navigateBack, useLocalRouteParams } from '@/navigation';
-import { selectKplusTermsAndConditions, setUpdatedTermsAndConditionsAccepted } from '@/state';
+import { selectKplusTermsAndConditions } from '@/state/selectors/content';
+import { setUpdatedTermsAndConditionsAccepted } from '@/state/slices/account';
 import { isOwnPage } from './own-pages';
 
 type Param =

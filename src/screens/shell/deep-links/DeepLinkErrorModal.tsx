@@ -2,7 +2,7 @@ import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { hideModal } from '@/foundation/app-slices';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { useAppSelector } from '@/foundation/use-app-selector';
-import { selectDeeplinkErrorMessage } from '@/state';
+import { selectDeeplinkErrorMessage } from '@/state/selectors/app-ui';
 
 export interface DeepLinkErrorModalProps {
   /** "deepLinkError" when absent. */

@@ -7,7 +7,8 @@ import { globalState } from '@/foundation/global-store';
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { useLocalRouteParams } from '@/navigation';
 import { startAssurance } from '@/platform/web-analytics';
-import { selectDeeplinkURL, tovoLoginStatus } from '@/state';
+import { selectDeeplinkURL } from '@/state/selectors/app-ui';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { LinkTarget } from './LinkTarget';
 import { useDeeplink } from './useDeeplink';
 

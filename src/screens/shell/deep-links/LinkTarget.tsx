@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { navigateReplace, type RouteDestination } from '@/navigation';
-import { setDeeplinkLoading } from '@/state';
+import { setDeeplinkLoading } from '@/state/slices/account';
 
 /** Takes away what covers the app while a link opens, and goes on to where it leads. */
 export function LinkTarget(destination: RouteDestination) {

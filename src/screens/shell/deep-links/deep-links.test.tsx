@@ -20,14 +20,16 @@ import {
   selectIsDeeplinkTriggered,
   selectIsLoadingDeeplink,
   selectModalVisible,
+} from '@/state/selectors/app-ui';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import {
   setDeeplinkLoading,
   setDeeplinkP1,
   setDeeplinkPath,
   setDeeplinkToken,
   setDeeplinkURL,
   setIsDeeplinkTriggered,
-  tovoLoginStatus,
-} from '@/state';
+} from '@/state/slices/account';
 import { DealsDeepLinkHandler } from './DealsDeepLinkHandler';
 import { DeeplinkHandler } from './DeeplinkHandler';
 import { ReserveDeeplinkHandler } from './ReserveDeeplinkHandler';

@@ -5,13 +5,9 @@ import { globalState } from '@/foundation/global-store';
 import { addTokenAndPathToSavedRental, isRentalSavedLocally } from '@/foundation/saved-rentals';
 import { fetchLocationDetails } from '@/foundation/services/booking';
 import type { RouteDestination } from '@/navigation';
-import {
-  getMemberLastName,
-  setCMFlowStart,
-  setInitiatedByDeeplink,
-  setIsAppOpenFromCMDeeplink,
-  tovoLoginStatus,
-} from '@/state';
+import { getMemberLastName } from '@/state/selectors/profile-session';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { setCMFlowStart, setInitiatedByDeeplink, setIsAppOpenFromCMDeeplink } from '@/state/slices/account';
 
 /** What a link to a trip or an account brings along. */
 export interface TripLink {

@@ -18,15 +18,15 @@ import { useAppSelector } from '@/foundation/use-app-selector';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { tx } from '@/localization';
 import { useLocalRouteParams } from '@/navigation';
+import { appRefreshStatus } from '@/state/selectors/fetching-status';
 import {
-  appRefreshStatus,
   setDeeplinkLoading,
   setDeepLinkErrorMessage,
   setDeeplinkP1,
   setDeeplinkPath,
   setDeeplinkToken,
   setIsDeeplinkTriggered,
-} from '@/state';
+} from '@/state/slices/account';
 import { isOfAnotherAccount, openTrip } from './trip-link';
 import { useDeeplink } from './useDeeplink';
 

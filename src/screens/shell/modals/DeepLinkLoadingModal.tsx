@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Loader } from '@/design-system';
 import { useAppSelector } from '@/foundation/use-app-selector';
-import { selectIsLoadingDeeplink } from '@/state';
+import { selectIsLoadingDeeplink } from '@/state/selectors/app-ui';
 import { styles } from './styles';
 
 /** Covers the app while a link is being resolved. */

@@ -8,15 +8,10 @@ import { showModal } from '@/foundation/app-slices';
 import { store } from '@/foundation/store';
 import { dismissToDashboard } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
-import {
-  commitDriverEmail,
-  isCMStarted,
-  isReservationStarted,
-  selectModalVisible,
-  setCMFlowStart,
-  setNewReturnDate,
-  setReservationFlowStart,
-} from '@/state';
+import { commitDriverEmail } from '@/state/actions/commit-state-setters';
+import { isCMStarted, isReservationStarted, selectModalVisible } from '@/state/selectors/app-ui';
+import { setCMFlowStart, setNewReturnDate } from '@/state/slices/account';
+import { setReservationFlowStart } from '@/state/slices/booking';
 import { useSessionTimeoutModal } from './useSessionTimeoutModal';
 
 jest.mock('@/navigation', () => ({ dismissToDashboard: jest.fn() }));

@@ -1,22 +1,17 @@
 import { useEffect, useState } from 'react';
 
-import { defaultCatcher } from '@/foundation/errors';
 import { hideModal } from '@/foundation/app-slices';
 import type { ModalId } from '@/foundation/constants';
+import { defaultCatcher } from '@/foundation/errors';
 import { refreshSession } from '@/foundation/session';
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { dismissToDashboard } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
-import {
-  clearTicketPaymentInfo,
-  driverDataClean,
-  modifyReservationDiscard,
-  reservationClean,
-  resetConfirmModify,
-  selectModalVisible,
-  setCMFlowStart,
-  setReservationFlowStart,
-} from '@/state';
+import { driverDataClean, modifyReservationDiscard, reservationClean } from '@/state/actions/resets';
+import { clearTicketPaymentInfo, resetConfirmModify } from '@/state/actions/unfinished-flows';
+import { selectModalVisible } from '@/state/selectors/app-ui';
+import { setCMFlowStart } from '@/state/slices/account';
+import { setReservationFlowStart } from '@/state/slices/booking';
 
 /** Gives up what was under way and returns to the dashboard. There is no other way out. */
 export function useSessionTimeoutModal(id: ModalId) {

@@ -3,12 +3,12 @@ import { Provider } from 'react-redux';
 
 import { trackActionForAdobe } from '@/analytics';
 import { getRegionCode } from '@/foundation/locale';
-import { store } from '@/foundation/store';
 import { getStorageString, removeFromStorage } from '@/foundation/storage';
+import { store } from '@/foundation/store';
 import { i18n } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { onFlagChange, readFlag } from '@/platform/feature-flags';
-import { selectTOUModalNeedsToBeSeen } from '@/state';
+import { selectTOUModalNeedsToBeSeen } from '@/state/selectors/app-ui';
 import { TermsOfUseUpdatedModal, TermsOfUseUpdatedModalTestIDs } from './TermsOfUseUpdatedModal';
 import { useShowTermsOfUseModal } from './useShowTermsOfUseModal';
 

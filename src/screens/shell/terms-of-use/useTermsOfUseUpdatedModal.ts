@@ -7,7 +7,7 @@ import { FeatureFlags, getJSONFlag, type TermsOfUseFlagContent } from '@/foundat
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { useListenToFeatureFlagChanges } from '@/hooks/useListenToFeatureFlagChanges';
 import { navigateTo } from '@/navigation';
-import { selectTermsOfUseModalVisible } from '@/state';
+import { selectTermsOfUseModalVisible } from '@/state/selectors/app-ui';
 import { acknowledgeTermsOfUse } from './acknowledge';
 
 const onHomepage = { [BaseContext.screenName]: AnalyticsState.home };

@@ -6,13 +6,15 @@ import { hideModal } from '@/foundation/app-slices';
 import { getStorageString, setStorageString } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { navigateTo } from '@/navigation';
-import { addEventToCalendar, clearJoinedKPlusFrom, selectJoinedKPlusFrom } from '@/state';
+import { addEventToCalendar } from '@/state/formatters/calendar-events';
+import { selectJoinedKPlusFrom } from '@/state/selectors/app-ui';
+import { clearJoinedKPlusFrom } from '@/state/slices/account';
 import { JoinKovaraPlusModal } from './JoinKovaraPlusModal';
 
 jest.mock('expo-router', () => ({ useIsFocused: jest.fn(() => true), useFocusEffect: () => undefined }));
 jest.mock('@/navigation', () => ({ navigateTo: jest.fn() }));
-jest.mock('@/state', () => ({
-  ...jest.requireActual<object>('@/state'),
+jest.mock('@/state/formatters/calendar-events', () => ({
+  ...jest.requireActual<object>('@/state/formatters/calendar-events'),
   addEventToCalendar: jest.fn(async () => undefined),
 }));
 

@@ -3,11 +3,12 @@ import { asyncHideModal, showModal } from '@/foundation/app-slices';
 import { IsFromOptions, RouteConstants, type ModalId } from '@/foundation/constants';
 import { isRecord } from '@/foundation/json';
 import { readStoredJson } from '@/foundation/storage';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useStorage } from '@/hooks/useStorage';
 import { navigateTo } from '@/navigation';
-import { addEventToCalendar, setJoinedKPlusFrom, type CalendarEvent } from '@/state';
+import { addEventToCalendar, type CalendarEvent } from '@/state/formatters/calendar-events';
+import { setJoinedKPlusFrom } from '@/state/slices/account';
 
 /** The first booking that a guest saw confirmed on this phone. */
 export interface FirstUnauthReservation {

@@ -9,13 +9,9 @@ import { key } from '@/foundation/selecting';
 import { fetchContractDetails } from '@/foundation/services/booking';
 import { store } from '@/foundation/store';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
-import {
-  selectDealSelected,
-  selectInitiateReservation,
-  selectModalVisible,
-  setDeals,
-  setDealSelected,
-} from '@/state';
+import { selectDealSelected, selectModalVisible } from '@/state/selectors/app-ui';
+import { selectInitiateReservation } from '@/state/selectors/initiate';
+import { setDeals, setDealSelected } from '@/state/slices/booking';
 import { LocalDealsDetailsScreen } from './LocalDealsDetailsScreen';
 
 jest.mock('expo-router', () => ({

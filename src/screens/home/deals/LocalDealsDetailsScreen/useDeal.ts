@@ -7,7 +7,7 @@ import { globalState } from '@/foundation/global-store';
 import { kmLog, LogType, reasonOf } from '@/foundation/log';
 import { fetchContractDetails } from '@/foundation/services/booking';
 import { useAppSelector } from '@/foundation/use-app-selector';
-import { selectDeals, selectDeeplinkURL, selectModalVisible } from '@/state';
+import { selectDeals, selectDeeplinkURL, selectModalVisible } from '@/state/selectors/app-ui';
 import { selectDealsContractDetails } from '@/state/selectors/content';
 import type { DealEntry } from '../deal-entry';
 import { fetchDealOfLink, type LinkedDeal } from './deal-of-link';

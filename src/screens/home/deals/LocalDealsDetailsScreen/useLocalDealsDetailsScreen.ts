@@ -8,12 +8,10 @@ import { removeHtmlTag } from '@/foundation/texts';
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { useAppRouter } from '@/hooks/useAppRouter';
 import { dismissToDashboard, navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
-import {
-  selectContractInformation,
-  setDealSelected,
-  setNavigationSource,
-  setResInitialCoupon,
-} from '@/state';
+import { setResInitialCoupon } from '@/state/actions/reservation';
+import { selectContractInformation } from '@/state/selectors/profile-session';
+import { setDealSelected } from '@/state/slices/booking';
+import { setNavigationSource } from '@/state/slices/location';
 import { useDeal } from './useDeal';
 
 export function useLocalDealsDetailsScreen() {

@@ -5,7 +5,7 @@ import { Text } from '@/design-system';
 import { Colors, images } from '@/design-system/theme';
 import { getImageUrl } from '@/foundation/images';
 import { tx } from '@/localization';
-import { ContractSubTypeName } from '@/state';
+import { ContractSubTypeName } from '@/state/constants/booking';
 import type { DealEntry } from '../deal-entry';
 import { styles } from './styles';
 

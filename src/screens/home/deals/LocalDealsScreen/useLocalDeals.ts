@@ -5,7 +5,10 @@ import { useAppSelector } from '@/foundation/use-app-selector';
 import { useAppRouter } from '@/hooks/useAppRouter';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
-import { ContractSubTypeName, selectDeals, selectWeekendDeals, setNavigationSource } from '@/state';
+import { ContractSubTypeName } from '@/state/constants/booking';
+import { selectDeals } from '@/state/selectors/app-ui';
+import { selectWeekendDeals } from '@/state/selectors/content';
+import { setNavigationSource } from '@/state/slices/location';
 import { DealsType, type DealEntry } from '../deal-entry';
 
 type DealsKind = DealsFeed['promotions'][number]['dealsType'];

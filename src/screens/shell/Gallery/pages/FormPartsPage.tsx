@@ -11,7 +11,8 @@ import {
   useDuplicateEmailModal,
   validatePassword,
 } from '@/design-system/forms';
-import { ModalIds, showModal } from '@/foundation';
+import { showModal } from '@/foundation/app-slices';
+import { ModalIds } from '@/foundation/constants';
 
 import { Section } from '../Section';
 

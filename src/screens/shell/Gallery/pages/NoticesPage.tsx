@@ -14,7 +14,7 @@ import {
   ReturnConfirmedModal,
 } from '@/design-system/components/notice-modals';
 import { Padding, Spacing } from '@/design-system/theme';
-import { hideModal, showModal } from '@/foundation';
+import { hideModal, showModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 

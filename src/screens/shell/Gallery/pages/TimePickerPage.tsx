@@ -9,14 +9,10 @@ import { addToDate, getCurrentDateTimeObj } from '@/foundation/dates';
 import { globalDispatch } from '@/foundation/global-store';
 import { below, key } from '@/foundation/selecting';
 import { useAppSelector } from '@/foundation/use-app-selector';
-import {
-  selectPickupDateTimeStrings,
-  selectReturnDateTimeStrings,
-  setIsModifyReturn,
-  setNewReturnDate,
-  setSelectedDateTimeOption,
-  type DateTimeField,
-} from '@/state';
+import type { DateTimeField } from '@/state/app-ui-state';
+import { selectPickupDateTimeStrings, selectReturnDateTimeStrings } from '@/state/selectors/initiate';
+import { setIsModifyReturn, setNewReturnDate } from '@/state/slices/account';
+import { setSelectedDateTimeOption } from '@/state/slices/booking';
 
 const BRANCH = 'gallery';
 

@@ -2,7 +2,8 @@ import { useWindowDimensions, View } from 'react-native';
 
 import { Button, TextInput, Toast, ToastControl } from '@/design-system';
 import { Colors, Spacing } from '@/design-system/theme';
-import { showToast, ToastIds } from '@/foundation';
+import { showToast } from '@/foundation/app-slices';
+import { ToastIds } from '@/foundation/constants';
 
 import { Section } from '../Section';
 

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { Button, Modal, ModalControl, TextButton } from '@/design-system';
-import { Spacing } from '@/design-system/theme';
 import { addStylesToHtml } from '@/design-system/components/leave-app-modal';
 import { WebView, type WebViewProps } from '@/design-system/components/web-view';
-import { BrandSites } from '@/foundation';
+import { Spacing } from '@/design-system/theme';
+import { BrandSites } from '@/foundation/build-settings';
 import { ModalIds, WebViewCssStyles, WebViewOptions } from '@/foundation/constants';
 
 import { Section } from '../Section';
