@@ -1,3 +1,7 @@
+const { join } = require('node:path');
+
+const OWN_CODE = join(__dirname, 'src');
+
 module.exports = function (api) {
   api.cache(true);
   return {
@@ -8,5 +12,22 @@ module.exports = function (api) {
       // Takes single components of the kit instead of all.
       production: { plugins: ['react-native-paper/babel'] },
     },
+    overrides: [
+      {
+        test: file => file?.startsWith(OWN_CODE) ?? false,
+        env: {
+          // Our modules have no circles and export nothing that changes; the linter sees to both. So plain members do
+          // instead of the bundler's getters, which packages may rely on: the app is smaller and starts faster.
+          production: {
+            assumptions: {
+              constantReexports: true,
+              enumerableModuleMeta: true,
+              noIncompleteNsImportDetection: true,
+            },
+            plugins: ['@babel/plugin-transform-modules-commonjs'],
+          },
+        },
+      },
+    ],
   };
 };

@@ -73,8 +73,9 @@ const SMALL_APP = {
   'public/index.html': readFileSync(join(ROOT, 'public/index.html'), 'utf8'),
   'metro.config.js': `
     const config = require('expo/metro-config').getDefaultConfig(__dirname);
-    // The bundler remembers where the routes of an app are, and would take them for those of the next one too.
-    config.cacheVersion = __dirname;
+    // The bundler remembers where the routes of an app are, and would take them for those of the next one too. Nor does it
+    // see that our own settings change how modules are written.
+    config.cacheVersion = __dirname + ${JSON.stringify(readFileSync(join(ROOT, 'babel.config.js'), 'utf8'))};
     module.exports = { ...config, watchFolders: ${JSON.stringify([join(ROOT, 'node_modules'), join(ROOT, 'src')])} };`,
 };
 

@@ -1,3 +1,6 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+
 import type { Browser } from 'playwright-core';
 
 import { launchBrowser } from '../../journeys/harness/browser';
@@ -8,23 +11,21 @@ import { buildSmallApp, EMPTY_SCREEN } from '../builds';
 import { median, ROUNDS } from '../measure';
 import type { Row } from '../row';
 
+const SOURCE = join(__dirname, '../../src');
+
 export const rows: Row[] = [
   { name: 'loading the foundation and the state', unit: '× framework', goal: 0.2, measure: compareLoading },
 ];
 
-// The first load counts, so this runs before anything else, and only once on each page. The client library is a floor of
-// its own below the two and brings its own libraries: it is loaded between the clocks.
+// The first load counts, so this runs before anything else, and only once on each page. The floors below the two, and the
+// libraries that those bring, are loaded between the clocks.
 const FIRST = `
   const start = performance.now();
-  require('react');
-  require('react-dom');
-  require('react-native-web');
-  require('expo-router');
+  ${load(['react', 'react-dom', 'react-native-web', 'expo-router'])}
   const framework = performance.now() - start;
-  require('@/client-library');
+  ${load([...facilitiesOfThePhone(), '@/client-library'])}
   const between = performance.now();
-  require('@/foundation');
-  require('@/state');
+  ${load([...modulesOf('foundation'), ...modulesOf('state')])}
   globalThis.timesFramework = (performance.now() - between) / framework;`;
 
 async function compareLoading(): Promise<number> {
@@ -35,7 +36,7 @@ async function compareLoading(): Promise<number> {
   try {
     const phoneScript = await (await fetch(`${server.origin}/sandbox/page.js`)).text();
     const results: number[] = [];
-    while (results.length < ROUNDS) results.push(await load(browser, server.origin, phoneScript));
+    while (results.length < ROUNDS) results.push(await openPage(browser, server.origin, phoneScript));
     return median(results);
   } finally {
     await browser.close();
@@ -43,7 +44,7 @@ async function compareLoading(): Promise<number> {
   }
 }
 
-async function load(browser: Browser, origin: string, phoneScript: string): Promise<number> {
+async function openPage(browser: Browser, origin: string, phoneScript: string): Promise<number> {
   const { context, page } = await freshPhone(browser, origin, {});
   await page.addInitScript(phoneScript);
   await page.goto('/');
@@ -51,4 +52,20 @@ async function load(browser: Browser, origin: string, phoneScript: string): Prom
   const timesFramework = Number(await result.jsonValue());
   await context.close();
   return timesFramework;
+}
+
+function load(modules: string[]): string {
+  return modules.map(name => `require('${name}');`).join(' ');
+}
+
+function facilitiesOfThePhone(): string[] {
+  const entries = readdirSync(join(SOURCE, 'platform'), { withFileTypes: true });
+  return entries.filter(entry => entry.isDirectory()).map(({ name }) => `@/platform/${name}`);
+}
+
+function modulesOf(floor: string): string[] {
+  const files = readdirSync(join(SOURCE, floor), { recursive: true }).map(String);
+  return files
+    .filter(file => /^[^.]+\.ts$/.test(file) && !file.endsWith('testing.ts'))
+    .map(file => `@/${floor}/${file.slice(0, -'.ts'.length)}`);
 }

@@ -37,7 +37,7 @@ const LAYOUT = `
   import { actions } from '@/client-library';
   import { ThemeProvider } from '@/design-system/theme';
   import { store } from '@/foundation/store';
-  import { setSelectedDateTimeOption } from '@/state';
+  import { setSelectedDateTimeOption } from '@/state/slices/booking';
 
   // A branch that takes cars back at any time, so that the rows have the most to show.
   const put = (path, value) => store.dispatch(actions.setNuviState(path, value));
