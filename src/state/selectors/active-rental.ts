@@ -9,7 +9,7 @@ import { tovoLoginStatus } from './reservation-session';
 /** The rental that is under way. */
 export interface ActiveRentalSummary {
   ticketNumber: string;
-  /** "Ford Focus (Blue)" */
+  /** "Ford Focus (Blue)", as far as it is known. */
   makeModel: string;
   licensePlate: string;
   pickupTime: string;
@@ -142,8 +142,8 @@ const timesAndBranchesOf = (rental: CurrentTrip | RentalTicket) => ({
   isEligibleToModifyReturn: Boolean(rental.return_time),
 });
 
-const makeTextOf = (vehicle: Partial<CurrentTrip['vehicle_details']> | null | undefined) =>
-  `${vehicle?.make ?? ''} ${vehicle?.model ?? ''} (${vehicle?.color ?? ''})`;
+const makeTextOf = (vehicle: Partial<CurrentTrip['vehicle_details']> | null | undefined): string =>
+  [vehicle?.make, vehicle?.model, vehicle?.color && `(${vehicle.color})`].filter(Boolean).join(' ');
 
 const iconOf = (branch: Partial<Branch> | undefined) =>
   getLocationIcon({

@@ -264,13 +264,13 @@ describe('The rental under way', () => {
     });
   });
 
-  test('may come without its car', () => {
-    const current = [{ ...rental1, vehicle_details: null as never }];
+  test.each([
+    ['its car', null, ''],
+    ["its car's colour", { make: 'Kovara', model: 'One' }, 'Kovara One'],
+  ])('may come without %s', (_, car, makeModel) => {
+    const current = [{ ...rental1, vehicle_details: car as never }];
     const state = stateWithTrips({ current }, stateWith({ memberNumber: 'K2' }));
-    expect(selectors.selectActiveRental('RA1')(state)).toMatchObject({
-      ticketNumber: 'RA1',
-      licensePlate: '',
-    });
+    expect(selectors.selectActiveRental('RA1')(state)).toMatchObject({ makeModel, licensePlate: '' });
   });
 
   test('takes the branch of its return from the loaded ones', () => {
