@@ -5,6 +5,8 @@ import { largeSession } from './session';
 type Sample = () => number | Promise<number>;
 
 export const ROUNDS = 21;
+/** The engine makes faster what runs often. Samples taken meanwhile would differ from run to run. */
+const WARM_UP_MS = 200;
 /** A piece of work is repeated until the clock can tell its time well. */
 const SHORTEST_MS = 5;
 
@@ -44,6 +46,7 @@ function timer(work: () => void): () => number {
     for (let i = 0; i < times; i += 1) work();
     return performance.now() - start;
   };
+  for (const start = performance.now(); performance.now() - start < WARM_UP_MS; ) work();
   let times = 1;
   while (run(times) < SHORTEST_MS) times *= 2;
   return () => run(times) / times;
