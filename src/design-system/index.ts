@@ -3,7 +3,7 @@ export * from './icons';
 
 export { AddToWallet } from './components/add-to-wallet';
 export { BulletText, BulletTextIDs, bulletTextStyles } from './components/bullet-text';
-export { Button, TextButton, TextButtonWithIcon } from './components/button';
+export { Button, ButtonInRow, TextButton, TextButtonWithIcon } from './components/button';
 export { Checkbox, checkboxStyles, CheckboxTestID } from './components/checkbox';
 export { CheckedInBadge } from './components/checked-in-badge';
 export { Dropdown } from './components/dropdown';

@@ -1,6 +1,6 @@
 import { Image, ScrollView, View } from 'react-native';
 
-import { Button, Separator, Text } from '@/design-system';
+import { ButtonInRow, Separator, Text } from '@/design-system';
 import { images } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { styles, testIds } from './styles';
@@ -29,20 +29,14 @@ export function Biometrics() {
         {tx(biometrics.biometricsSubtitle)}
       </Text>
       <View style={styles.buttons}>
-        <Button
+        <ButtonInRow
           variant="secondary"
           label={tx('notification_prompt_deny')}
-          width="100%"
-          containerStyle={styles.button}
-          touchableContainerStyle={styles.buttonBox}
           onPress={biometrics.handleNotNowPress}
           testID={testIds.notNow}
         />
-        <Button
+        <ButtonInRow
           label={tx('notification_prompt_accept')}
-          width="100%"
-          containerStyle={styles.button}
-          touchableContainerStyle={styles.buttonBox}
           onPress={biometrics.handleEnablePress}
           testID={testIds.enable}
         />

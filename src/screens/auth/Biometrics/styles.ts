@@ -33,8 +33,5 @@ export const styles = StyleSheet.create({
   images: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small, minHeight: Sizes.xxxxLarge },
   image: { width: Sizes.xxxxLarge, height: Sizes.xxxxLarge },
   separator: { width: Strokes.hairline, height: Sizes.xxxxLarge, backgroundColor: Colors.secondary5 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', width: '100%' },
-  button: { width: '48%' },
-  // Both are as high as the one with more lines.
-  buttonBox: { flexGrow: 1 },
+  buttons: { flexDirection: 'row', gap: Spacing.xxSmall },
 });

@@ -2,7 +2,7 @@ import { Image, useWindowDimensions, View, type ImageRequireSource } from 'react
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Carousel } from '@/components/Carousel';
-import { Button, Icon, Text, TextButton, type IconName } from '@/design-system';
+import { ButtonInRow, Icon, Text, TextButton, type IconName } from '@/design-system';
 import { Colors, IconSize, images, useAppTheme } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { AboutKPlusTestIds, styles } from './styles';
@@ -52,21 +52,8 @@ export function AboutKovaraPlus() {
         </Carousel.Card>
       </Carousel.Container>
       <View style={styles.buttons}>
-        <Button
-          label={tx('login_action_title')}
-          width="100%"
-          containerStyle={styles.button}
-          touchableContainerStyle={styles.buttonBox}
-          onPress={handleSignIn}
-        />
-        <Button
-          label={tx('enroll_join_action')}
-          variant="secondary"
-          width="100%"
-          containerStyle={styles.button}
-          touchableContainerStyle={styles.buttonBox}
-          onPress={handleEnrollment}
-        />
+        <ButtonInRow label={tx('login_action_title')} onPress={handleSignIn} />
+        <ButtonInRow label={tx('enroll_join_action')} variant="secondary" onPress={handleEnrollment} />
       </View>
       <View style={styles.link}>
         {currentIndex === LAST_CARD && (

@@ -14,9 +14,6 @@ export const styles = StyleSheet.create({
   benefit: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxSmall },
   benefitText: { flex: 1 },
   buttons: { flexDirection: 'row', gap: Spacing.nano, paddingHorizontal: Padding.xxSmall },
-  button: { flex: 1, width: undefined },
-  // Both are as high as the one with more lines.
-  buttonBox: { flexGrow: 1 },
   /** Keeps its room, so that the buttons stay where they are. */
   link: { minHeight: Sizes.xxxLarge, justifyContent: 'center', paddingHorizontal: Padding.xxSmall },
   linkLabel: { textAlign: 'center' },

@@ -10,7 +10,7 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Carousel } from '@/components/Carousel';
-import { Button, Text, TextButton } from '@/design-system';
+import { ButtonInRow, Text, TextButton } from '@/design-system';
 import { Colors, images, useAppTheme } from '@/design-system/theme';
 import { titleCase } from '@/foundation/texts';
 import { tx } from '@/localization';
@@ -41,19 +41,10 @@ export function Onboarding() {
         </Carousel.Container>
         <View style={styles.footer}>
           <View style={styles.buttons}>
-            <Button
-              label={titleCase(tx('login_action_title'))}
-              width="100%"
-              containerStyle={styles.button}
-              touchableContainerStyle={styles.buttonBox}
-              onPress={onboarding.onPressSignIn}
-            />
-            <Button
+            <ButtonInRow label={titleCase(tx('login_action_title'))} onPress={onboarding.onPressSignIn} />
+            <ButtonInRow
               label={titleCase(tx('enroll_join_action'))}
               variant="secondary"
-              width="100%"
-              containerStyle={styles.button}
-              touchableContainerStyle={styles.buttonBox}
               onPress={onboarding.onPressJoin}
             />
           </View>

@@ -28,7 +28,4 @@ export const styles = StyleSheet.create({
     paddingBottom: Padding.small,
   },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: Spacing.xxSmall },
-  button: { flex: 1, width: undefined },
-  // Both are as high as the one with more lines.
-  buttonBox: { flexGrow: 1 },
 });
