@@ -33,5 +33,5 @@ export const styles = StyleSheet.create({
   images: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small, minHeight: Sizes.xxxxLarge },
   image: { width: Sizes.xxxxLarge, height: Sizes.xxxxLarge },
   separator: { width: Strokes.hairline, height: Sizes.xxxxLarge, backgroundColor: Colors.secondary5 },
-  buttons: { flexDirection: 'row', gap: Spacing.xxSmall },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: Spacing.xxSmall },
 });
