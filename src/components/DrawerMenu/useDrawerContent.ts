@@ -9,7 +9,7 @@ import {
 import { useDynamicPadding } from '@/components/DrawerHeader/useDynamicPadding';
 import { showModal } from '@/foundation/app-slices';
 import { ModalIds, RouteConstants, WebViewOptions } from '@/foundation/constants';
-import { getRegionCode } from '@/foundation/locale';
+import { isUserRegionInUSCA } from '@/foundation/locale';
 import { useAppSelector } from '@/foundation/use-app-selector';
 import { navigateTo, navigateToWebView, type RouteDestination } from '@/navigation';
 import { selectIsDealsEnabled } from '@/state/selectors/app-ui';
@@ -44,7 +44,7 @@ export function useDrawerContent(closeDrawer: () => void) {
     drawerMenu: drawerSections({
       isSignedIn,
       isDealsEnabled,
-      isInNorthAmerica: ['US', 'CA'].includes(getRegionCode()),
+      isInNorthAmerica: isUserRegionInUSCA(),
       goTo: handleDrawerItemPress,
       lookUpLocation: () => {
         setNavigationSource('lookup');
