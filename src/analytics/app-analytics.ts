@@ -9,9 +9,10 @@ import {
 } from '@/platform/app-analytics';
 import { selectResTicketNumber } from '@/state/selectors/reservation-session';
 import { selectReservationSession, type ReservationSession } from '@/state/selectors/reservation-view';
+import { bookingNumbers } from './booking-numbers';
 import { hasAllowTargetedAdvertising } from './consent';
 import { BaseContext } from './context-keys';
-import { getGlobalState } from './helpers';
+import { getGlobalState, getPriceSummary } from './helpers';
 import { ReservationContext } from './key-tables';
 import { AnalyticsState } from './pages';
 import { combineFormattedExtras } from './products-and-events';
@@ -152,7 +153,7 @@ export const getContextForPostCheckInModifyCompleted = (): AnalyticsContext => (
   [BaseContext.processName]: 'check in changes',
   [BaseContext.processScenario]: 'modify check in',
   [BaseContext.events]: 'event133',
-  [ReservationContext.rentalAgreement]: selectResTicketNumber(getGlobalState()),
+  ...bookingNumbers({ rentalAgreement: selectResTicketNumber(getGlobalState()) }),
 });
 
 const log = (text: string, data?: unknown): void => kmLog(LogType.FirebaseAnalytics, text, data);
@@ -177,13 +178,10 @@ async function trackEventForState(pageName: string, previousPageName?: string | 
 
 const getReservation = (): ReservationSession => selectReservationSession(getGlobalState());
 
-const getPriceSummary = ({ carClassDetails }: ReservationSession) =>
-  carClassDetails?.vehicle_rates?.[0]?.price_summary;
-
 const getReservationFlowContext = () => ({ flow_type: flowType });
 
 function getBaseReservationContext(reservation = getReservation()) {
-  const total = getPriceSummary(reservation)?.estimated_total_payment;
+  const total = getPriceSummary(reservation.carClassDetails)?.estimated_total_payment;
   return {
     ...getReservationFlowContext(),
     currency: total?.code ?? '',
@@ -203,13 +201,13 @@ function getReservationConfirmationContext(reservation = getReservation()) {
     ...getReviewReservationContext(reservation),
     transaction_id: reservation.confirmationNumber ?? '',
     payment_type: reservation.chargeType,
-    tax: getPriceSummary(reservation)?.estimated_total_taxes_and_fees_payment?.amount ?? '',
+    tax: getPriceSummary(reservation.carClassDetails)?.estimated_total_taxes_and_fees_payment?.amount ?? '',
   };
 }
 
 /** The vehicle, then each chosen extra. */
 function getItems(reservation: ReservationSession) {
-  const vehiclePrice = getPriceSummary(reservation)?.estimated_total_vehicle_payment;
+  const vehiclePrice = getPriceSummary(reservation.carClassDetails)?.estimated_total_vehicle_payment;
   return [
     {
       item_id: reservation.carClassDetails?.code ?? '',

@@ -116,6 +116,11 @@ export const getAnalyticDataForCurrencies = (
   currencyCode: string,
 ): string => currencies?.filter(({ code, amount }) => code === currencyCode && amount).at(-1)?.amount ?? '';
 
+/** What a vehicle costs, by its first rate. */
+export const getPriceSummary = (
+  vehicle: { vehicle_rates?: { price_summary?: Partial<PriceSummary> }[] } | undefined,
+): Partial<PriceSummary> | undefined => vehicle?.vehicle_rates?.[0]?.price_summary;
+
 /** With two decimals. */
 export function getReservationTaxes(summary: Partial<PriceSummary>): string {
   const taxes = Number(summary.estimated_total_taxes_and_fees_payment?.amount ?? 0);

@@ -1,11 +1,5 @@
 import type { State } from '@/client-library';
-import type {
-  Branch,
-  ContractDetails,
-  PriceSummary,
-  Profile,
-  ResInitiateRecord,
-} from '@/client-library/records';
+import type { Branch, ContractDetails, Profile, ResInitiateRecord } from '@/client-library/records';
 import {
   AirlineCode,
   BookingCountryCodes,
@@ -50,6 +44,7 @@ import {
   calculateRentalDurationInDays,
   getAnalyticDataForCurrencies,
   getGlobalState,
+  getPriceSummary,
   getReservationTaxes,
   getReservationTotalWithoutTaxes,
   hasFreeUpgrade,
@@ -348,11 +343,6 @@ function getPaymentType({ redemptionDayCount, chargeType }: ReservationSession):
   if (redemptionDayCount) return ChargeType.redemption;
   return chargeType === ChargeType.prepay ? ChargeType.paynow : chargeType;
 }
-
-/** Of the first rate. */
-const getPriceSummary = (
-  vehicle: { vehicle_rates?: { price_summary?: Partial<PriceSummary> }[] } | undefined,
-): Partial<PriceSummary> | undefined => vehicle?.vehicle_rates?.[0]?.price_summary;
 
 function getPriceContext({ carClassDetails }: ReservationSession): AnalyticsContext {
   const summary = getPriceSummary(carClassDetails);

@@ -4,7 +4,7 @@ import { selectCheckInVehicleUpgrade } from '@/state/selectors/check-in-session'
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { AnalyticsAction } from './actions';
 import { BaseContext } from './context-keys';
-import { getGlobalState } from './helpers';
+import { getGlobalState, getPriceSummary } from './helpers';
 import { CarContext, EnrollmentContext, ReservationContext } from './key-tables';
 import { AnalyticsState } from './pages';
 import { getReservationContext } from './reservation-contexts';
@@ -61,10 +61,10 @@ export function getReservationContextForUpgradedClass({
     return {};
   }
   const { oldCarClassCode = '', newCarClassCode = '' } = selectAnalytics(globalState);
-  const [rate] = selectReservationSession(globalState).carClassDetails?.vehicle_rates ?? [];
+  const { carClassDetails } = selectReservationSession(globalState);
   return {
     [CarContext.reservationSIPPUpgrade]: `${oldCarClassCode}:${newCarClassCode}`,
-    [ReservationContext.currencyCode]: rate?.price_summary?.estimated_total_payment?.code,
+    [ReservationContext.currencyCode]: getPriceSummary(carClassDetails)?.estimated_total_payment?.code,
   };
 }
 
