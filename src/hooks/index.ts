@@ -5,7 +5,6 @@ export { useSupportContactData } from './useSupportContactData';
 export { useInitializers } from './useInitializers';
 export { useListenToFeatureFlagChanges } from './useListenToFeatureFlagChanges';
 export { useTimeout } from './useTimeout';
-export { useOnceInFocus } from './useOnceInFocus';
 export { useRotateAnimation } from './useRotateAnimation';
 export { useButton } from './useButton';
 export { useMyCurrentLocation } from './useMyCurrentLocation';
