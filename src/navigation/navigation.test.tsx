@@ -110,6 +110,14 @@ test('a second press opens nothing more, other parameters do', () => {
   expect(history()).toEqual(['index', 'driverDetails', 'driverDetails']);
 });
 
+test('a link brings its parameters to a page that shows without any', () => {
+  open();
+  start();
+  act(() => navigateTo({ pathname: 'dashboard' }));
+  act(() => navigateTo({ pathname: 'dashboard?joinNow=true' }));
+  expect(shown).toEqual({ joinNow: 'true' });
+});
+
 test('returns to a route that is open, also from another group', () => {
   open();
   start();

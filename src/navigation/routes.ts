@@ -150,12 +150,11 @@ const isDrawerPage = (route: Stack['routes'][number] | undefined, { pathname }: 
 
 const nameOf = (address: RouteAddress): string => address.split('?')[0] ?? '';
 
-/** Whether the route shows already, with the same parameters. */
+/** Whether the route shows already, with the same parameters. An address with a query, as links have, never does. */
 function isShown({ pathname, params = {} }: RouteDestination): boolean {
-  const name = nameOf(pathname);
   const shown = container?.getCurrentRoute() as { name: string; params?: object } | undefined;
   const top = rootStack()?.routes.at(-1);
-  if (!shown || !top || shown.name !== name.split('/').at(-1) || !isOpenIn(top, name)) return false;
+  if (!shown || !top || shown.name !== pathname.split('/').at(-1) || !isOpenIn(top, pathname)) return false;
   return JSON.stringify(given(shown.params ?? {})) === JSON.stringify(given(params));
 }
 
