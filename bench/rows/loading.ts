@@ -34,9 +34,8 @@ async function compareLoading(): Promise<number> {
   );
   const browser = await launchBrowser();
   try {
-    const phoneScript = await (await fetch(`${server.origin}/sandbox/page.js`)).text();
     const results: number[] = [];
-    while (results.length < ROUNDS) results.push(await openPage(browser, server.origin, phoneScript));
+    while (results.length < ROUNDS) results.push(await openPage(browser, server.origin));
     return median(results);
   } finally {
     await browser.close();
@@ -44,9 +43,8 @@ async function compareLoading(): Promise<number> {
   }
 }
 
-async function openPage(browser: Browser, origin: string, phoneScript: string): Promise<number> {
+async function openPage(browser: Browser, origin: string): Promise<number> {
   const { context, page } = await freshPhone(browser, origin, {});
-  await page.addInitScript(phoneScript);
   await page.goto('/');
   const result = await page.waitForFunction('globalThis.timesFramework');
   const timesFramework = Number(await result.jsonValue());
