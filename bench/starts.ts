@@ -3,7 +3,6 @@ import type { Browser } from 'playwright-core';
 import { launchBrowser } from '../journeys/harness/browser';
 import { freshPhone } from '../journeys/harness/walk';
 import { createSandbox } from '../sandbox';
-import { SAMPLE_PASSWORD } from '../sandbox/data/people';
 import { serve } from '../sandbox/testing';
 import { compare } from './measure';
 
@@ -65,10 +64,7 @@ async function onceStarted(
   take: () => number,
 ): Promise<number> {
   const { context, page, world } = await freshPhone(browser, origin, {});
-  if (member) {
-    const credentials = { username: member, password: SAMPLE_PASSWORD, remember_credentials: true };
-    await world.call('POST', 'profile/login', credentials);
-  }
+  if (member) await world.signIn(member);
   await page.goto(route);
   const number = await page.waitForFunction(
     `document.body.innerText.includes(${JSON.stringify(text)}) && (${take.toString()})()`,

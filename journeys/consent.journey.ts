@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import type { LogEntry } from '../sandbox/core/log';
+import { knowsTheApp } from './harness/earlier-use';
 import { journey } from './harness/journey';
 
 const watchers = ['webAnalytics', 'appAnalytics', 'crashReports', 'replay'];
@@ -11,7 +12,7 @@ const isTold = (entry: LogEntry) => entry.kind === 'platform' && watchers.includ
 journey(
   'whoever refuses consent in the middle of a session is watched no more',
   async ({ open, see, press, page, world }) => {
-    await page.addInitScript(() => localStorage.setItem('kapp:hasOnboarded', 'true'));
+    await knowsTheApp({ page });
     await open('/dashboard');
     await see('SIGN IN');
     await world.asked('webAnalytics', 'state', { name: 'homepage' });

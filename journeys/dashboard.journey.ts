@@ -1,24 +1,15 @@
 import assert from 'node:assert/strict';
 import { isDeepStrictEqual } from 'node:util';
 
+import { keep } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
 /** Opens the dashboard as a member who stays signed in on this phone. */
 async function comeHome({ world, open }: Traveller, name: string, query = '') {
-  await world.call('POST', 'profile/login', {
-    username: `${name}@example.com`,
-    password: 'Secret123',
-    remember_credentials: true,
-  });
+  await world.signIn(`${name}@example.com`);
   await open(`/dashboard${query}`);
 }
 
-/** What the phone has kept since an earlier use of the app. */
-const keep = ({ page }: Traveller, key: string, value: unknown) =>
-  page.addInitScript(([name, text]) => localStorage.setItem(name, text), [
-    `kapp:${key}`,
-    JSON.stringify(value),
-  ] as const);
 const kept = async ({ page }: Traveller, key: string): Promise<unknown> =>
   JSON.parse((await page.evaluate(name => localStorage.getItem(name), `kapp:${key}`)) ?? 'null');
 

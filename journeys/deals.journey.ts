@@ -30,11 +30,7 @@ journey('the weekend special is offered once, and can be booked', { newcomer: tr
 
 journey('a member decides between a deal and the account of the company', async traveller => {
   const { open, press, see, world, page } = traveller;
-  await world.call('POST', 'profile/login', {
-    username: 'carl@example.com',
-    password: 'Secret123',
-    remember_credentials: true,
-  });
+  await world.signIn('carl@example.com');
   await open('/localDealsScreen');
   await press('Three days for two');
   await see('The third day is free.');

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
 const TRIP = '/en/universal-deeplink.html';
@@ -19,9 +20,6 @@ const pages = {
 
 /** The app logs what the server refuses. */
 const refused = { expectedErrors: /app Request Errors|Failed to load resource/ };
-
-const knowsTheApp = ({ page }: Traveller) =>
-  page.addInitScript(() => localStorage.setItem('kapp:hasOnboarded', 'true'));
 
 const isOn = (path: string, { page }: Traveller) => page.waitForURL(({ pathname }) => pathname === path);
 
@@ -105,11 +103,7 @@ journey('no hostile link leaves the user stuck', refused, async traveller => {
 journey('a member who opens the link of somebody else signs out first', async traveller => {
   const { press, see, world } = traveller;
   await knowsTheApp(traveller);
-  await world.call('POST', 'profile/login', {
-    username: 'alice@example.com',
-    password: 'Secret123',
-    remember_credentials: true,
-  });
+  await world.signIn('alice@example.com');
   await traveller.open(`${TRIP}?path=checkin&token=T-70001`);
   await see('Reservation Does Not Match Account');
   await press('Sign Out and Try Again');

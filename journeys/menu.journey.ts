@@ -4,11 +4,7 @@ journey(
   'a member looks around in the menu and signs out',
   async ({ open, press, see, dontSee, world, page }) => {
     await open('/dashboard');
-    await world.call('POST', 'profile/login', {
-      username: 'alice@example.com',
-      password: 'Secret123',
-      remember_credentials: true,
-    });
+    await world.signIn('alice@example.com');
     await open('/dashboard');
     await see('Alice');
 

@@ -1,3 +1,4 @@
+import { knowsTheApp } from './harness/earlier-use';
 import { journey } from './harness/journey';
 
 const newTerms = {
@@ -32,7 +33,7 @@ journey('a new user looks around, reads the terms, and is asked for consent', as
 
 journey('new terms are asked for until the user agrees', async traveller => {
   const { open, see, dontSee, press, page, world } = traveller;
-  await page.addInitScript(() => localStorage.setItem('kapp:hasOnboarded', 'true'));
+  await knowsTheApp(traveller);
   await world.flags(newTerms);
   await open('/');
   await see('Our Terms of Use have changed');

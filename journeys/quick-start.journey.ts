@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { keep } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
 const northport = {
@@ -29,13 +30,9 @@ const lists = {
 };
 
 /** Opens the dashboard on a phone that remembers earlier branches. */
-async function comeBack({ page, open }: Traveller): Promise<void> {
-  await page.addInitScript(stored => {
-    for (const [name, list] of Object.entries(stored)) {
-      localStorage.setItem(`kapp:${name}`, JSON.stringify(list));
-    }
-  }, lists);
-  await open('/dashboard');
+async function comeBack(traveller: Traveller): Promise<void> {
+  for (const [name, list] of Object.entries(lists)) await keep(traveller, name, list);
+  await traveller.open('/dashboard');
 }
 
 /** Drags the row with this text to the right. */

@@ -1,10 +1,7 @@
 import assert from 'node:assert/strict';
 
-import { journey, type Traveller } from './harness/journey';
-
-/** Somebody who has opened the app before. */
-const knowsTheApp = ({ page }: Traveller) =>
-  page.addInitScript(() => localStorage.setItem('kapp:hasOnboarded', 'true'));
+import { knowsTheApp } from './harness/earlier-use';
+import { journey } from './harness/journey';
 
 /** What the browser and the app write of calls that fail. */
 const noAnswers = /Failed to load resource|app Request Errors|Error Initializing/;

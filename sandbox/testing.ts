@@ -22,7 +22,8 @@ export interface Reply<Body> {
   body: Body;
 }
 
-const usualHeaders = {
+/** What the app sends with every call of the mobile API. */
+export const usualHeaders = {
   locale: 'en_GB',
   domain_country_of_residence: 'GB',
   BRAND: 'KOVARA',

@@ -4,6 +4,8 @@ import type { APIRequestContext, Page } from 'playwright-core';
 
 import type { ApiEntry, LogEntry, PlatformEntry } from '../../sandbox/core/log';
 import type { Plan } from '../../sandbox/core/plans';
+import { SAMPLE_PASSWORD } from '../../sandbox/data/people';
+import { usualHeaders } from '../../sandbox/testing';
 import type {
   FlagRecord,
   PhoneCalls,
@@ -43,26 +45,22 @@ export interface World {
   flags(change: FlagRecord): Promise<void>;
   /** Calls the mobile API as the app would, in the same session. */
   call<Answer = unknown>(method: 'GET' | 'POST', path: string, body?: object): Promise<Answer>;
+  /** Signs in a sample member, who stays signed in. The app finds it when it starts next. */
+  signIn(email: string): Promise<void>;
 }
 
 const PATIENCE_MS = 10_000;
 const PAUSE_MS = 100;
 
 const API = '/kovara-kwt/';
-const API_HEADERS = {
-  locale: 'en_GB',
-  domain_country_of_residence: 'GB',
-  BRAND: 'KOVARA',
-  CHANNEL: 'APP',
-  APP_VERSION: '8.1.0',
-  PLATFORM: 'ANDROID',
-};
 
 export function worldOf(page: Page): World {
   const client = page.context().request;
   const control = (method: string, path: string, data?: unknown) =>
     ask(client, method, `/sandbox/${path}`, data);
   const log = () => control('GET', 'log') as Promise<LogEntry[]>;
+  const call = <Answer>(method: 'GET' | 'POST', path: string, body?: object) =>
+    ask(client, method, API + path, body) as Promise<Answer>;
 
   async function waitFor<E extends LogEntry>(what: string, find: (entry: LogEntry) => E | false): Promise<E> {
     const deadline = Date.now() + PATIENCE_MS;
@@ -101,8 +99,11 @@ export function worldOf(page: Page): World {
     happens: async (facility, event, data) =>
       void (await control('POST', 'phone/events', { facility, event, data })),
     flags: async change => void (await control('PUT', 'flags', change)),
-    call: <Answer>(method: 'GET' | 'POST', path: string, body?: object) =>
-      ask(client, method, API + path, body) as Promise<Answer>,
+    call,
+    signIn: async username => {
+      const credentials = { username, password: SAMPLE_PASSWORD, remember_credentials: true };
+      await call('POST', 'profile/login', credentials);
+    },
   };
 }
 
@@ -121,7 +122,7 @@ async function ask(
   const response = await client.fetch(path, {
     method,
     data,
-    headers: path.startsWith(API) ? API_HEADERS : {},
+    headers: path.startsWith(API) ? usualHeaders : {},
   });
   if (!response.ok()) throw new Error(`${method} ${path}: ${response.status()} ${await response.text()}`);
   return response.json();
