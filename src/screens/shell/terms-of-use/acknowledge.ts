@@ -4,6 +4,6 @@ import { setStorageString } from '@/foundation/storage';
 /** Keeps which terms the user has agreed to, so that only newer ones are asked for. */
 export function acknowledgeTermsOfUse({
   terms_acknowledgement_updated_on: version,
-}: Partial<TermsOfUseFlagContent>): void {
+}: TermsOfUseFlagContent): void {
   if (version) setStorageString('termsOfUseDate', version);
 }

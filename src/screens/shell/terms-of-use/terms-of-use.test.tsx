@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { trackActionForAdobe } from '@/analytics';
@@ -7,7 +7,7 @@ import { getStorageString, removeFromStorage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { i18n } from '@/localization';
 import { navigateTo } from '@/navigation';
-import { onFlagChange, readFlag } from '@/platform/feature-flags';
+import { readFlag } from '@/platform/feature-flags';
 import { selectTOUModalNeedsToBeSeen } from '@/state/selectors/app-ui';
 import { TermsOfUseUpdatedModal, TermsOfUseUpdatedModalTestIDs } from './TermsOfUseUpdatedModal';
 import { useShowTermsOfUseModal } from './useShowTermsOfUseModal';
@@ -54,7 +54,6 @@ const goTo = (path: string) => {
 test('new terms are asked for on each new screen until the user agrees', () => {
   i18n.install('en_US', { terms_of_use_acknlowedge_message: 'You agree to the #{terms}.' });
   removeFromStorage('termsOfUseDate');
-  jest.mocked(onFlagChange).mockReturnValue(() => undefined);
   publish('1 May 2025');
   render(<App />);
   expect(['/', '/onboarding', '/dashboard'].map(goTo)).toEqual([false, false, true]);
@@ -67,7 +66,6 @@ test('new terms are asked for on each new screen until the user agrees', () => {
 
   // Newer ones come out while they are on the screen.
   publish('2 June 2025');
-  act(() => jest.mocked(onFlagChange).mock.calls[0]?.[0](['kma-terms-of-use-acknowledgement']));
   fireEvent.press(screen.getByTestId(TermsOfUseUpdatedModalTestIDs.contineuCta));
   expect(isAsking()).toBe(false);
   expect(getStorageString('termsOfUseDate')).toBe('2 June 2025');

@@ -1,11 +1,8 @@
-import { useState } from 'react';
-
 import { AnalyticsAction, AnalyticsState, BaseContext, trackActionForAdobe } from '@/analytics';
 import { setTermsModalVisibility, setTOUModalNeedsToBeSeen } from '@/foundation/app-slices';
 import { RouteConstants } from '@/foundation/constants';
-import { FeatureFlags, getJSONFlag, type TermsOfUseFlagContent } from '@/foundation/feature-flags';
+import { FeatureFlags, getJSONFlag } from '@/foundation/feature-flags';
 import { useAppSelector } from '@/foundation/use-app-selector';
-import { useListenToFeatureFlagChanges } from '@/hooks/useListenToFeatureFlagChanges';
 import { navigateTo } from '@/navigation';
 import { selectTermsOfUseModalVisible } from '@/state/selectors/app-ui';
 import { acknowledgeTermsOfUse } from './acknowledge';
@@ -14,18 +11,13 @@ const onHomepage = { [BaseContext.screenName]: AnalyticsState.home };
 
 export function useTermsOfUseUpdatedModal() {
   const isModalVisible = useAppSelector(selectTermsOfUseModalVisible) === true;
-  const [terms, setTerms] = useState<Partial<TermsOfUseFlagContent>>({});
-  useListenToFeatureFlagChanges({
-    eventKey: `change:${FeatureFlags.termsOfUseFlag}`,
-    onDynamicFlagChange: () => setTerms(getJSONFlag(FeatureFlags.termsOfUseFlag)),
-  });
 
   const onDismissTermsOfUseUpdatedModal = () => {
     trackActionForAdobe({
       action: AnalyticsAction.homepageTermsOfUseContinue,
       optionalContext: onHomepage,
     });
-    acknowledgeTermsOfUse(terms);
+    acknowledgeTermsOfUse(getJSONFlag(FeatureFlags.termsOfUseFlag));
     setTOUModalNeedsToBeSeen(false);
     setTermsModalVisibility(false);
   };
