@@ -8,10 +8,12 @@ import {
   clearStoredCredentials,
   ENROLLMENT_ENTRY_KEY,
   getStoredCredentials,
+  setStorageBoolean,
   setStoredCredentials,
 } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { dismissToScreen, useLocalRouteParams } from '@/navigation';
+import { authenticate } from '@/platform/biometrics';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { SignIn } from './SignIn';
 import { SignInFormTestID } from './styles';
@@ -26,6 +28,7 @@ jest.mock('@/navigation', () => ({
   navigateTo: jest.fn(),
   useLocalRouteParams: jest.fn(() => ({})),
 }));
+jest.mock('@/platform/biometrics');
 jest.mock('@/foundation/services/account', () => ({
   ...jest.requireActual<object>('@/foundation/services/account'),
   loginService: jest.fn(),
@@ -127,6 +130,22 @@ test.each([
   await act(async () => answer());
   expect(visible()).toBe('sessionTimeout');
   expect(dismissToScreen).not.toHaveBeenCalled();
+});
+
+test('a fingerprint given after the screen has closed leaves no loader behind', async () => {
+  let answer = () => {};
+  jest
+    .mocked(authenticate)
+    .mockReturnValueOnce(new Promise(resolve => (answer = () => resolve({ success: true }))));
+  setStoredCredentials({ username: 'K1', password: 'secret' });
+  setStorageBoolean('hasOptedInBiometricSignIn', true);
+  open();
+  await waitFor(() => expect(authenticate).toHaveBeenCalledTimes(1));
+  setStorageBoolean('hasOptedInBiometricSignIn', false);
+  screen.unmount();
+  await act(async () => answer());
+  await waitFor(() => expect(loginService).toHaveBeenCalledTimes(1));
+  expect(visible()).toBe('');
 });
 
 test('new terms that do not load are not asked for', async () => {

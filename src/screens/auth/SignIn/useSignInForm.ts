@@ -130,7 +130,7 @@ export function useSignInForm(screen: SignInFormActions) {
       setBiometricsErrorTitle: screen.setBiometricsErrorTitle,
       keepSignIn,
     });
-    if (!isMounted.current) hideBiometricErrors();
+    if (!isMounted.current) hideBiometricModals();
   });
   useEffect(() => void signInByBiometrics(), []);
 
@@ -202,7 +202,8 @@ function rememberCredentials(credentials: Credentials): void {
 const openForgotPassword = (openAccordion: string) =>
   navigateTo({ pathname: RouteConstants.authForgotPassword, params: { openAccordion } });
 
-function hideBiometricErrors(): void {
+function hideBiometricModals(): void {
+  const { biometricsSignInError, signInContactUs, signInLoadingModal } = ModalIds;
   const visible = selectModalVisible(globalState());
-  if (visible === ModalIds.biometricsSignInError || visible === ModalIds.signInContactUs) hideModal(visible);
+  if ([biometricsSignInError, signInContactUs, signInLoadingModal].some(id => id === visible)) hideModal();
 }
