@@ -48,9 +48,11 @@ export function splitAroundContentKey(text: string): [before: string, after: str
 
 /** The plain text of HTML. */
 export function removeHtmlTag(html: string | null | undefined): string {
+  const text = (html ?? '').replaceAll(/<[^>]*>/g, '');
+  if (!text.includes('&')) return text;
   // Its table of 2,000 names is built as it loads, which no start should wait for.
   const { decodeHTML } = require('entities/lib/decode.js') as typeof Entities;
-  return decodeHTML((html ?? '').replaceAll(/<[^>]*>/g, ''));
+  return decodeHTML(text);
 }
 
 /** A number as the user's region writes it. */
