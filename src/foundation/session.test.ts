@@ -36,6 +36,10 @@ const refusal = {
 } as const;
 /** Fails also a silent call. */
 const redirect = { goTo: { children: ['TIMEDOUT'] } };
+const untilSent = async (path: string) => {
+  while (!(await sentPaths()).includes(path)) await new Promise(setImmediate);
+};
+const signIn = () => loginService({ username: 'K1', password: 'secret', remember_credentials: false });
 const planPost = (path: string, answer: object) => sandbox.plan({ method: 'POST', path, ...answer });
 const answerSession = (tovo: object) =>
   sandbox.plan({ method: 'GET', path: 'session/current', body: { tovo } });
@@ -118,8 +122,8 @@ describe('A start or return of the app', () => {
     await planPost(late, { delayMs: 100 });
     await planPost(login, { body: {}, delayMs: 200 });
     const start = autoLogin(false);
-    while (!(await sentPaths()).includes(late)) await new Promise(setImmediate);
-    await loginService({ username: 'K1', password: 'secret', remember_credentials: false });
+    await untilSent(late);
+    await signIn();
     await start;
     expect(await sentPaths()).toEqual(calls);
   });
@@ -135,6 +139,27 @@ describe('A start or return of the app', () => {
     await autoLogin(true);
     expect(shownModal()).toBe('sessionTimeout');
     setStarted(false);
+  });
+});
+
+describe('Who signs in by hand stays signed in', () => {
+  beforeEach(() => planPost(login, { body: { tovo: kept, prax: {} }, delayMs: 50 }));
+  afterEach(() => expect(globalState().getIn(key('nuvi.session.tovo.logged_in'))).toBe(true));
+
+  test('while a sign-out still ends the old session', async () => {
+    await planPost('session/invalidate', { delayMs: 150 });
+    const signedOut = handleSignOut();
+    await untilSent('session/invalidate');
+    await Promise.all([signIn(), signedOut]);
+  });
+
+  test('while the app starts and the server refuses a sign-out that it missed', async () => {
+    setSignOutPending(true);
+    await answerSession(notKept);
+    await planPost(logout, { body: refusal, delayMs: 50 });
+    const start = autoLogin(false);
+    await untilSent(logout);
+    await Promise.all([signIn(), start]);
   });
 });
 

@@ -6,6 +6,7 @@ import { ReCaptchaActions } from '../bot-protection';
 import { cancelService, CancelServicesKey } from '../cancel-registry';
 import { getRegionCode } from '../locale';
 import { performAppRequest } from '../request';
+import { runningSignOuts, trackSignOut } from '../sign-out-pending';
 
 export { getDealsEndpoint } from '../deals-endpoint';
 export { checkIsDealsEnabled, getDeals } from './deals';
@@ -33,17 +34,15 @@ export interface SignIn {
   accept_decline_version?: string;
 }
 
-/** At its end a sign-out cancels what was asked meanwhile. So a sign-in waits for those that run. */
-const signOuts = new Set<Promise<unknown>>();
-
 export async function loginService<Silent extends boolean = false>(
   payload: SignIn,
   silent?: Silent,
   skipShowNetworkErrorModal = false,
 ) {
+  if (runningSignOuts.size > 0) await Promise.allSettled(runningSignOuts);
+  // Only now: calls that waited for the same sign-out are on their way too.
   cancelNonLoginAuthRequests();
   cancelService(CancelServicesKey.loginRememberMe);
-  if (signOuts.size > 0) await Promise.allSettled(signOuts);
   return performAppRequest(
     { service: tovo.profile.login, data: { payload } },
     { silent, skipShowNetworkErrorModal, cancelServiceKey: CancelServicesKey.login },
@@ -60,16 +59,12 @@ export async function loginRememberMe(silent = true) {
 
 export async function logout<Silent extends boolean = false>(silent?: Silent) {
   cancelNonLoginAuthRequests();
-  const signOut = performAppRequest(
-    { service: tovo.profile.logout },
-    { silent, cancelServiceKey: CancelServicesKey.logout },
+  return trackSignOut(
+    performAppRequest(
+      { service: tovo.profile.logout },
+      { silent, cancelServiceKey: CancelServicesKey.logout },
+    ),
   );
-  signOuts.add(signOut);
-  try {
-    return await signOut;
-  } finally {
-    signOuts.delete(signOut);
-  }
 }
 
 /** The answer is the session itself. Only the newest call runs. */
