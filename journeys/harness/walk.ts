@@ -7,6 +7,9 @@ import { worldOf } from './world';
 const LONGEST_JOURNEY_MS = 90_000;
 const LONGEST_STEP_MS = 10_000;
 
+/** When every journey begins. Otherwise what is due soon would depend on the hour at which the tests run. */
+const START = '2026-06-10T08:00:00Z';
+
 /** Whoever leaves a screen early cancels its calls. The app logs that, but nothing is wrong. */
 const cancelledCall = /"ERR_CANCELED"/;
 
@@ -59,6 +62,7 @@ export async function freshPhone(browser: Browser, origin: string, circumstances
 
   const world = worldOf(page);
   await world.phone({
+    now: START,
     app: { colorScheme },
     network: { isConnected: !offline, isInternetReachable: !offline },
   });

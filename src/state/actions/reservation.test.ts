@@ -144,7 +144,8 @@ test.each([
 
 describe('With the server', () => {
   const fillIn = () => {
-    const date = day().add(7, 'day').day(3);
+    // The branch is closed on one day of the coming week.
+    const date = day().add(14, 'day').day(3);
     for (const side of ['pickup', 'return'] as const) {
       actions.setReservationDate(date.add(side === 'return' ? 1 : 0, 'day'), side);
       actions.setReservationTimeString('10:00', side);
