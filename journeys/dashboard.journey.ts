@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { isDeepStrictEqual } from 'node:util';
 
 import { keep } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
+import { becomes } from './harness/patience';
 
 /** Opens the dashboard as a member who stays signed in on this phone. */
 async function comeHome({ world, open }: Traveller, name: string, query = '') {
@@ -45,11 +45,8 @@ journey('a guest who has picked up the car finds the rental in place of the book
   await open('/dashboard');
   await world.sent('rentalTicket/searchTrips');
   await see('SIGN IN');
-  await traveller.page.waitForFunction(
-    () => !localStorage.getItem('kapp:saveReservation')?.includes('70092'),
-  );
   // The server knows nothing of the third, which is no reason to forget it.
-  assert.deepEqual(await kept(traveller, 'saveReservation'), [booking('70094')]);
+  await becomes(() => kept(traveller, 'saveReservation'), [booking('70094')]);
 });
 
 journey('who may rent no more is told so after signing in', async traveller => {
@@ -65,6 +62,7 @@ journey('who may rent no more is told so after signing in', async traveller => {
 journey('reminders come once, however often the dashboard is opened', async traveller => {
   const { page, press } = traveller;
   await comeHome(traveller, 'ann');
+  await becomes(() => reminders(traveller), [[]]);
   await press('Continue');
   await press('OK');
 
@@ -74,22 +72,19 @@ journey('reminders come once, however often the dashboard is opened', async trav
     await press('Ann');
     await page.waitForURL(/profileScreen/);
     await page.goBack();
-    await untilReminded(traveller, [[], ...visits]);
+    await becomes(() => reminders(traveller), [[], ...visits]);
   }
 });
 
-/** Waits until the phone was asked for these reminders, between one taking back and the next. */
-async function untilReminded({ page, world }: Traveller, expected: string[][]): Promise<void> {
-  for (let patience = 50; ; patience -= 1) {
-    const rounds: string[][] = [];
-    for (const entry of await world.log()) {
-      if (entry.kind !== 'platform' || entry.facility !== 'notifications') continue;
-      if (entry.call === 'cancelPending') rounds.push([]);
-      else rounds.at(-1)?.push(String(entry.args.id));
-    }
-    if (patience === 0 || isDeepStrictEqual(rounds, expected)) return assert.deepEqual(rounds, expected);
-    await page.waitForTimeout(100);
+/** The reminders that the phone was asked for, between one taking back and the next. */
+async function reminders({ world }: Traveller): Promise<string[][]> {
+  const rounds: string[][] = [];
+  for (const entry of await world.log()) {
+    if (entry.kind !== 'platform' || entry.facility !== 'notifications') continue;
+    if (entry.call === 'cancelPending') rounds.push([]);
+    else rounds.at(-1)?.push(String(entry.args.id));
   }
+  return rounds;
 }
 
 journey('nothing moves under the finger while the app starts with a trip that it knows', async traveller => {

@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 
 import { journey, type Traveller } from './harness/journey';
+import { becomes } from './harness/patience';
+import type { World } from './harness/world';
 
 /** The app logs what the server refuses. */
 const refused = { expectedErrors: /app Request Errors|Failed to load resource/ };
@@ -133,23 +135,28 @@ journey(
   },
 );
 
+/** What analytics heard that the user did. */
+const actions = async (world: World) =>
+  (await world.log()).flatMap(entry =>
+    entry.kind === 'platform' && entry.call === 'action' ? [entry.args.name] : [],
+  );
+
 journey(
   'a guest swipes through what Kovara Plus offers, and joins',
   async ({ open, press, see, world, page }) => {
     await open('/aboutKovaraPlus');
     await see('WELCOME!');
-    for (const card of [2, 1, 4]) {
+    const told: string[] = [];
+    for (const card of [1, 3, 2, 5]) {
       await page.getByTestId('CarouselStrip').evaluate((strip, index) => {
         strip.scrollLeft = index * strip.clientWidth;
-      }, card);
-      await page.waitForTimeout(300);
+      }, card - 1);
+      told.push(`rewards unath/animation${card}`);
+      await becomes(() => actions(world), told);
     }
     await see('Learn more about Kovara Plus');
     await press('Join');
     await page.waitForURL('**/enrollmentStep1');
-    const told = (await world.log()).flatMap(entry =>
-      entry.kind === 'platform' && entry.call === 'action' ? [entry.args.name] : [],
-    );
-    assert.deepEqual(told, [...[1, 3, 2, 5].map(card => `rewards unath/animation${card}`), 'home:join']);
+    await becomes(() => actions(world), [...told, 'home:join']);
   },
 );

@@ -34,13 +34,13 @@ async function startAtHome(traveller: Traveller) {
   await traveller.see('SIGN IN');
 }
 
-journey('links start the app on their page', async traveller => {
-  await knowsTheApp(traveller);
-  for (const [link, path] of Object.entries(pages)) {
+for (const [link, path] of Object.entries(pages)) {
+  journey(`${link} starts the app on ${path}`, async traveller => {
+    await knowsTheApp(traveller);
     await traveller.open(link);
     await isOn(path, traveller);
-  }
-});
+  });
+}
 
 journey('links lead to their page while the app runs, and home again', async traveller => {
   const { press, see } = traveller;

@@ -13,6 +13,7 @@ import type {
   PhoneFacility,
   PhoneRecord,
 } from '../../src/platform/simulated-phone/record';
+import { readUntil } from './patience';
 
 /** What changes in the phone: single answers of single facilities. */
 export type PhoneChange = { now?: string | null } & { [F in PhoneFacility]?: Partial<PhoneRecord[F]> };
@@ -49,9 +50,6 @@ export interface World {
   signIn(email: string): Promise<void>;
 }
 
-const PATIENCE_MS = 10_000;
-const PAUSE_MS = 100;
-
 const API = '/kovara-kwt/';
 
 export function worldOf(page: Page): World {
@@ -63,18 +61,13 @@ export function worldOf(page: Page): World {
     ask(client, method, API + path, body) as Promise<Answer>;
 
   async function waitFor<E extends LogEntry>(what: string, find: (entry: LogEntry) => E | false): Promise<E> {
-    const deadline = Date.now() + PATIENCE_MS;
-    for (;;) {
-      const entries = await log();
-      for (const entry of entries.toReversed()) {
-        const found = find(entry);
-        if (found) return found;
-      }
-      if (Date.now() > deadline) {
-        throw new Error(`The app did not ${what}. The log:\n${entries.map(inShort).join('\n')}`);
-      }
-      await page.waitForTimeout(PAUSE_MS);
-    }
+    let found: E | false = false;
+    const entries = await readUntil(log, seen => {
+      for (const entry of seen.toReversed()) found ||= find(entry);
+      return found !== false;
+    });
+    if (found) return found;
+    throw new Error(`The app did not ${what}. The log:\n${entries.map(inShort).join('\n')}`);
   }
 
   return {

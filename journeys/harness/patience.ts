@@ -1,0 +1,21 @@
+import assert from 'node:assert/strict';
+import { setTimeout as pause } from 'node:timers/promises';
+import { isDeepStrictEqual } from 'node:util';
+
+const PATIENCE_MS = 10_000;
+const PAUSE_MS = 100;
+
+/** Reads again and again until what it reads is good, and gives the last reading in any case. */
+export async function readUntil<T>(read: () => Promise<T>, isGood: (found: T) => boolean): Promise<T> {
+  const deadline = Date.now() + PATIENCE_MS;
+  for (;;) {
+    const found = await read();
+    if (isGood(found) || Date.now() > deadline) return found;
+    await pause(PAUSE_MS);
+  }
+}
+
+/** Waits until what is read equals what is expected. What the app does by itself may come a moment later. */
+export async function becomes<T>(read: () => Promise<T>, expected: T): Promise<void> {
+  assert.deepEqual(await readUntil(read, found => isDeepStrictEqual(found, expected)), expected);
+}
