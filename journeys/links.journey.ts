@@ -5,10 +5,10 @@ import { journey, type Traveller } from './harness/journey';
 
 const TRIP = '/en/universal-deeplink.html';
 
-/** Where links lead. */
+const linksHome = ['/en/home.html?mcid=email:123', '/en/contact.html'];
+
+/** Where other links lead. */
 const pages = {
-  '/en/home.html?mcid=email:123': '/dashboard',
-  '/en/contact.html': '/dashboard',
   '/en/account.html': '/signIn',
   '/en/car-rental/deals/kovara/DEAL1.html': '/localDealsDetailsScreen',
   [`${TRIP}?path=return-reminder&token=T-RA1`]: '/confirmMyReturn',
@@ -34,6 +34,12 @@ async function startAtHome(traveller: Traveller) {
   await traveller.see('SIGN IN');
 }
 
+/** Waits until the dashboard can be used. It shows earlier, but is covered until a link has led on. */
+async function dashboardAnswers({ press, see }: Traveller) {
+  await press('SIGN IN');
+  await see('Forgotten?');
+}
+
 for (const [link, path] of Object.entries(pages)) {
   journey(`${link} starts the app on ${path}`, async traveller => {
     await knowsTheApp(traveller);
@@ -42,17 +48,27 @@ for (const [link, path] of Object.entries(pages)) {
   });
 }
 
+for (const link of linksHome) {
+  journey(`${link} starts the app at home`, async traveller => {
+    await knowsTheApp(traveller);
+    await traveller.open(link);
+    await dashboardAnswers(traveller);
+  });
+}
+
 journey('links lead to their page while the app runs, and home again', async traveller => {
-  const { press, see } = traveller;
   await startAtHome(traveller);
-  for (const [link, path] of Object.entries({ ...pages, '/en/reserve/abc.html': '/lookUpRental' })) {
+  for (const [link, path] of Object.entries(pages)) {
     await follow(link, traveller);
     await isOn(path, traveller);
   }
-  await follow('/en/home.html', traveller);
-  await isOn('/dashboard', traveller);
-  await press('SIGN IN');
-  await see('Forgotten?');
+  for (const link of linksHome) {
+    await follow('/en/reserve/abc.html', traveller);
+    await isOn('/lookUpRental', traveller);
+    await follow(link, traveller);
+    await isOn('/dashboard', traveller);
+  }
+  await dashboardAnswers(traveller);
 });
 
 journey('whoever opens a refused or expired link is told so and comes home', refused, async traveller => {
@@ -67,8 +83,7 @@ journey('whoever opens a refused or expired link is told so and comes home', ref
   await see('This link has expired.');
   await press('OK');
   await dontSee('This link has expired.');
-  await press('SIGN IN');
-  await see('Forgotten?');
+  await dashboardAnswers(traveller);
 });
 
 const hostile = [
@@ -82,7 +97,7 @@ const hostile = [
 ];
 
 journey('no hostile link leaves the user stuck', refused, async traveller => {
-  const { page, press, see } = traveller;
+  const { page } = traveller;
   await startAtHome(traveller);
   for (const link of hostile) {
     await follow(link, traveller);
@@ -96,8 +111,7 @@ journey('no hostile link leaves the user stuck', refused, async traveller => {
     await follow('/en/home.html', traveller);
     await isOn('/dashboard', traveller);
   }
-  await press('SIGN IN');
-  await see('Forgotten?');
+  await dashboardAnswers(traveller);
 });
 
 journey('a member who opens the link of somebody else signs out first', async traveller => {
@@ -121,6 +135,5 @@ journey('a link without a network leads home, where the app says why', refused, 
   await see('Connection');
   await press('OK');
   await isOn('/dashboard', traveller);
-  await press('SIGN IN');
-  await see('Forgotten?');
+  await dashboardAnswers(traveller);
 });
