@@ -9,8 +9,8 @@ import {
   trackStateForAdobe,
 } from '../../src/analytics';
 import { REQUEST } from '../../src/client-library/constants';
-import { globalDispatch } from '../../src/foundation/global-store';
-import '../../src/foundation/store';
+import { globalDispatch } from '../../src/state/global-store';
+import '../../src/state/store';
 import { compare, parseSession } from '../measure';
 import type { Row } from '../row';
 import { largeSession } from '../session';

@@ -1,7 +1,7 @@
 import { REQUEST } from '../../src/client-library/constants';
-import { globalDispatch, globalState } from '../../src/foundation/global-store';
-import '../../src/foundation/store';
-import type { Selector } from '../../src/foundation/selecting';
+import { globalDispatch, globalState } from '../../src/state/global-store';
+import '../../src/state/store';
+import type { Selector } from '../../src/state/selecting';
 import * as app from '../../src/state/selectors/app-ui';
 import * as checkIn from '../../src/state/selectors/check-in-session';
 import * as session from '../../src/state/selectors/session';

@@ -1,9 +1,9 @@
 import { performance } from 'node:perf_hooks';
 
 import { httpClient } from '../../src/client-library/request/http-client';
-import '../../src/foundation/store';
+import '../../src/state/store';
 import { loadBuiltInDictionary } from '../../src/localization/dictionaries';
-import { loadDictionary } from '../../src/localization/start-up';
+import { loadDictionary } from '../../src/services/load-texts';
 import { compare, parseSession } from '../measure';
 import type { Row } from '../row';
 

@@ -1,4 +1,4 @@
-import { BiometricsOption } from '@/foundation/biometrics';
+import { BiometricsOption } from '@/services/biometrics';
 
 /**
  * What users do, as web analytics names it: page, element and event. A text that begins with a colon follows the name

@@ -1,6 +1,6 @@
 import { REQUEST } from '@/client-library/constants';
-import { globalDispatch } from '@/foundation/global-store';
-import '@/foundation/store';
+import { globalDispatch } from '@/state/global-store';
+import '@/state/store';
 import * as service from '@/platform/app-analytics';
 import * as app from './app-analytics';
 import { hasAllowTargetedAdvertising } from './consent';

@@ -1,4 +1,4 @@
-import '@/foundation/store';
+import '@/state/store';
 import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
 import * as appAnalytics from '@/platform/app-analytics';
 import * as consentService from '@/platform/consent';

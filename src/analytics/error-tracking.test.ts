@@ -1,14 +1,14 @@
 import { REQUEST } from '@/client-library/constants';
-import { globalDispatch } from '@/foundation/global-store';
+import { globalDispatch } from '@/state/global-store';
 import { fillPorts } from '@/foundation/ports';
-import { getNetworkState } from '@/foundation/request';
-import '@/foundation/store';
+import { getNetworkState } from '@/services/request';
+import '@/state/store';
 import { analytics, analyticsErrorTracker, trackErrorForAdobe } from './error-tracking';
 import { updateQualtricsParameter } from './surveys';
 import { trackActionForAdobe } from './tracker';
 
-jest.mock('@/foundation/request', () => ({
-  ...jest.requireActual('@/foundation/request'),
+jest.mock('@/services/request', () => ({
+  ...jest.requireActual('@/services/request'),
   getNetworkState: jest.fn(),
 }));
 jest.mock('./surveys');

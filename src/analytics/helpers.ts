@@ -3,10 +3,10 @@ import type { Extra, PriceSummary } from '@/client-library/records';
 import { day } from '@/client-library/utils/day';
 import type { DateInput } from '@/foundation/dates';
 import { getAppBuildVersion, getAppVersion } from '@/foundation/device';
-import { globalState } from '@/foundation/global-store';
 import { RateType } from '@/state/constants/booking';
 import { ExtrasItemAllocation } from '@/state/constants/extras';
 import { CouponType } from '@/state/constants/payment';
+import { globalState } from '@/state/global-store';
 import type { AnalyticsContext } from './types';
 
 export { isObjectEmpty } from '@/client-library/utils/records';

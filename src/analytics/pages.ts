@@ -1,4 +1,4 @@
-import { BiometricsOption } from '@/foundation/biometrics';
+import { BiometricsOption } from '@/services/biometrics';
 
 /** The pages that users see, as web analytics names them. */
 export const AnalyticsState = {

@@ -1,7 +1,7 @@
 import type { State } from '@/client-library';
 import { casteImmutable } from '@/client-library/store/caste-immutable';
-import { write } from '@/foundation/create-slice';
-import { key } from '@/foundation/selecting';
+import { write } from '@/state/create-slice';
+import { key } from '@/state/selecting';
 import { emptyState, stateWith, stateWithCheckIn, stateWithReservation } from '@/state/selectors/testing';
 import { normalizeContext } from './helpers';
 import * as contexts from './reservation-contexts';

@@ -1,5 +1,5 @@
-import { write } from '@/foundation/create-slice';
-import { key } from '@/foundation/selecting';
+import { write } from '@/state/create-slice';
+import { key } from '@/state/selecting';
 import { emptyState, stateWithCheckIn } from '@/state/selectors/testing';
 import { normalizeContext } from './helpers';
 import { AnalyticsState } from './pages';

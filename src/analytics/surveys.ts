@@ -1,7 +1,6 @@
 import { MonitoringAccounts } from '@/foundation/build-settings';
 import { QualtricsFeedbackUrl } from '@/foundation/constants/app';
 import { getAppVersion, getOperatingSystem } from '@/foundation/device';
-import { defaultCatcher } from '@/foundation/errors';
 import { getLanguageTag } from '@/foundation/locale';
 import { kmLog, kmLogWarn, LogType } from '@/foundation/log';
 import { urlWithUrlParams } from '@/foundation/web-pages';
@@ -12,6 +11,7 @@ import {
   startSurveys,
   type SurveyStart,
 } from '@/platform/surveys';
+import { defaultCatcher } from '@/services/errors';
 import { hasAllowedDataCollection } from './consent';
 import { isObjectEmpty, isValid } from './helpers';
 

@@ -1,7 +1,7 @@
 import { REQUEST } from '@/client-library/constants';
 import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
-import { globalDispatch } from '@/foundation/global-store';
-import '@/foundation/store';
+import { globalDispatch } from '@/state/global-store';
+import '@/state/store';
 import * as crashReports from '@/platform/crash-reports';
 import * as webAnalytics from '@/platform/web-analytics';
 import { setExtraValue } from '@/state/slices/booking';

@@ -1,6 +1,6 @@
-import { write } from '@/foundation/create-slice';
-import { key } from '@/foundation/selecting';
-import '@/foundation/store';
+import { write } from '@/state/create-slice';
+import { key } from '@/state/selecting';
+import '@/state/store';
 import { emptyState, stateWith, world } from '@/state/selectors/testing';
 import { startCheckIn } from '../../sandbox/data/reservations';
 import { normalizeContext } from './helpers';

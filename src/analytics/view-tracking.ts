@@ -1,5 +1,5 @@
 import { ModalIds, RouteConstants, ToastIds, type ModalId, type ToastId } from '@/foundation/constants';
-import { getPromotionalModalPageName } from '@/foundation/promotion-modal';
+import { getPromotionalModalPageName } from '@/services/promotion-modal';
 import { selectAnalytics } from '@/state/selectors/app-ui';
 import { getContextForPostCheckInCancelConfirmState } from './app-analytics';
 import { BaseContext } from './context-keys';

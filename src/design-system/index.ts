@@ -1,7 +1,6 @@
 // What screens take from the design system. Its components take each other from their own folders.
 export * from './icons';
 
-export { AddToWallet } from './components/add-to-wallet';
 export { BulletText, BulletTextIDs, bulletTextStyles } from './components/bullet-text';
 export { Button, ButtonInRow, TextButton, TextButtonWithIcon } from './components/button';
 export { Checkbox, checkboxStyles, CheckboxTestID } from './components/checkbox';
@@ -27,10 +26,7 @@ export {
   infoRowStyles,
   InfoRowTestID,
 } from './components/info-row';
-export { KeepTrackOfReservation } from './components/keep-track-of-reservation';
 export { Loader, LoadingContainer, ModalLoader } from './components/loader';
-export { LocationDateInfo } from './components/location-date-info';
-export { LocationListCard } from './components/location-list-card';
 export {
   DescriptionTestID,
   MenuItem,
@@ -41,7 +37,6 @@ export {
 } from './components/menu-item';
 export { Modal, ModalControl, modalFooterComponents, modalHeaderComponents } from './components/modal';
 export { PasswordInput } from './components/password-input';
-export { PastTripCard } from './components/past-trip-card';
 export { PhoneInput } from './components/phone-input';
 export {
   pressableCardStyles,
@@ -50,8 +45,6 @@ export {
   PressableCardWithRightIconTitleID,
 } from './components/pressable-card';
 export { PullUpDrawer } from './components/pull-up-drawer';
-export { RentalFooterCtas } from './components/rental-footer-ctas';
-export { RentalInfoWithImage } from './components/rental-info-with-image';
 export { Separator } from './components/separator';
 export { Text } from './components/text';
 export { TextInput, TextInputTestIds } from './components/text-input';

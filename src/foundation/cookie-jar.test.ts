@@ -17,7 +17,7 @@ let hooks: {
 /** As if the app were started again. */
 async function start(): Promise<void> {
   await jest.isolateModulesAsync(async () => {
-    hooks = (await import('./client-config')).appClientConfig.HTTP_INTERCEPTORS!;
+    hooks = (await import('@/state/client-config')).appClientConfig.HTTP_INTERCEPTORS!;
   });
 }
 

@@ -1,5 +1,5 @@
 import { getDateTimeObjFromTs } from '@/foundation/dates';
-import { globalState } from '@/foundation/global-store';
+import { globalState } from '@/state/global-store';
 import { selectPickupDateTimeStrings, selectReturnDateTimeStrings } from '@/state/selectors/initiate';
 import {
   setFilterPickupDate,

@@ -1,8 +1,8 @@
 import { initSessionReplayManager, initSurveyManager } from '@/analytics';
 import { initializeFeatureFlagClientSession } from '@/foundation/feature-flags';
-import { autoLogin } from '@/foundation/session';
 import { i18n, tx } from '@/localization';
-import { initializeLocalizedText } from '@/localization/start-up';
+import { initializeLocalizedText } from '@/services/load-texts';
+import { autoLogin } from '@/services/session';
 import { loadManager } from './start-up';
 
 async function mockTask(): Promise<void> {}
@@ -13,17 +13,17 @@ jest.mock('@/analytics', () => ({
   initializeAdobeAnalytics: mockTask,
   initializeFirebaseAnalytics: mockTask,
 }));
-jest.mock('@/foundation/session', () => ({ autoLogin: jest.fn(mockTask) }));
-jest.mock('@/foundation/bot-protection', () => ({ initReCaptcha: mockTask }));
-jest.mock('@/foundation/services/account', () => ({
+jest.mock('@/services/session', () => ({ autoLogin: jest.fn(mockTask) }));
+jest.mock('@/services/bot-protection', () => ({ initReCaptcha: mockTask }));
+jest.mock('@/services/calls/content', () => ({
   fetchSupportContact: mockTask,
   fetchCountries: mockTask,
 }));
-jest.mock('@/foundation/services/deals', () => ({ checkIsDealsEnabled: mockTask }));
+jest.mock('@/services/calls/deals', () => ({ checkIsDealsEnabled: mockTask }));
 jest.mock('@/foundation/feature-flags', () => ({ initializeFeatureFlagClientSession: jest.fn(mockTask) }));
-jest.mock('@/foundation/promotion-modal', () => ({ evaluatePromotionModalStatus: () => undefined }));
-jest.mock('@/localization/start-up', () => ({
-  ...jest.requireActual<object>('@/localization/start-up'),
+jest.mock('@/services/promotion-modal', () => ({ evaluatePromotionModalStatus: () => undefined }));
+jest.mock('@/services/load-texts', () => ({
+  ...jest.requireActual<object>('@/services/load-texts'),
   initializeLocalizedText: jest.fn(mockTask),
 }));
 jest.mock('@/notifications', () => ({

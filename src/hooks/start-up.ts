@@ -5,18 +5,18 @@ import {
   initSurveyManager,
   startOneTrustManager,
 } from '@/analytics';
-import { initReCaptcha } from '@/foundation/bot-protection';
-import { defaultCatcher } from '@/foundation/errors';
 import { initializeFeatureFlagClientSession } from '@/foundation/feature-flags';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
-import { evaluatePromotionModalStatus } from '@/foundation/promotion-modal';
-import { fetchCountries, fetchSupportContact } from '@/foundation/services/account';
-import { checkIsDealsEnabled } from '@/foundation/services/deals';
-import { autoLogin } from '@/foundation/session';
 import { i18n } from '@/localization';
-import { initializeLocalizedText, installOwnTexts } from '@/localization/start-up';
 import { bootstrap, getGeofenceLocationManager } from '@/notifications';
-import { cleanUpStoredTruckLocations } from '@/state/actions/resets';
+import { cleanUpStoredTruckLocations } from '@/services/booking/resets';
+import { initReCaptcha } from '@/services/bot-protection';
+import { fetchCountries, fetchSupportContact } from '@/services/calls/content';
+import { checkIsDealsEnabled } from '@/services/calls/deals';
+import { defaultCatcher } from '@/services/errors';
+import { initializeLocalizedText, installOwnTexts } from '@/services/load-texts';
+import { evaluatePromotionModalStatus } from '@/services/promotion-modal';
+import { autoLogin } from '@/services/session';
 
 /** Whoever opens the app wants to use it, also when a service keeps silent. */
 const LONGEST_START_MS = 15_000;

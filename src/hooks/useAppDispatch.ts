@@ -1,4 +1,4 @@
 import type { Dispatch } from '@/client-library';
-import { globalDispatch } from '@/foundation/global-store';
+import { globalDispatch } from '@/state/global-store';
 
 export const useAppDispatch = (): Dispatch => globalDispatch;

@@ -3,11 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 
 import { crashlyticsLogState, shouldShowOneTrustBanner } from '@/analytics';
 import { RouteConstants } from '@/foundation/constants';
-import { defaultCatcher } from '@/foundation/errors';
 import { getStorageBoolean } from '@/foundation/storage';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { navigateTo } from '@/navigation';
+import { defaultCatcher } from '@/services/errors';
 import { selectIsLoadingDeeplink } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 
 /** Asks whoever knows the app already for their consent, once after the start, when it is due. */
 export function useDataCollectionNotice(isReady: boolean): void {

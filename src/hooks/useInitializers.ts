@@ -1,10 +1,10 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 
 import { registerLogStorage } from '@/foundation/log';
-import { evaluatePromotionModalStatus } from '@/foundation/promotion-modal';
-import { autoLogin } from '@/foundation/session';
 import { clearStoredCredentials, ENROLLMENT_ENTRY_KEY } from '@/foundation/storage';
 import { initNotificationHandler } from '@/notifications';
+import { evaluatePromotionModalStatus } from '@/services/promotion-modal';
+import { autoLogin } from '@/services/session';
 import { setPrivacyDefaults } from './privacy-defaults';
 import { onReturnToApp } from './return-to-app';
 import { loadManager } from './start-up';

@@ -3,10 +3,10 @@ import { getCurrentPositionAsync, requestForegroundPermissionsAsync } from 'expo
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import { makeStore } from '@/client-library/store/make-store';
-import { modalsReducer } from '@/foundation/app-slices';
-import { globalState, setGlobalStore } from '@/foundation/global-store';
-import { key, toPlain } from '@/foundation/selecting';
 import { navigateTo } from '@/navigation';
+import { modalsReducer } from '@/state/app-slices';
+import { globalState, setGlobalStore } from '@/state/global-store';
+import { key, toPlain } from '@/state/selecting';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { locationFilterReducer, navigationReducer } from '@/state/slices/location';
 import { useMyCurrentLocation } from './useMyCurrentLocation';

@@ -1,11 +1,11 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { showModal } from '@/foundation/app-slices';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { requestForegroundLocationPermission } from '@/foundation/device';
 import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { readPosition } from '@/platform/position';
+import { showModal } from '@/state/app-slices';
 import { setNavigationSource } from '@/state/slices/location';
 import { MapRouteType, updateFilterDatesAndTimes } from './map-route';
 

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
 import { getRegionCode } from '@/foundation/locale';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { selectSupportNumbers, type SupportNumbers } from '@/state/selectors/support';
+import { useAppSelector } from '@/state/use-app-selector';
 
 /** Whom to call and where to read on, in the user's region. */
 export function useSupportContactData(): SupportNumbers | undefined {

@@ -1,14 +1,14 @@
 import { renderHook } from '@testing-library/react-native';
 
 import { makeStore } from '@/client-library/store/make-store';
-import { modalsReducer } from '@/foundation/app-slices';
-import { globalState, setGlobalStore } from '@/foundation/global-store';
-import { getWalletLoyaltyCard } from '@/foundation/services/account';
 import { canOpenLink, openLink } from '@/platform/links';
+import { getWalletLoyaltyCard } from '@/services/calls/content';
+import { modalsReducer } from '@/state/app-slices';
+import { globalState, setGlobalStore } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useWallet } from './useWallet';
 
-jest.mock('@/foundation/services/account');
+jest.mock('@/services/calls/content');
 jest.mock('@/platform/links');
 
 const PASS = 'https://wallet.example/K1';

@@ -1,9 +1,9 @@
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
-import { hideModal, showModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
 import { kmLogError, kmLogWarn, LogType, reasonOf } from '@/foundation/log';
-import { getWalletLoyaltyCard } from '@/foundation/services/account';
 import { canOpenLink, openLink } from '@/platform/links';
+import { getWalletLoyaltyCard } from '@/services/calls/content';
+import { hideModal, showModal } from '@/state/app-slices';
 
 /** Puts the member's card into the phone's wallet. Android keeps it there, so the app has no pass to show itself. */
 export function useWallet() {

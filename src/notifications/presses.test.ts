@@ -1,5 +1,4 @@
 import { crashlyticsLogState } from '@/analytics/crash-breadcrumbs';
-import { store } from '@/foundation/store';
 import { isNavigationReady, navigateTo } from '@/navigation';
 import { canOpenLink, openLink } from '@/platform/links';
 import type { NotificationPress, NotificationPressHandlers } from '@/platform/notifications';
@@ -10,6 +9,7 @@ import {
   selectNotificationType,
 } from '@/state/selectors/app-ui';
 import { clearNotificationData } from '@/state/slices/account';
+import { store } from '@/state/store';
 import { bootstrap, initNotificationHandler } from './presses';
 
 jest.mock('@/analytics/crash-breadcrumbs');

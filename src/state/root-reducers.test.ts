@@ -1,12 +1,12 @@
-import { setDashboardForceLoading } from '@/foundation/app-slices';
-import { createSlice } from '@/foundation/create-slice';
-import { toPlain } from '@/foundation/selecting';
-import { store } from '@/foundation/store';
+import { setDashboardForceLoading } from './app-slices';
+import { createSlice } from './create-slice';
 import { initialAppState } from './initial-app-state';
 import { rootReducers } from './root-reducers';
+import { toPlain } from './selecting';
+import { store } from './store';
 
-jest.mock('@/foundation/create-slice', () => {
-  const real = jest.requireActual('@/foundation/create-slice');
+jest.mock('./create-slice', () => {
+  const real = jest.requireActual('./create-slice');
   return { ...real, createSlice: jest.fn(real.createSlice) };
 });
 

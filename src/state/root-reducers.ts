@@ -1,5 +1,5 @@
 import type { Reducer } from '@/client-library';
-import { dashboardInfoReducer, modalsReducer, toastsReducer } from '@/foundation/app-slices';
+import { dashboardInfoReducer, modalsReducer, toastsReducer } from './app-slices';
 import * as account from './slices/account';
 import * as booking from './slices/booking';
 import * as location from './slices/location';

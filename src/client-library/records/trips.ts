@@ -3,6 +3,13 @@ import type { Address, ImageTemplate, ServiceMessage } from './common';
 import type { Money } from './money';
 import type { PaymentLine } from './vehicle';
 
+/** What finds a booked trip: its number and who booked it. */
+export interface TripReference {
+  confirmation_number: string;
+  first_name: string;
+  last_name: string;
+}
+
 /** A booked trip. */
 export interface UpcomingTrip {
   confirmation_number: string;

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
-import { Button, LocationDateInfo } from '@/design-system';
+import { Button } from '@/design-system';
+import { LocationDateInfo } from '../LocationDateInfo';
 import { tx } from '@/localization';
 import { ActiveRentalInfo } from './ActiveRentalInfo';
 import { activeRentalStyles as styles } from './styles';

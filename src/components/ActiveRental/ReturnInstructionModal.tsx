@@ -1,10 +1,10 @@
 import { Modal } from '@/design-system';
-import { hideModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
 import { removeHtmlTag } from '@/foundation/texts';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { tx } from '@/localization';
+import { hideModal } from '@/state/app-slices';
 import { selectActiveRental } from '@/state/selectors/trips';
+import { useAppSelector } from '@/state/use-app-selector';
 import { selectReturnInstructions } from './return-instructions';
 
 export interface ReturnInstructionModalProps {

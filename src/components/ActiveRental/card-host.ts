@@ -1,5 +1,5 @@
 import type { ModalId } from '@/foundation/constants';
-import { defaultErrorHandler } from '@/foundation/errors';
+import { defaultErrorHandler } from '@/services/errors';
 
 /** What the screen around a rental's card has mounted for it. */
 export interface CardHost {

@@ -1,9 +1,9 @@
 import { AnalyticsAction } from '@/analytics';
-import { hideModal, showModal } from '@/foundation/app-slices';
-import { isTovoNetworkError } from '@/foundation/errors';
-import { globalState } from '@/foundation/global-store';
 import { kmLogError, LogType } from '@/foundation/log';
-import { confirmReturn } from '@/foundation/services/booking';
+import { confirmReturn } from '@/services/calls/booking';
+import { isTovoNetworkError } from '@/services/errors';
+import { hideModal, showModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { selectActiveRental } from '@/state/selectors/trips';
 import { showFailure } from './card-host';

@@ -1,11 +1,11 @@
-import { globalState } from '@/foundation/global-store';
 import {
   getSavedRentalDetail,
   removeTokenAndPathFromSavedRental,
   type SavedRentalDetail,
 } from '@/foundation/saved-rentals';
-import { validateDeeplink } from '@/foundation/services/account';
-import { searchByRentalAgreementNumber } from '@/foundation/services/booking';
+import { validateDeeplink } from '@/services/calls/content';
+import { searchByRentalAgreementNumber } from '@/services/calls/booking';
+import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { hasDeeplinkError } from './has-deeplink-error';
 

@@ -1,12 +1,12 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { isSuccess } from '@/client-library/request/is-success';
-import { hideModal, showModal } from '@/foundation/app-slices';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
-import { isApiError } from '@/foundation/errors';
-import { globalState } from '@/foundation/global-store';
-import { fetchLocationDetails, getCurrentTripTicket } from '@/foundation/services/booking';
 import { navigateTo } from '@/navigation';
+import { fetchLocationDetails, getCurrentTripTicket } from '@/services/calls/booking';
+import { isApiError } from '@/services/errors';
+import { hideModal, showModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
 import { selectActiveRental } from '@/state/selectors/trips';
 import { setCMFlowStart } from '@/state/slices/account';
 import { showFailure, type CardHost } from './card-host';

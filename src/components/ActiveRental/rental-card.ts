@@ -1,8 +1,8 @@
 import { getReservationContextByTrip, trackActionForAdobe } from '@/analytics';
-import { setDashboardErrorMessage } from '@/foundation/app-slices';
 import { ModalIds, RouteConstants, type ModalId } from '@/foundation/constants';
-import { globalState } from '@/foundation/global-store';
 import { navigateTo } from '@/navigation';
+import { setDashboardErrorMessage } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import type { ActiveRentalSummary } from '@/state/selectors/trips';
 import { setRentalDetailErrorMessage } from '@/state/slices/account';

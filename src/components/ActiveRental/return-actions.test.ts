@@ -1,13 +1,14 @@
 /** @jest-environment node */
 import type { ServiceMessage } from '@/client-library/records';
 import { startSandbox } from '@/client-library/testing';
-import { hideModal } from '@/foundation/app-slices';
-import { globalState } from '@/foundation/global-store';
+import { hideModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
 import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-rentals';
-import { getCurrentTrips, loginService, logout } from '@/foundation/services/account';
-import { searchByRentalAgreementNumber } from '@/foundation/services/booking';
-import { clearSavedRental } from '@/foundation/session';
-import '@/foundation/store';
+import { getCurrentTrips } from '@/services/calls/trips';
+import { loginService, logout } from '@/services/calls/session';
+import { searchByRentalAgreementNumber } from '@/services/calls/booking';
+import { clearSavedRental } from '@/services/session';
+import '@/state/store';
 import { isCMStarted, selectDashboardErrorMessage, selectModalVisible } from '@/state/selectors/app-ui';
 import { selectActiveRental } from '@/state/selectors/trips';
 import { setCMFlowStart } from '@/state/slices/account';
@@ -23,7 +24,7 @@ jest.mock('@/navigation', () => ({
     void visited.push([pathname, ...Object.values(params)].join(' ')),
 }));
 
-jest.mock('@/foundation/forced-update', () => ({ ForcedUpdateAlert: () => {} }));
+jest.mock('@/services/forced-update', () => ({ ForcedUpdateAlert: () => {} }));
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 

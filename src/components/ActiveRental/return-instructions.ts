@@ -1,9 +1,9 @@
-import { hideModal, showModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
-import { globalState } from '@/foundation/global-store';
-import type { Selector } from '@/foundation/selecting';
-import { createSelector } from '@/foundation/selecting';
-import { fetchLocationDetails } from '@/foundation/services/booking';
+import { fetchLocationDetails } from '@/services/calls/booking';
+import { hideModal, showModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import type { Selector } from '@/state/selecting';
+import { createSelector } from '@/state/selecting';
 import { selectCurrentSummaries } from '@/state/selectors/active-rental';
 import { selectLocationPolicy } from '@/state/selectors/content';
 import { AFTER_HOURS_POLICY } from '@/state/selectors/trips';

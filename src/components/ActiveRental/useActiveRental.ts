@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 
 import { RouteConstants } from '@/foundation/constants';
-import { fetchLocationDetails } from '@/foundation/services/booking';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { useAppRouter } from '@/hooks/useAppRouter';
 import { navigateTo } from '@/navigation';
+import { fetchLocationDetails } from '@/services/calls/booking';
 import { selectActiveRental } from '@/state/selectors/trips';
+import { useAppSelector } from '@/state/use-app-selector';
 import { handleConfirmReturnClicked } from './confirm-return';
 import { formatRentalTime } from './format-rental-time';
 import { handleModifyReturnClicked } from './modify-return';

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/design-system/theme';
-import { hideToast } from '@/foundation/app-slices';
-import { globalState } from '@/foundation/global-store';
-import '@/foundation/store';
+import { hideToast } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import '@/state/store';
 import { selectToastVisible } from '@/state/selectors/app-ui';
 import { DatePicker, Day, DayTestIds, type DatePickerProps, type DayProps } from '.';
 import { listMonths, listWeeks } from './months';

@@ -1,10 +1,10 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { Modal } from '@/design-system';
 import { LoadingModal } from '@/design-system/components/loading-modal';
-import { hideModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
 import { useRecentSearch } from '@/hooks/useRecentSearch';
 import { tx } from '@/localization';
+import { hideModal } from '@/state/app-slices';
 import { useRecentReservations } from '../SearchActivity/useRecentReservations';
 
 export interface QuickStartModalsProps {

@@ -1,10 +1,10 @@
 /** @jest-environment node */
 import { startSandbox } from '@/client-library/testing';
-import { globalState } from '@/foundation/global-store';
-import { key, toPlain } from '@/foundation/selecting';
-import '@/foundation/store';
+import { globalState } from '@/state/global-store';
+import { key, toPlain } from '@/state/selecting';
+import '@/state/store';
 import { toSearchActivityItem, type SearchActivityItem } from '@/hooks/search-activity';
-import { reservationClean } from '@/state/actions/resets';
+import { reservationClean } from '@/services/booking/resets';
 import { selectModalVisible, selectReservationTripType } from '@/state/selectors/app-ui';
 import { bookAgain } from './book-again';
 

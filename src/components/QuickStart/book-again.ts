@@ -1,14 +1,14 @@
 import { AnalyticsAction, ReservationContext, trackActionForAdobe } from '@/analytics';
-import { hideModal, showModal } from '@/foundation/app-slices';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { fetchLocationDetails } from '@/foundation/services/booking';
 import type { SearchActivityItem } from '@/hooks/search-activity';
 import { navigateTo } from '@/navigation';
 import {
   setReservationDate,
   setReservationInitiateLocation,
   setReservationTime,
-} from '@/state/actions/reservation';
+} from '@/services/booking/reservation';
+import { fetchLocationDetails } from '@/services/calls/booking';
+import { hideModal, showModal } from '@/state/app-slices';
 import { TripTypesList } from '@/state/constants/action-keys';
 import { setReservationTripType } from '@/state/slices/booking';
 

@@ -2,13 +2,13 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { showModal } from '@/foundation/app-slices';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { formatDateString } from '@/foundation/dates';
 import { isSavedSearchHistoryEnabled } from '@/foundation/preferences';
 import type { SearchActivityItem } from '@/hooks/search-activity';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { navigateTo } from '@/navigation';
+import { showModal } from '@/state/app-slices';
 import { bookAgain } from './book-again';
 
 export type QuickStartActions = ReturnType<typeof useQuickStart>;

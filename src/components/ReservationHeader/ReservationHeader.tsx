@@ -6,12 +6,12 @@ import { Icon, Modal, Text, TextInput } from '@/design-system';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
 import { Colors, IconSize, Spacing } from '@/design-system/theme';
-import { hideModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
+import { hideModal } from '@/state/app-slices';
 import { setAirlineFilter } from '@/state/slices/booking';
-import { discardTexts } from './discard-texts';
 import { ProgressBar } from './ProgressBar';
+import { discardTexts } from './discard-texts';
 import { ReservationHeaderInputTestID, ReservationHeaderTestID, RightIconID, styles } from './styles';
 import { useReservationHeader } from './useReservationHeader';
 

@@ -5,21 +5,21 @@ import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import { readPlain } from '@/client-library/store/state';
-import { globalDispatch } from '@/foundation/global-store';
-import { key } from '@/foundation/selecting';
 import { getStorageString } from '@/foundation/storage';
-import { store } from '@/foundation/store';
-import type { SearchActivityItem } from '@/hooks';
+import type { SearchActivityItem } from '@/hooks/search-activity';
 import { NavigationHistoryProvider } from '@/hooks/navigation-history';
 import { startNavigation } from '@/navigation';
-import { driverDataClean, modifyReservationDiscard, reservationClean } from '@/state/actions/resets';
+import { driverDataClean, modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
+import { globalDispatch } from '@/state/global-store';
+import { key } from '@/state/selecting';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { stateWithReservation } from '@/state/selectors/testing';
 import { setIsModifyReturn } from '@/state/slices/account';
+import { store } from '@/state/store';
 import { useReservationHeader } from './useReservationHeader';
 
-jest.mock('@/state/actions/resets', () => ({
-  ...jest.requireActual<object>('@/state/actions/resets'),
+jest.mock('@/services/booking/resets', () => ({
+  ...jest.requireActual<object>('@/services/booking/resets'),
   modifyReservationDiscard: jest.fn(),
   driverDataClean: jest.fn(),
   reservationClean: jest.fn(),

@@ -1,8 +1,7 @@
 import { AnalyticsAction, AnalyticsActionValues, logError, trackActionForAdobe } from '@/analytics';
-import { asyncHideModal, hideModal, showModal } from '@/foundation/app-slices';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { useAppSelector } from '@/foundation/use-app-selector';
-import { useAppRouter, useRecentSearch } from '@/hooks';
+import { useAppRouter } from '@/hooks/useAppRouter';
+import { useRecentSearch } from '@/hooks/useRecentSearch';
 import {
   dismissToDashboard,
   dismissToScreen,
@@ -11,10 +10,11 @@ import {
   navigateTo,
   useGlobalRouteParams,
 } from '@/navigation';
-import { clearPaymentIds, modifyAbort } from '@/state/actions/reservation';
-import { driverDataClean, modifyReservationDiscard, reservationClean } from '@/state/actions/resets';
-import { resetConfirmModify } from '@/state/actions/unfinished-flows';
-import { cleanNextVehicleFilters } from '@/state/actions/vehicle-list-filter';
+import { clearPaymentIds, modifyAbort } from '@/services/booking/reservation';
+import { driverDataClean, modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
+import { resetConfirmModify } from '@/services/booking/unfinished-flows';
+import { cleanNextVehicleFilters } from '@/services/booking/vehicle-list-filter';
+import { asyncHideModal, hideModal, showModal } from '@/state/app-slices';
 import { VehicleSortingOptions } from '@/state/constants/booking';
 import { selectAirlineFilter, selectIsModifyReturn, selectModalVisible } from '@/state/selectors/app-ui';
 import { selectModifyReservation } from '@/state/selectors/initiate';
@@ -33,8 +33,9 @@ import {
   setShowRedemptionPoints,
   setUISortingOption,
 } from '@/state/slices/booking';
-import type { BookingMode } from './discard-texts';
+import { useAppSelector } from '@/state/use-app-selector';
 import { useBookingProgress } from './ProgressBar';
+import type { BookingMode } from './discard-texts';
 import { screenInfo } from './screen-info';
 import { useReservationHeaderTitle } from './useReservationHeaderTitle';
 

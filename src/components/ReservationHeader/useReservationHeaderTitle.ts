@@ -1,11 +1,11 @@
 import { RouteConstants } from '@/foundation/constants';
-import { useAppSelector } from '@/foundation/use-app-selector';
-import { useAppRouter } from '@/hooks';
+import { useAppRouter } from '@/hooks/useAppRouter';
 import { tx } from '@/localization';
 import { useGlobalRouteParams } from '@/navigation';
 import { selectExtraInfoName, selectIsModifyReturn } from '@/state/selectors/app-ui';
 import { selectLocationPolicy } from '@/state/selectors/content';
 import { selectInitiatePickupLocationId, selectModifyReservation } from '@/state/selectors/initiate';
+import { useAppSelector } from '@/state/use-app-selector';
 import { screenInfo } from './screen-info';
 
 /** The policy that the page about the branch shows. */

@@ -3,11 +3,11 @@ import { useCallback, useEffect, useRef } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { IconName } from '@/design-system';
-import { hideModal, showModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
 import { titleCase } from '@/foundation/texts';
 import type { RecentLocation, SearchActivityItem, SearchActivityKind } from '@/hooks/search-activity';
 import { tx, type TextKey } from '@/localization';
+import { hideModal, showModal } from '@/state/app-slices';
 import { getLocationSearchIconName } from '../LocationSearch/location-search';
 import {
   useFavoriteActivity,

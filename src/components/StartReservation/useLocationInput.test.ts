@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
 
 import { trackActionForAdobe } from '@/analytics';
-import { globalState } from '@/foundation/global-store';
-import { key } from '@/foundation/selecting';
-import '@/foundation/store';
+import { globalState } from '@/state/global-store';
+import { key } from '@/state/selecting';
+import '@/state/store';
 import { setNavigationSource } from '@/state/slices/location';
 import { useLocationInput } from './useLocationInput';
 

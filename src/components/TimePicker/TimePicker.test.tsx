@@ -6,17 +6,17 @@ import { Provider } from 'react-redux';
 
 import { actions } from '@/client-library';
 import type { DayHours } from '@/client-library/records';
-import { globalDispatch, globalState } from '@/foundation/global-store';
-import { below, key } from '@/foundation/selecting';
-import { store } from '@/foundation/store';
 import { i18n } from '@/localization';
 import type { AppState } from '@/platform/app';
 import type { DateTimeField } from '@/state/app-ui-state';
+import { globalDispatch, globalState } from '@/state/global-store';
+import { below, key } from '@/state/selecting';
 import { selectNewReturnTime } from '@/state/selectors/app-ui';
 import { selectIsAfterHoursReturn } from '@/state/selectors/commit-state';
 import { selectCurrentDateTimeOption, selectInitiateReservation } from '@/state/selectors/initiate';
 import { setIsModifyReturn, setNewReturnDate, setNewReturnTime } from '@/state/slices/account';
 import { setIsAfterHoursReturn, setSelectedDateTimeOption } from '@/state/slices/booking';
+import { store } from '@/state/store';
 import { TimePicker } from '.';
 
 const mockNotes: string[] = [];

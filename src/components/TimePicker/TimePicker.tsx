@@ -2,16 +2,16 @@ import { Pressable, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { Modal, Toast, ToastControl } from '@/design-system';
+import { useButton } from '@/design-system/components/button/useButton';
 import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
 import { Colors, textStyles } from '@/design-system/theme';
 import { ModalIds, ToastIds } from '@/foundation/constants';
 import { removeHtmlTag } from '@/foundation/texts';
-import { useButton } from '@/hooks';
 import { tx } from '@/localization';
 import { AfterHourAvailableBanner, AfterHourNotAvailableBanner } from './AfterHourBanners';
+import { TimeWheel } from './TimeWheel';
 import { TimePickerTestIDs } from './constants';
 import { timePickerStyles as styles } from './styles';
-import { TimeWheel } from './TimeWheel';
 import { useTimePicker } from './useTimePicker';
 
 const toasts = [

@@ -1,4 +1,3 @@
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { TripTypesList } from '@/state/constants/action-keys';
 import {
   selectIsModifyReturn,
@@ -21,6 +20,7 @@ import {
 } from '@/state/selectors/initiate';
 import { selectRentalTicket } from '@/state/selectors/profile-session';
 import { AFTER_HOURS_POLICY } from '@/state/selectors/trips';
+import { useAppSelector } from '@/state/use-app-selector';
 
 /** The branch and the day for which a time is chosen. */
 export function useBranchDay(isReturning: boolean) {

@@ -2,16 +2,16 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { hideModal, showModal } from '@/foundation/app-slices';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { formatDateString } from '@/foundation/dates';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { dismissToScreen } from '@/navigation';
-import { setReservationTime } from '@/state/actions/reservation';
+import { setReservationTime } from '@/services/booking/reservation';
+import { hideModal, showModal } from '@/state/app-slices';
 import { selectIsModifyReturn } from '@/state/selectors/app-ui';
 import { selectCurrentDateTimeOption, selectReturnDateTimeStrings } from '@/state/selectors/initiate';
 import { setNewReturnTime } from '@/state/slices/account';
 import { setIsAfterHoursReturn, setSelectedDateTimeOption } from '@/state/slices/booking';
+import { useAppSelector } from '@/state/use-app-selector';
 import { DateTimeOption } from './constants';
 import {
   buildTimeSlots,

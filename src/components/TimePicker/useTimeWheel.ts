@@ -3,7 +3,7 @@ import type { LayoutChangeEvent } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
-import { useTimeout } from '@/hooks';
+import { useTimeout } from '@/hooks/useTimeout';
 import { ITEM_HEIGHT } from './constants';
 
 /** The lists need a moment before they can be scrolled. */

@@ -1,10 +1,10 @@
 import { useNavigation } from 'expo-router';
 
 import { shouldShowOneTrustBanner } from '@/analytics';
-import { showModal, showToast } from '@/foundation/app-slices';
 import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
-import { globalState } from '@/foundation/global-store';
 import { dismissToScreen, navigateTo, resetRoutesToDashboard, useLocalRouteParams } from '@/navigation';
+import { showModal, showToast } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
 import { selectDNRError } from '@/state/selectors/profile-session';
 
 /** Leads a member who has just signed in back to where signing in was asked for. */

@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { shouldShowOneTrustBanner } from '@/analytics';
-import { hideModal, hideToast } from '@/foundation/app-slices';
-import { store } from '@/foundation/store';
 import * as navigation from '@/navigation';
+import { hideModal, hideToast } from '@/state/app-slices';
 import { selectModalVisible, selectToastVisible } from '@/state/selectors/app-ui';
 import { selectDNRError } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { store } from '@/state/store';
 import { useDataCollectionNotice } from './DataCollectionNotice/useDataCollectionNotice';
 import { useSignInSuccess } from './useSignInSuccess';
 
@@ -15,7 +15,7 @@ jest.mock('expo-router', () => ({
   useNavigation: () => ({ getState: () => ({ index: mockScreensBelow }) }),
 }));
 let mockPressBack: (() => boolean) | undefined;
-jest.mock('@/design-system/forms', () => ({
+jest.mock('@/navigation/useNativeBackHandler', () => ({
   useNativeBackHandler: (_: boolean, onGoBack: () => boolean) => void (mockPressBack = onGoBack),
 }));
 jest.mock('@/analytics', () => ({

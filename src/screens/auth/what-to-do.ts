@@ -1,6 +1,6 @@
-import type { ApiError } from '@/foundation/errors';
-import { isTovoNetworkError } from '@/foundation/errors';
 import { tx } from '@/localization';
+import type { ApiError } from '@/services/errors';
+import { isTovoNetworkError } from '@/services/errors';
 
 /** For the user, after a call that failed silently. */
 export function whatToDo(refusal: ApiError | undefined): string {

@@ -1,21 +1,21 @@
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { setNuviState } from '@/client-library/actions/nuvi-state';
 import type { Branch } from '@/client-library/records';
 import { makeStore } from '@/client-library/store/make-store';
-import { setNuviState } from '@/client-library/actions/nuvi-state';
-import { showToast } from '@/foundation/app-slices';
 import { kmLogError } from '@/foundation/log';
-import { key } from '@/foundation/selecting';
 import { i18n } from '@/localization';
 import type { CalendarEvent, DeviceCalendar } from '@/platform/calendar';
 import * as calendar from '@/platform/calendar';
 import { showDialog } from '@/platform/dialogs';
 import { openAppSettings } from '@/platform/links';
 import { requestPermission } from '@/platform/permissions';
+import { showToast } from '../app-slices';
+import { key } from '../selecting';
 import { addEventToCalendar, useFormattedEventForCalendar } from './calendar-events';
 
-jest.mock('@/foundation/app-slices');
+jest.mock('../app-slices');
 jest.mock('@/foundation/log');
 jest.mock('@/platform/calendar');
 jest.mock('@/platform/dialogs');

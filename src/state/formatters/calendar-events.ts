@@ -1,16 +1,16 @@
 import { brandColor } from '@/foundation/build-settings';
-import { showToast } from '@/foundation/app-slices';
 import { ToastIds } from '@/foundation/constants/toast-ids';
 import { kmLogError, LogType } from '@/foundation/log';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { tx } from '@/localization';
 import type { CalendarEvent, DeviceCalendar } from '@/platform/calendar';
 import { addEvent, createCalendar, getCalendars, getEventTitles } from '@/platform/calendar';
 import { showDialog } from '@/platform/dialogs';
 import { openAppSettings } from '@/platform/links';
 import { requestPermission } from '@/platform/permissions';
+import { showToast } from '../app-slices';
 import { selectLocationDetails } from '../selectors/content';
 import { selectReservationSession } from '../selectors/reservation-view';
+import { useAppSelector } from '../use-app-selector';
 
 export type { CalendarEvent } from '@/platform/calendar';
 

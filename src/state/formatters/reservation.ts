@@ -3,6 +3,7 @@ import type {
   Extra,
   PaymentLine,
   Reservation,
+  TripReference,
   VehicleExtras,
   VehicleRate,
 } from '@/client-library/records';
@@ -11,7 +12,6 @@ import {
   getFormattedReservationExtras as groupExtras,
   getVehicleRatesFromReservation as findRate,
 } from '@/client-library/utils/reservation-extras';
-import type { TripReference } from '@/foundation/services/account';
 import { formatPrice, isStringMasked } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { RequirementOptions } from '../constants/booking';

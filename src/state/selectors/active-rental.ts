@@ -1,8 +1,8 @@
 import type { Branch, CurrentTrip, LookupRental, Rental, RentalTicket } from '@/client-library/records';
-import type { Selector } from '@/foundation/selecting';
-import { createSelector, key, listAt, toPlain, valueAt } from '@/foundation/selecting';
 import type { LocationIconName } from '../formatters/location-icon';
 import { getLocationIcon } from '../formatters/location-icon';
+import type { Selector } from '../selecting';
+import { createSelector, key, listAt, toPlain, valueAt } from '../selecting';
 import { selectSessionRental } from './profile-session';
 import { tovoLoginStatus } from './reservation-session';
 

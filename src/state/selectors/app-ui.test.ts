@@ -1,9 +1,9 @@
 import { Map } from 'immutable';
 import type { State } from '@/client-library';
 import { casteImmutable } from '@/client-library/store/caste-immutable';
-import { write } from '@/foundation/create-slice';
-import { key } from '@/foundation/selecting';
+import { write } from '../create-slice';
 import { initialAppState } from '../initial-app-state';
+import { key } from '../selecting';
 import * as selectors from './app-ui';
 
 const start: State = casteImmutable({ app: initialAppState });

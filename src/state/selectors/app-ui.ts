@@ -1,9 +1,9 @@
 import type { ContractDetails } from '@/client-library/records';
 import type { RouteName } from '@/foundation/constants';
 import { getFormattedLocaleDateString } from '@/foundation/dates';
-import type { Selector } from '@/foundation/selecting';
-import { createSelector, filledAt, key, listAt, plainAt, recordAt, valueAt } from '@/foundation/selecting';
 import type { NavigationSource, PrepayCardSource } from '../app-ui-state';
+import type { Selector } from '../selecting';
+import { createSelector, filledAt, key, listAt, plainAt, recordAt, valueAt } from '../selecting';
 import type { DateTimeStrings } from './date-time-strings';
 import { getDateTimeStrings } from './date-time-strings';
 import { forUser, givenLanguageTag } from './user-locale';

@@ -11,19 +11,11 @@ import type {
 } from '@/client-library/records';
 import { youngRenterFeeCode } from '@/foundation/constants/app';
 import { countryRegions } from '@/foundation/constants/country-groups';
-import type { Selector } from '@/foundation/selecting';
-import {
-  below,
-  createRecordSelector,
-  createSelector,
-  key,
-  listAt,
-  plainAt,
-  valueAt,
-} from '@/foundation/selecting';
 import { getStorageString } from '@/foundation/storage';
 import { DetailCharges, KplusRedemptionRateCode } from '../constants/booking';
 import { ExtraStatus } from '../constants/extras';
+import type { Selector } from '../selecting';
+import { below, createRecordSelector, createSelector, key, listAt, plainAt, valueAt } from '../selecting';
 
 /** Pick-up countries with rules of their own for payment. */
 export const alternativePaymentRegionList: readonly string[] = ['GB', 'IE'];

@@ -1,8 +1,8 @@
 import type { State } from '@/client-library';
 import type { Extra, NationalId, PaymentLine } from '@/client-library/records';
-import { write } from '@/foundation/create-slice';
-import { key } from '@/foundation/selecting';
 import { removeFromStorage, setStorageString } from '@/foundation/storage';
+import { write } from '../create-slice';
+import { key } from '../selecting';
 import * as selectors from './check-in-session';
 import { emptyState, stateWithCheckIn } from './testing';
 

@@ -18,7 +18,7 @@ import type {
   TovoSession,
 } from '@/client-library/records';
 import { policyCategories } from '@/foundation/constants/app';
-import type { Selector } from '@/foundation/selecting';
+import type { Selector } from '../selecting';
 import {
   below,
   createRecordSelector,
@@ -28,7 +28,7 @@ import {
   listAt,
   plainAt,
   valueAt,
-} from '@/foundation/selecting';
+} from '../selecting';
 
 export * from './check-in-payment';
 

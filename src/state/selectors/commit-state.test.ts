@@ -1,6 +1,6 @@
 import type { Reservation } from '@/client-library/records';
-import { write } from '@/foundation/create-slice';
-import { key } from '@/foundation/selecting';
+import { write } from '../create-slice';
+import { key } from '../selecting';
 import * as selectors from './commit-state';
 import { emptyState, stateWithCheckIn } from './testing';
 

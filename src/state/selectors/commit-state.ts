@@ -1,7 +1,7 @@
 import type { CommitRecord } from '@/client-library/records';
-import type { Selector } from '@/foundation/selecting';
-import { createSelector, filledAt, key, listAt, plainAt, valueAt } from '@/foundation/selecting';
 import { MileageFilter } from '../constants/booking';
+import type { Selector } from '../selecting';
+import { createSelector, filledAt, key, listAt, plainAt, valueAt } from '../selecting';
 import type { ReservationEligibility } from './check-in-session';
 import { selectPostCheckInReservationEligibility } from './check-in-session';
 import { selectCheckedInTrips } from './trips';

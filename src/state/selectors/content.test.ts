@@ -5,11 +5,11 @@ import {
 } from '@/client-library/actions/filters';
 import type { Branch, ClassDetailsAnswer, Country, VehicleCategory } from '@/client-library/records';
 import { filtersReducer } from '@/client-library/reducers/filters';
-import { write } from '@/foundation/create-slice';
 import { setPreferredLocale } from '@/foundation/preferred-locale';
-import { below, key } from '@/foundation/selecting';
 import { removeFromStorage, setStorageBoolean } from '@/foundation/storage';
 import { Filters } from '../constants/filters';
+import { write } from '../create-slice';
+import { below, key } from '../selecting';
 import * as selectors from './content';
 import { emptyState, stateWithReservation } from './testing';
 

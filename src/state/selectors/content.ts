@@ -10,23 +10,14 @@ import type {
   Policy,
   VehicleClassDetails,
 } from '@/client-library/records';
-import type { Selector } from '@/foundation/selecting';
-import {
-  below,
-  createSelector,
-  key,
-  listAt,
-  plainAt,
-  recordAt,
-  toPlain,
-  valueAt,
-} from '@/foundation/selecting';
 import { getStorageBoolean } from '@/foundation/storage';
 import { ContractSubType } from '../constants/booking';
 import type { FilterStoreKey } from '../constants/filters';
 import { Filters } from '../constants/filters';
 import type { VehicleCategoryEntry } from '../formatters/vehicle-categories';
 import { formatVehicleCategoryMap } from '../formatters/vehicle-categories';
+import type { Selector } from '../selecting';
+import { below, createSelector, key, listAt, plainAt, recordAt, toPlain, valueAt } from '../selecting';
 import { selectSupportNumbers } from './support';
 import { forUser, givenRegion } from './user-locale';
 

@@ -1,7 +1,7 @@
 import type { KeyPath } from '@/client-library';
 import { getFormattedLocaleDateString } from '@/foundation/dates';
-import type { Selector } from '@/foundation/selecting';
-import { createSelector, valueAt } from '@/foundation/selecting';
+import type { Selector } from '../selecting';
+import { createSelector, valueAt } from '../selecting';
 import { forUser, givenLanguageTag } from './user-locale';
 
 /** A time of the server, cut up for screens. All members are empty without one. */

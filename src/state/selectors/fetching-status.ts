@@ -1,5 +1,5 @@
-import type { Selector } from '@/foundation/selecting';
-import { createSelector, key, listAt, valueAt } from '@/foundation/selecting';
+import type { Selector } from '../selecting';
+import { createSelector, key, listAt, valueAt } from '../selecting';
 
 /** Whether any call to the mobile API is running. */
 export const tovoFetchingStatus = valueAt(key('nuvi.fetching.tovo'));

@@ -1,15 +1,15 @@
 import type { State } from '@/client-library';
-import { write } from '@/foundation/create-slice';
-import { key } from '@/foundation/selecting';
-import * as loyalty from '@/foundation/loyalty-selectors';
+import { write } from '../create-slice';
+import { key } from '../selecting';
 import * as app from './app-ui';
 import * as checkIn from './check-in-session';
 import * as commit from './commit-state';
 import * as content from './content';
 import * as initiate from './initiate';
+import * as loyalty from './loyalty';
 import * as session from './session';
-import * as trips from './trips';
 import { emptyState, stateWith, stateWithCheckIn, stateWithReservation } from './testing';
+import * as trips from './trips';
 
 const everything = {
   ...app,

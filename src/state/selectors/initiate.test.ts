@@ -1,5 +1,5 @@
-import { write } from '@/foundation/create-slice';
-import { key } from '@/foundation/selecting';
+import { write } from '../create-slice';
+import { key } from '../selecting';
 import * as selectors from './initiate';
 import { emptyState } from './testing';
 

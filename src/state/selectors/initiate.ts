@@ -1,10 +1,10 @@
 import type { Branch, CommitDriver, RentalLocation, ResInitiateRecord } from '@/client-library/records';
 import { isNonEmptyObject } from '@/client-library/utils/records';
-import type { Selector } from '@/foundation/selecting';
-import { below, createSelector, key, listAt, plainAt, recordAt, valueAt } from '@/foundation/selecting';
 import type { DateTimeField } from '../app-ui-state';
 import { Filters } from '../constants/filters';
 import type { VehicleCategoryEntry } from '../formatters/vehicle-categories';
+import type { Selector } from '../selecting';
+import { below, createSelector, key, listAt, plainAt, recordAt, valueAt } from '../selecting';
 import type { DateTimeStrings } from './date-time-strings';
 import { dateTimeStringsAt } from './date-time-strings';
 import {

@@ -1,6 +1,6 @@
 import type { CardPaymentMethod, Profile } from '@/client-library/records';
-import { write } from '@/foundation/create-slice';
-import { below, key } from '@/foundation/selecting';
+import { write } from '../create-slice';
+import { below, key } from '../selecting';
 import * as selectors from './profile-session';
 import { emptyState, stateWith, stateWithReservation } from './testing';
 

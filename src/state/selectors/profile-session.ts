@@ -16,14 +16,14 @@ import type {
 } from '@/client-library/records';
 import { countryCodes, EuropeanUnionCountryRegion, QuebecSubDivisionCode } from '@/foundation/constants/app';
 import { ErrorCode } from '@/foundation/constants/error-codes';
-import type { Selector } from '@/foundation/selecting';
-import { below, createSelector, key, listAt, plainAt, recordAt, valueAt } from '@/foundation/selecting';
 import { PaymentTypes } from '../constants/payment';
 import type { BillSplit } from '../formatters/charges';
 import { immutableFormatPrice, immutableSplitCorporateBill } from '../formatters/charges';
+import type { Selector } from '../selecting';
+import { below, createSelector, key, listAt, plainAt, recordAt, valueAt } from '../selecting';
+import { selectReservationPolicy } from './content';
 import type { DateTimeStrings } from './date-time-strings';
 import { dateTimeStringsAt } from './date-time-strings';
-import { selectReservationPolicy } from './content';
 
 // The member
 

@@ -1,7 +1,7 @@
-import { write } from '@/foundation/create-slice';
 import { setPreferredLocale } from '@/foundation/preferred-locale';
-import { below, key } from '@/foundation/selecting';
 import { removeFromStorage } from '@/foundation/storage';
+import { write } from '../create-slice';
+import { below, key } from '../selecting';
 import * as selectors from './session';
 import { emptyState, stateWith, stateWithReservation } from './testing';
 

@@ -13,8 +13,6 @@ import type {
   VehicleRate,
 } from '@/client-library/records';
 import { kplusMaxRedemptionDaysReason } from '@/foundation/constants/app';
-import type { Selector } from '@/foundation/selecting';
-import { createSelector, key, listAt, plainAt, recordAt, toPlain, valueAt } from '@/foundation/selecting';
 import {
   ChargeTypeConsts,
   DifferenceTypeConst,
@@ -22,6 +20,8 @@ import {
   VehicleClassStatus,
 } from '../constants/booking';
 import { checkVehicleEligibleForPromotion } from '../formatters/vehicle-categories';
+import type { Selector } from '../selecting';
+import { createSelector, key, listAt, plainAt, recordAt, toPlain, valueAt } from '../selecting';
 import type { DateTimeStrings } from './date-time-strings';
 import { dateTimeStringsAt } from './date-time-strings';
 import { forUser } from './user-locale';

@@ -9,10 +9,10 @@ import type {
   VehicleExtras,
 } from '@/client-library/records';
 import type { FormattedExtras } from '@/client-library/utils/reservation-extras';
-import type { Selector } from '@/foundation/selecting';
-import { createSelector, key, recordAt, toPlain } from '@/foundation/selecting';
 import { ExtrasItemAllocation, ExtraStatus } from '../constants/extras';
 import { getFormattedReservationExtras } from '../formatters/reservation';
+import type { Selector } from '../selecting';
+import { createSelector, key, recordAt, toPlain } from '../selecting';
 import { selectChargeType, selectCurrentRates, selectReservationExtras } from './reservation-session';
 
 /** A protection that is recommended and not included. */

@@ -1,9 +1,9 @@
 import type { SupportContacts } from '@/client-library/records';
-import { write } from '@/foundation/create-slice';
 import { fillPorts } from '@/foundation/ports';
 import { setPreferredLocale } from '@/foundation/preferred-locale';
-import { key } from '@/foundation/selecting';
 import { removeFromStorage } from '@/foundation/storage';
+import { write } from '../create-slice';
+import { key } from '../selecting';
 import * as selectors from './support';
 import { emptyState } from './testing';
 

@@ -5,11 +5,11 @@ import { FallbackPrivacyPolicyUrl } from '@/foundation/constants/web-urls';
 import { WebViewOptions } from '@/foundation/constants/web-views';
 import { dialNumber } from '@/foundation/links';
 import { ports } from '@/foundation/ports';
-import type { Selector } from '@/foundation/selecting';
-import { below, createSelector, key, recordAt } from '@/foundation/selecting';
 import { getSupportFaqUrl, getSupportSendMessageUrl } from '@/foundation/web-pages';
 import type { TextKey } from '@/localization';
 import { tx } from '@/localization';
+import type { Selector } from '../selecting';
+import { below, createSelector, key, recordAt } from '../selecting';
 import { forUser, givenLanguageTag, givenRegion } from './user-locale';
 
 // Whom to call: numbers of the user's region, empty when there is none

@@ -1,15 +1,15 @@
+import type { State } from '@/client-library';
+import { DEFAULT_STATE } from '@/client-library/constants/state-tree';
+import type { NuviSession } from '@/client-library/records';
+import { casteImmutable } from '@/client-library/store/caste-immutable';
 import type { CallContext } from '../../../sandbox/core/call';
 import type { Booking, CheckInProgress } from '../../../sandbox/data/reservations';
 import { startCheckIn } from '../../../sandbox/data/reservations';
 import type { OpenReservation, SessionState } from '../../../sandbox/data/state';
 import { createState } from '../../../sandbox/data/state';
 import { sessionRecord } from '../../../sandbox/session';
-import type { State } from '@/client-library';
-import type { NuviSession } from '@/client-library/records';
-import { DEFAULT_STATE } from '@/client-library/constants/state-tree';
-import { casteImmutable } from '@/client-library/store/caste-immutable';
-import { write } from '@/foundation/create-slice';
-import { key } from '@/foundation/selecting';
+import { write } from '../create-slice';
+import { key } from '../selecting';
 
 const now = new Date('2025-06-10T09:00:00Z');
 /** The sandbox's sample data. */

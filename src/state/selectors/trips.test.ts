@@ -1,10 +1,10 @@
-import { currentTrip, pastTrip, upcomingTrip } from '../../../sandbox/session/trips';
 import type { State } from '@/client-library';
 import type { CurrentTrip, PastTrip, RetrievedTrips, UpcomingTrip } from '@/client-library/records';
-import { write } from '@/foundation/create-slice';
-import { below, key } from '@/foundation/selecting';
-import * as selectors from './trips';
+import { currentTrip, pastTrip, upcomingTrip } from '../../../sandbox/session/trips';
+import { write } from '../create-slice';
+import { below, key } from '../selecting';
 import { asSent, contextWith, emptyState, stateWith, stateWithCheckIn, world } from './testing';
+import * as selectors from './trips';
 
 const context = contextWith();
 

@@ -11,8 +11,8 @@ import type {
   UpcomingTrip,
 } from '@/client-library/records';
 import { isNonEmptyObject } from '@/client-library/utils/records';
-import type { Selector } from '@/foundation/selecting';
-import { below, createSelector, key, listAt, plainAt, valueAt } from '@/foundation/selecting';
+import type { Selector } from '../selecting';
+import { below, createSelector, key, listAt, plainAt, valueAt } from '../selecting';
 import { selectCurrentSummaries } from './active-rental';
 import { selectCheckInRentalData } from './check-in-session';
 

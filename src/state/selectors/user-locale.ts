@@ -1,7 +1,7 @@
 import type { State } from '@/client-library';
 import { getLanguageTag, getRegionCode } from '@/foundation/locale';
 import { getPreferredLocale } from '@/foundation/preferred-locale';
-import type { Selector } from '@/foundation/selecting';
+import type { Selector } from '../selecting';
 
 /**
  * A selector whose result depends on the user's region and language too. They are not in the state but come as

@@ -1,7 +1,7 @@
-import { globalState } from '@/foundation/global-store';
+import { globalState } from '../global-store';
 import { setPreferredLocale } from '@/foundation/preferred-locale';
-import { key, toPlain } from '@/foundation/selecting';
-import '@/foundation/store';
+import { key, toPlain } from '../selecting';
+import '../store';
 import {
   cleanAddressInfo,
   cleanDLInfo,

@@ -1,13 +1,13 @@
 import type { State } from '@/client-library';
-import { createSlice, set, setTo, write } from '@/foundation/create-slice';
 import { getRegionCode } from '@/foundation/locale';
-import { key, toPlain } from '@/foundation/selecting';
 import type {
   EnrollmentAddress,
   EnrollmentDraft,
   EnrollmentLicense,
   EnrollmentPersonal,
 } from '../app-ui-state';
+import { createSlice, set, setTo, write } from '../create-slice';
+import { key, toPlain } from '../selecting';
 
 /** The country of the phone-number field. */
 const phone = createSlice({

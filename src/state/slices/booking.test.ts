@@ -1,7 +1,7 @@
 import type { DealsFeed } from '@/client-library/records';
-import { globalState } from '@/foundation/global-store';
-import { key, toPlain } from '@/foundation/selecting';
-import '@/foundation/store';
+import { globalState } from '../global-store';
+import { key, toPlain } from '../selecting';
+import '../store';
 import {
   clearExtraInfo,
   clearRightButtonClick,

@@ -1,10 +1,10 @@
-import type { RouteName } from '@/foundation/constants';
-import { createSlice, remove, set, setTo } from '@/foundation/create-slice';
-import { key } from '@/foundation/selecting';
 import type { ContractDetails } from '@/client-library/records';
+import type { RouteName } from '@/foundation/constants';
 import type { DateTimeField, DeliveryCollectionEntry } from '../app-ui-state';
 import { ExchangeOptions } from '../constants/booking';
+import { createSlice, remove, set, setTo } from '../create-slice';
 import { initialAppState } from '../initial-app-state';
+import { key } from '../selecting';
 
 /** The choices and flags of a booking that the server does not know. */
 const reservation = createSlice({

@@ -1,7 +1,7 @@
 import { day } from '@/client-library/utils/day';
-import { globalState } from '@/foundation/global-store';
-import { key, toPlain } from '@/foundation/selecting';
-import '@/foundation/store';
+import { globalState } from '../global-store';
+import { key, toPlain } from '../selecting';
+import '../store';
 import { initialAppState } from '../initial-app-state';
 import {
   clearFilterDate,

@@ -2,10 +2,10 @@ import type { State } from '@/client-library';
 import type { ExchangeType } from '@/client-library/records';
 import type { DateTimeObj } from '@/client-library/utils/day';
 import { day } from '@/client-library/utils/day';
-import { createSlice, set, write } from '@/foundation/create-slice';
-import { key, toPlain } from '@/foundation/selecting';
 import type { LocationFilterUiState, NavigationSource } from '../app-ui-state';
+import { createSlice, set, write } from '../create-slice';
 import { initialAppState } from '../initial-app-state';
+import { key, toPlain } from '../selecting';
 
 const location = createSlice({
   setFilterLocations: (state: State, changes: Partial<LocationFilterUiState>) => {

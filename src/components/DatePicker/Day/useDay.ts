@@ -1,5 +1,5 @@
-import { showToast } from '@/foundation/app-slices';
 import { ToastIds } from '@/foundation/constants';
+import { showToast } from '@/state/app-slices';
 import type { CalendarDay } from '../months';
 
 interface DayPress {

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { tx } from '@/localization';
-
-import { BorderRadiuses, Colors, IconSize, Padding, Spacing } from '../../theme';
 import { Icon } from '../../icons';
+import { BorderRadiuses, Colors, IconSize, Padding, Spacing } from '../../theme';
 import { Text } from '../text';
 
 export function CheckedInBadge() {

@@ -1,7 +1,7 @@
-import { hideModal } from '@/foundation/app-slices';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { dialNumber } from '@/foundation/links';
 import { tx } from '@/localization';
+import { hideModal } from '@/state/app-slices';
 
 import { Colors } from '../../theme';
 import { Modal } from '../modal';

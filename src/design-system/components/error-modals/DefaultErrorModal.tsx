@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { hideModal } from '@/foundation/app-slices';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
+import { hideModal } from '@/state/app-slices';
 
 import { Modal } from '../modal';
 import { errorModalStyles } from './styles';

@@ -4,11 +4,11 @@ import { Linking, StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { makeStore } from '@/client-library/store/make-store';
-import { modalsReducer, showModal } from '@/foundation/app-slices';
 import { ModalIds, type ModalId } from '@/foundation/constants';
-import { setGlobalStore } from '@/foundation/global-store';
-import { selectModalVisible } from '@/state/selectors/app-ui';
 import { i18n } from '@/localization';
+import { modalsReducer, showModal } from '@/state/app-slices';
+import { setGlobalStore } from '@/state/global-store';
+import { selectModalVisible } from '@/state/selectors/app-ui';
 import {
   ContactUsModal,
   ContactUsTestIDs,

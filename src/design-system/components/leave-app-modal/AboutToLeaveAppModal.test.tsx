@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { makeStore } from '@/client-library/store/make-store';
-import { modalsReducer, showModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
-import { globalState, setGlobalStore } from '@/foundation/global-store';
+import { modalsReducer, showModal } from '@/state/app-slices';
+import { globalState, setGlobalStore } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { AboutToLeaveAppModal, testIds } from './AboutToLeaveAppModal';
 

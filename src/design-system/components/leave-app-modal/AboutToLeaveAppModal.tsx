@@ -1,7 +1,7 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { asyncHideModal, hideModal } from '@/foundation/app-slices';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
+import { asyncHideModal, hideModal } from '@/state/app-slices';
 import { ModalBody } from '../modal/ModalBody';
 import { ModalButton } from '../modal/ModalButton';
 import { ModalDescription } from '../modal/ModalDescription';

@@ -2,8 +2,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { makeStore } from '@/client-library/store/make-store';
-import { hideModal, modalsReducer, showModal } from '@/foundation/app-slices';
-import { setGlobalStore } from '@/foundation/global-store';
+import { hideModal, modalsReducer, showModal } from '@/state/app-slices';
+import { setGlobalStore } from '@/state/global-store';
 import { ModalAwareAccessibleView } from '.';
 
 it('is out of reach for screen readers while a modal shows', () => {

@@ -1,7 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { selectModalIsActive } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 
 /** Holds a screen: screen readers pass it over, with all that it holds, while a modal shows. So modals stand beside it. */
 export function ModalAwareAccessibleView(props: ViewProps) {

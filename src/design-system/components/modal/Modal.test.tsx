@@ -4,8 +4,8 @@ import { ScrollView, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { makeStore } from '@/client-library/store/make-store';
-import { hideModal, modalsReducer, showModal } from '@/foundation/app-slices';
-import { setGlobalStore } from '@/foundation/global-store';
+import { hideModal, modalsReducer, showModal } from '@/state/app-slices';
+import { setGlobalStore } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { Modal, ModalControl } from '.';
 

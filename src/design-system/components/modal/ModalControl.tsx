@@ -1,7 +1,7 @@
 import { cloneElement, type ReactElement } from 'react';
 
-import { hideModal, showModal, toggleModal } from '@/foundation/app-slices';
 import type { ModalId } from '@/foundation/constants';
+import { hideModal, showModal, toggleModal } from '@/state/app-slices';
 
 export interface ModalControlProps {
   /** The element whose press opens, closes or toggles the modal. */

@@ -2,10 +2,10 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { trackActionForModal, trackStateForModal } from '@/analytics';
-import { hideModal } from '@/foundation/app-slices';
-import { globalState } from '@/foundation/global-store';
-import { useAppSelector } from '@/foundation/use-app-selector';
+import { hideModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 import type { ModalBodyProps } from './ModalBody';
 
 type ModalSettings = Required<Pick<ModalBodyProps, 'id' | 'forceVisible' | 'dismissOnNavigation'>>;

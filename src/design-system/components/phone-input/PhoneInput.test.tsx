@@ -5,8 +5,8 @@ import { Provider } from 'react-redux';
 
 import type { State } from '@/client-library';
 import { makeStore } from '@/client-library/store/make-store';
-import { setGlobalStore } from '@/foundation/global-store';
-import { key } from '@/foundation/selecting';
+import { setGlobalStore } from '@/state/global-store';
+import { key } from '@/state/selecting';
 import { phoneReducer, setSelectedRegionCode } from '@/state/slices/account';
 import { PhoneInput, usePhoneInput, type PhoneInputProps } from '.';
 

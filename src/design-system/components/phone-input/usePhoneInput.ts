@@ -4,13 +4,13 @@ import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/a
 import type { Country } from '@/client-library/records';
 import { RouteConstants } from '@/foundation/constants';
 import { isStringMasked, removeNonNumericValue } from '@/foundation/texts';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { navigateTo } from '@/navigation';
 import { selectSelectedRegionCode } from '@/state/selectors/app-ui';
 import { selectOrderedContries } from '@/state/selectors/content';
 import { setSelectedRegionCode } from '@/state/slices/account';
-import { getFormattedPhoneInfo } from './phone-number';
+import { useAppSelector } from '@/state/use-app-selector';
 import type { PhoneInputProps } from './PhoneInput';
+import { getFormattedPhoneInfo } from './phone-number';
 
 interface PhoneInputSettings
   extends Pick<

@@ -2,9 +2,9 @@ import { fireEvent, render, screen, userEvent } from '@testing-library/react-nat
 import { getLocales } from 'expo-localization';
 import { Text } from 'react-native';
 
-import { AddToWallet } from '../add-to-wallet';
-import { LocationListCard } from '../location-list-card';
-import { RentalFooterCtas } from '../rental-footer-ctas';
+import { AddToWallet } from '@/components/AddToWallet';
+import { LocationListCard } from '@/components/LocationListCard';
+import { RentalFooterCtas } from '@/components/RentalFooterCtas';
 import { PressableCardWithRightIcon, type PressableCardWithRightIconProps } from '.';
 
 const mockGoTo = jest.fn();

@@ -2,10 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { hideToast, showToast } from '@/foundation/app-slices';
 import type { ToastId } from '@/foundation/constants';
-import { store } from '@/foundation/store';
+import { hideToast, showToast } from '@/state/app-slices';
 import { selectToastVisible } from '@/state/selectors/app-ui';
+import { store } from '@/state/store';
 import { Toast, ToastControl, type ToastProps } from '.';
 
 const card = 'creditCardDeleted';

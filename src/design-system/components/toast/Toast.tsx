@@ -8,11 +8,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { hideToast } from '@/foundation/app-slices';
 import type { ToastId } from '@/foundation/constants';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
+import { hideToast } from '@/state/app-slices';
 import { selectToastVisible } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 import { Colors } from '../../theme';
 import { Text } from '../text';
 import { ToastPositionOptions, ToastTestIds, type ToastPosition } from './constants';

@@ -1,9 +1,9 @@
 import { cloneElement, type ReactElement } from 'react';
 import { LayoutAnimation } from 'react-native';
 
-import { hideToast, showToast, toggleToast } from '@/foundation/app-slices';
 import type { ToastId } from '@/foundation/constants';
 import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
+import { hideToast, showToast, toggleToast } from '@/state/app-slices';
 
 export interface ToastControlProps {
   /** Normally a `Toast`. */

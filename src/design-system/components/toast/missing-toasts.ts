@@ -1,7 +1,7 @@
-import { hideToast } from '@/foundation/app-slices';
 import type { ToastId } from '@/foundation/constants';
-import { store } from '@/foundation/store';
+import { hideToast } from '@/state/app-slices';
 import { selectToastVisible } from '@/state/selectors/app-ui';
+import { store } from '@/state/store';
 
 const PATIENCE_MS = 5000;
 

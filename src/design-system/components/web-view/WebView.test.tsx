@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { makeStore } from '@/client-library/store/make-store';
-import { modalsReducer, showModal } from '@/foundation/app-slices';
-import { setGlobalStore } from '@/foundation/global-store';
 import type { WebViewProps as PhoneWebViewProps } from '@/platform/web-view';
+import { modalsReducer, showModal } from '@/state/app-slices';
+import { setGlobalStore } from '@/state/global-store';
 import { AboutToLeaveAppModal, testIds } from '../leave-app-modal/AboutToLeaveAppModal';
 import { ModalBody } from '../modal/ModalBody';
 import { ModalWebView, WebView, WebViewTestID, type WebViewProps } from '.';

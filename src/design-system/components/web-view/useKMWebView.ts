@@ -1,12 +1,12 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
 
-import { showModal } from '@/foundation/app-slices';
 import { ModalIds, WebViewConstants, WebViewOptions, type WebViewOption } from '@/foundation/constants';
 import { openUrl } from '@/foundation/links';
 import { onBackPress } from '@/platform/back-press';
 import { showDialog } from '@/platform/dialogs';
 import type { NavigationState, WebViewHandle } from '@/platform/web-view';
+import { showModal } from '@/state/app-slices';
 import { isValidDomain, isWebAddress } from './addresses';
 
 /** A page that is about to load. */

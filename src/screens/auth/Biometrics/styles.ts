@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { Colors, Padding, Sizes, Spacing, Strokes } from '@/design-system/theme';
-import { BiometricsOption, type BiometricsKind } from '@/foundation/biometrics';
 import type { TextKey } from '@/localization';
+import { BiometricsOption, type BiometricsKind } from '@/services/biometrics';
 
 /** What the phone's user is asked, by what the phone can recognise them by. */
 export const biometricsTitleByOption: Record<BiometricsKind, TextKey | ''> = {

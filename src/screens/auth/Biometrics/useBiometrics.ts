@@ -2,11 +2,11 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 
 import { biometricsOptInCta, biometricsState, trackActionForAdobe, trackStateForAdobe } from '@/analytics';
-import { useNativeBackHandler } from '@/design-system/forms';
-import { BiometricsOption, getBiometricOptionsAvailable, type BiometricsKind } from '@/foundation/biometrics';
-import { defaultCatcher } from '@/foundation/errors';
+import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { setStorageBoolean } from '@/foundation/storage';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { BiometricsOption, getBiometricOptionsAvailable, type BiometricsKind } from '@/services/biometrics';
+import { defaultCatcher } from '@/services/errors';
 import { useSignInSuccess } from '../useSignInSuccess';
 import { biometricsTitleByOption } from './styles';
 

@@ -1,8 +1,8 @@
 import { Image, ScrollView, View } from 'react-native';
 
 import { Button, Separator, Text, TextButton, TopSafeAreaView } from '@/design-system';
+import { useButton } from '@/design-system/components/button/useButton';
 import { images } from '@/design-system/theme';
-import { useButton } from '@/hooks';
 import { tx } from '@/localization';
 import { DataCollectionNoticeTestIds, styles } from './styles';
 import { useDataCollectionNotice } from './useDataCollectionNotice';

@@ -2,9 +2,8 @@ import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
 import { AnalyticsAction, setUserInteractedWithOneTrustBanner, trackActionForAdobe } from '@/analytics';
-import { useNativeBackHandler } from '@/design-system/forms';
+import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { RouteConstants } from '@/foundation/constants';
-import { globalState } from '@/foundation/global-store';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import {
@@ -14,6 +13,7 @@ import {
   resetRoutesToDashboard,
   useLocalRouteParams,
 } from '@/navigation';
+import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 
 /** Both answers confirm the choice that the user has made before, or that holds until they make one. */

@@ -3,12 +3,12 @@ import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
 import { Button, Header, Modal, Separator, Text } from '@/design-system';
 import { Accordion, AccordionVariants } from '@/design-system/components/accordion';
+import { useButton } from '@/design-system/components/button/useButton';
 import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
 import { useFormReturnKeyHandler } from '@/design-system/forms';
 import { Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { bulletPointPrefix } from '@/foundation/texts';
-import { useButton } from '@/hooks';
 import { tx } from '@/localization';
 import { FormInput } from '../FormInput';
 import { ForgotPasswordTestIds, styles } from './styles';

@@ -3,19 +3,20 @@ import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import { isValidEmailAddress } from '@/design-system/forms';
-import { hideModal, showModal, showToast } from '@/foundation/app-slices';
 import { FALLBACK_SUPPORT_NUMBER } from '@/foundation/build-settings';
 import { ForgotPasswordRoutingParams, ModalIds, PhoneNumberFormat, ToastIds } from '@/foundation/constants';
 import { ErrorDisplayType } from '@/foundation/constants/error-codes';
-import { hasRequestError, type ApiError } from '@/foundation/errors';
 import { dialNumber } from '@/foundation/links';
 import { kmLog, LogType, reasonOf } from '@/foundation/log';
-import { passwordResetStart } from '@/foundation/services/account';
-import { useSupportContactData, withLayoutAnimation } from '@/hooks';
+import { useSupportContactData } from '@/hooks/useSupportContactData';
+import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { navigateBack, useLocalRouteParams } from '@/navigation';
 import { showDialog } from '@/platform/dialogs';
+import { passwordResetStart } from '@/services/calls/profile';
+import { hasRequestError, type ApiError } from '@/services/errors';
+import { hideModal, showModal, showToast } from '@/state/app-slices';
 import { whatToDo } from '../what-to-do';
 
 export interface ResetRequest {

@@ -2,8 +2,6 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { getLocales } from 'expo-localization';
 import { Provider } from 'react-redux';
 
-import { hideModal, showModal } from '@/foundation/app-slices';
-import * as account from '@/foundation/services/account';
 import {
   clearStoredCredentials,
   ENROLLMENT_ENTRY_KEY,
@@ -11,10 +9,13 @@ import {
   setStorageBoolean,
   setStoredCredentials,
 } from '@/foundation/storage';
-import { store } from '@/foundation/store';
 import { dismissToScreen, useLocalRouteParams } from '@/navigation';
 import { authenticate } from '@/platform/biometrics';
+import { fetchKplusTermsAndConditions } from '@/services/calls/content';
+import * as session from '@/services/calls/session';
+import { hideModal, showModal } from '@/state/app-slices';
 import { selectModalVisible } from '@/state/selectors/app-ui';
+import { store } from '@/state/store';
 import { SignIn } from './SignIn';
 import { SignInFormTestID } from './styles';
 
@@ -29,18 +30,21 @@ jest.mock('@/navigation', () => ({
   useLocalRouteParams: jest.fn(() => ({})),
 }));
 jest.mock('@/platform/biometrics');
-jest.mock('@/foundation/services/account', () => ({
-  ...jest.requireActual<object>('@/foundation/services/account'),
+jest.mock('@/services/calls/session', () => ({
+  ...jest.requireActual<object>('@/services/calls/session'),
   loginService: jest.fn(),
   getCurrentSession: jest.fn(),
   logout: jest.fn(async () => ({})),
+}));
+jest.mock('@/services/calls/content', () => ({
+  ...jest.requireActual<object>('@/services/calls/content'),
   fetchKplusTermsAndConditions: jest.fn(async () => ({})),
 }));
 
-const loginService = jest.mocked(account.loginService);
-const session = (logged_in: boolean) =>
-  ({ tovo: { logged_in } }) as unknown as Awaited<ReturnType<typeof account.getCurrentSession>>;
-const success = {} as Awaited<ReturnType<typeof account.loginService>>;
+const loginService = jest.mocked(session.loginService);
+const answer = (logged_in: boolean) =>
+  ({ tovo: { logged_in } }) as unknown as Awaited<ReturnType<typeof session.getCurrentSession>>;
+const success = {} as Awaited<ReturnType<typeof session.loginService>>;
 
 const noNetwork = { alternativeError: 'ERR_NETWORK' };
 const refusal = (code: string) => ({ code, message: `Refused: ${code}` });
@@ -63,7 +67,7 @@ const press = (id: string) => fireEvent.press(screen.getByTestId(id));
 beforeEach(() => {
   jest.clearAllMocks();
   loginService.mockReset().mockResolvedValue(success);
-  jest.mocked(account.getCurrentSession).mockResolvedValue(session(false));
+  jest.mocked(session.getCurrentSession).mockResolvedValue(answer(false));
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
   hideModal();
   clearStoredCredentials();
@@ -94,7 +98,7 @@ test.each([
 
 test('a session in the way is left before the second attempt, which signs in', async () => {
   loginService.mockRejectedValueOnce(refusal('401'));
-  jest.mocked(account.getCurrentSession).mockResolvedValue(session(true));
+  jest.mocked(session.getCurrentSession).mockResolvedValue(answer(true));
   setStoredCredentials({ password: 'new' }, ENROLLMENT_ENTRY_KEY);
   open({ loyaltyNumber: 'K1' });
   expect(screen.queryByTestId(SignInFormTestID.username)).toBeNull();
@@ -103,7 +107,7 @@ test('a session in the way is left before the second attempt, which signs in', a
   press(SignInFormTestID.signIn);
   await waitFor(() => expect(dismissToScreen).toHaveBeenCalledTimes(1));
 
-  expect(account.logout).toHaveBeenCalledTimes(1);
+  expect(session.logout).toHaveBeenCalledTimes(1);
   const credentials = { username: 'K1', password: 'secret' };
   const payload = { ...credentials, remember_credentials: false };
   expect(loginService.mock.calls.map(([sent]) => sent)).toEqual([payload, payload]);
@@ -150,7 +154,7 @@ test('a fingerprint given after the screen has closed leaves no loader behind', 
 
 test('new terms that do not load are not asked for', async () => {
   const unreadable = { messages: [{ code: 'ERR_NETWORK', message: 'Refused', priority: 'ERROR' }] };
-  jest.mocked(account.fetchKplusTermsAndConditions).mockResolvedValueOnce(unreadable as never);
+  jest.mocked(fetchKplusTermsAndConditions).mockResolvedValueOnce(unreadable as never);
   loginService.mockRejectedValueOnce(refusal('TARQ_LOGIN_TERMS_AND_CONDITIONS_ACCEPT_VERSION_MISMATCH'));
   open({ emailAddress: 'alice@example.com' });
   type('password', 'secret');

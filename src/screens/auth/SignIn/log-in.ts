@@ -1,8 +1,8 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
-import { defaultCatcher, isApiError } from '@/foundation/errors';
 import { isRecord } from '@/foundation/json';
-import { getCurrentSession, loginService, logout, type SignIn } from '@/foundation/services/account';
+import { getCurrentSession, loginService, logout, type SignIn } from '@/services/calls/session';
+import { defaultCatcher, isApiError } from '@/services/errors';
 
 /**
  * Signs in, and tries a second time by itself when the network or an old session may have been in the way. Only the

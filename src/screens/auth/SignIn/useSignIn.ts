@@ -1,16 +1,16 @@
 import { useState } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { useNativeBackHandler } from '@/design-system/forms';
-import { hideModal, showModal } from '@/foundation/app-slices';
-import { hasBiometricHardware, isBiometricEnrolled } from '@/foundation/biometrics';
+import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { IsFromOptions, ModalIds, RouteConstants } from '@/foundation/constants';
-import { defaultCatcher } from '@/foundation/errors';
 import { getStorageBoolean, setStorageBoolean } from '@/foundation/storage';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { dismissToDashboard, navigateBack, navigateTo } from '@/navigation';
+import { hasBiometricHardware, isBiometricEnrolled } from '@/services/biometrics';
+import { defaultCatcher } from '@/services/errors';
+import { hideModal, showModal } from '@/state/app-slices';
 import { selectContactUs } from '@/state/selectors/content';
 import { setJoinedKPlusFrom } from '@/state/slices/account';
+import { useAppSelector } from '@/state/use-app-selector';
 import { useSignInSuccess } from '../useSignInSuccess';
 
 export function useSignIn() {

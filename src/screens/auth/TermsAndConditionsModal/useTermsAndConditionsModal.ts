@@ -7,11 +7,11 @@ import {
   trackActionForAdobe,
   type AnalyticsContext,
 } from '@/analytics';
-import { hideModal } from '@/foundation/app-slices';
 import { ModalIds, RouteConstants, WebViewOptions } from '@/foundation/constants';
-import { globalState } from '@/foundation/global-store';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
+import { hideModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { setUpdatedTermsAndConditionsAccepted } from '@/state/slices/account';
 

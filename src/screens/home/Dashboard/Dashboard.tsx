@@ -1,12 +1,12 @@
 import { ScrollView, View } from 'react-native';
 
-import { JoinNowFooter } from '@/components/JoinNowFooter/JoinNowFooter';
 import { QuickStart } from '@/components/QuickStart/QuickStart';
-import { RentalInfo } from '@/components/RentalInfo/RentalInfo';
 import { StartReservation } from '@/components/StartReservation/StartReservation';
-import { LocalDeals } from '@/components/WeekendSpecial/LocalDeals';
-import { WelcomeBanner } from '@/components/WelcomeBanner/WelcomeBanner';
 import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
+import { JoinNowFooter } from '../JoinNowFooter/JoinNowFooter';
+import { RentalInfo } from '../RentalInfo/RentalInfo';
+import { LocalDeals } from '../WeekendSpecial/LocalDeals';
+import { WelcomeBanner } from '../WelcomeBanner/WelcomeBanner';
 import { DashboardModals } from './DashboardModals';
 import { DashboardToasts } from './DashboardToasts';
 import { NotificationPrompt } from './NotificationPrompt';

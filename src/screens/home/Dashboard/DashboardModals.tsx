@@ -1,13 +1,14 @@
 import { ReturnInstructionModal } from '@/components/ActiveRental/ReturnInstructionModal';
-import { QuickStartModals } from '@/components/QuickStart/QuickStartModals';
-import { Modal } from '@/design-system';
-import { DefaultErrorModal, ServiceModal } from '@/design-system/components/error-modals';
 import {
   BackgroundLocationPermissionModal,
   DnrErrorModal,
   ReturnConfirmedModal,
-} from '@/design-system/components/notice-modals';
-import { DuplicateEmailModal, ExtendRentalModal } from '@/design-system/forms';
+} from '@/components/NoticeModals';
+import { QuickStartModals } from '@/components/QuickStart/QuickStartModals';
+import { Modal } from '@/design-system';
+import { DefaultErrorModal, ServiceModal } from '@/design-system/components/error-modals';
+import { DuplicateEmailModal } from '@/components/DuplicateEmailModal/DuplicateEmailModal';
+import { ExtendRentalModal } from '@/components/ExtendRentalModal/ExtendRentalModal';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { removeHtmlTag } from '@/foundation/texts';
 import { tx } from '@/localization';

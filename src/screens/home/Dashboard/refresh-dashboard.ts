@@ -1,4 +1,4 @@
-import { globalState } from '@/foundation/global-store';
+import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setIsAppOpenFromCMDeeplink } from '@/state/slices/account';
 import { refreshGuestTrips } from './refresh-guest-trips';

@@ -1,9 +1,7 @@
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import type { Branch, LookupRental, RetrievedTrips } from '@/client-library/records';
 import { isSuccess } from '@/client-library/request/is-success';
-import { setDashboardForceLoading } from '@/foundation/app-slices';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
-import { globalDispatch, globalState } from '@/foundation/global-store';
 import { kmLogError, LogType } from '@/foundation/log';
 import {
   getSavedRentalDetail,
@@ -12,13 +10,15 @@ import {
   shouldRemoveRentalSavedLocally,
   type SavedRentalDetail,
 } from '@/foundation/saved-rentals';
-import { getSavedReservations, removeSavedReservations } from '@/foundation/saved-reservations';
-import { key } from '@/foundation/selecting';
-import { retrieveTrips } from '@/foundation/services/account';
-import { fetchLocationDetails, searchByRentalAgreementNumber } from '@/foundation/services/booking';
-import { clearSavedRental } from '@/foundation/session';
 import { KNotification } from '@/notifications';
+import { retrieveTrips } from '@/services/calls/trips';
+import { fetchLocationDetails, searchByRentalAgreementNumber } from '@/services/calls/booking';
+import { getSavedReservations, removeSavedReservations } from '@/services/saved-reservations';
+import { clearSavedRental } from '@/services/session';
+import { setDashboardForceLoading } from '@/state/app-slices';
 import { formatTrips } from '@/state/formatters/reservation';
+import { globalDispatch, globalState } from '@/state/global-store';
+import { key } from '@/state/selecting';
 import { isCMStarted } from '@/state/selectors/app-ui';
 
 /** Has reminders sent for what was loaded. */

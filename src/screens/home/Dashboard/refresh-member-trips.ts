@@ -1,7 +1,7 @@
 import { isSuccess } from '@/client-library/request/is-success';
-import { globalState } from '@/foundation/global-store';
-import { fetchAuthUpcomingReservations, getCurrentTrips } from '@/foundation/services/account';
 import { KNotification } from '@/notifications';
+import { fetchAuthUpcomingReservations, getCurrentTrips } from '@/services/calls/trips';
+import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 
 /** Loads a member's rentals and bookings, then has reminders sent for them. Fails as its calls do. */

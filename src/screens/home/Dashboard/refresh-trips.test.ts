@@ -2,9 +2,9 @@
 import type { ServiceMessage } from '@/client-library/records';
 import { startSandbox } from '@/client-library/testing';
 import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-rentals';
-import { loginService, logout } from '@/foundation/services/account';
+import { loginService, logout } from '@/services/calls/session';
 import { getStorageString, setStorageString } from '@/foundation/storage';
-import '@/foundation/store';
+import '@/state/store';
 import { setCMFlowStart } from '@/state/slices/account';
 import { refreshGuestTrips } from './refresh-guest-trips';
 import { refreshMemberTrips } from './refresh-member-trips';

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { getStorageString, setStorageString } from '@/foundation/storage';
-import { store } from '@/foundation/store';
 import { navigateTo } from '@/navigation';
 import { receiveTap } from '@/platform/geofences/taps';
 import {
@@ -12,6 +11,7 @@ import {
   selectNotificationType,
 } from '@/state/selectors/app-ui';
 import { setAppOpenFromNotification } from '@/state/slices/account';
+import { store } from '@/state/store';
 import { useDashboardEvents } from './useDashboardEvents';
 
 const mockParams = { joinNow: '' };

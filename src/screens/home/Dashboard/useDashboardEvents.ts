@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 
 import { IsFromOptions, RouteConstants } from '@/foundation/constants';
 import { getStorageString, setStorageString } from '@/foundation/storage';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { handleNotificationData } from '@/notifications';
 import { onGeofenceTap } from '@/platform/geofences';
 import { selectIsAppOpenFromNotification } from '@/state/selectors/app-ui';
 import { setJoinedKPlusFrom } from '@/state/slices/account';
+import { useAppSelector } from '@/state/use-app-selector';
 
 /** Where the phone keeps the notice whose tap started the app. */
 const GEOFENCE_KEY = 'GEOFENCE_NOTIFICATION_ID';

@@ -2,8 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { hideModal, setGeofenceReturnLocation } from '@/foundation/app-slices';
-import { store } from '@/foundation/store';
+import { hideModal, setGeofenceReturnLocation } from '@/state/app-slices';
 import {
   selectDashboardErrorMessage,
   selectDisplayRedemptionCustomerModal,
@@ -11,6 +10,7 @@ import {
   selectModalVisible,
 } from '@/state/selectors/app-ui';
 import { setDisplayRedemptionCustomerModal } from '@/state/slices/account';
+import { store } from '@/state/store';
 import { refreshDashboard } from './refresh-dashboard';
 import { useDashboardModals } from './useDashboardModals';
 

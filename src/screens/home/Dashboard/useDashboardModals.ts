@@ -1,9 +1,8 @@
-import { useDuplicateEmailModal } from '@/design-system/forms';
+import { useDuplicateEmailModal } from '@/components/DuplicateEmailModal/useDuplicateEmailModal';
 import { isApiError } from '@/foundation/api-errors';
-import { asyncHideModal, hideModal, setDashboardErrorMessage, showModal } from '@/foundation/app-slices';
 import { ModalIds, type ModalId } from '@/foundation/constants';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { tx } from '@/localization';
+import { asyncHideModal, hideModal, setDashboardErrorMessage, showModal } from '@/state/app-slices';
 import {
   selectDashboardActiveRentalTicketNumber,
   selectDashboardErrorMessage,
@@ -12,6 +11,7 @@ import {
 import { selectContactUs } from '@/state/selectors/content';
 import { selectRentalAgreementId } from '@/state/selectors/profile-session';
 import { setDisplayRedemptionCustomerModal } from '@/state/slices/account';
+import { useAppSelector } from '@/state/use-app-selector';
 import { refreshDashboard } from './refresh-dashboard';
 import { useGeofenceReturn } from './useGeofenceReturn';
 import { useModalPriority } from './useModalPriority';

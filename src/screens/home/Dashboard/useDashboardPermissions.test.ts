@@ -1,15 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { trackActionForAdobe } from '@/analytics';
-import { hideModal } from '@/foundation/app-slices';
-import { globalState } from '@/foundation/global-store';
+import { hideModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
 import {
   getNotificationPermissionStatus,
   isArrivalAssistanceEnabled,
   setArrivalAssistanceEnabled,
   shouldShowNotificationPrompt,
 } from '@/foundation/preferences';
-import '@/foundation/store';
+import '@/state/store';
 import { requestPermission, type PermissionName } from '@/platform/permissions';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useDashboardPermissions } from './useDashboardPermissions';

@@ -3,7 +3,6 @@ import { useCallback, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { asyncHideModal, showModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
 import {
   Permissions,
@@ -17,6 +16,7 @@ import {
   setShouldShowNotificationPrompt,
   shouldShowNotificationPrompt,
 } from '@/foundation/preferences';
+import { asyncHideModal, showModal } from '@/state/app-slices';
 
 /** Asks for notifications and for the position, once on this phone. */
 export function useDashboardPermissions() {

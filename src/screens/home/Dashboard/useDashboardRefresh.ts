@@ -3,10 +3,10 @@ import { useCallback } from 'react';
 
 import { resetFlowType } from '@/analytics';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setIsFromAnotherRes } from '@/state/slices/booking';
 import { setNavigationSource } from '@/state/slices/location';
+import { useAppSelector } from '@/state/use-app-selector';
 import { refreshDashboard } from './refresh-dashboard';
 import { useFirebaseAnalytics } from './useFirebaseAnalytics';
 

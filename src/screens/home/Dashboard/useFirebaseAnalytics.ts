@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { FirebaseAnalyticContextKeys, updateFirebaseUserInfo } from '@/analytics';
-import { selectLoyaltyProgram, selectLoyaltyTierForAllUsers } from '@/foundation/loyalty-selectors';
-import { useAppSelector } from '@/foundation/use-app-selector';
+import { selectLoyaltyProgram, selectLoyaltyTierForAllUsers } from '@/state/selectors/loyalty';
+import { useAppSelector } from '@/state/use-app-selector';
 
 /** Tells the app's analytics which tier the user has: "kovara plus:gold". */
 export function useFirebaseAnalytics(): void {

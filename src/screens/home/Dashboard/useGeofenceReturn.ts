@@ -1,12 +1,12 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 
-import { setGeofenceReturnLocation, showModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
-import { useAppSelector } from '@/foundation/use-app-selector';
+import { setGeofenceReturnLocation, showModal } from '@/state/app-slices';
 import { selectGeofenceReturnLocation } from '@/state/selectors/app-ui';
 import { selectLocationName, selectLocationPolicy } from '@/state/selectors/content';
 import { AFTER_HOURS_POLICY } from '@/state/selectors/trips';
+import { useAppSelector } from '@/state/use-app-selector';
 
 /** The user has reached a closed branch to return the car, and asked what to do: shows it until they have read it. */
 export function useGeofenceReturn() {

@@ -6,12 +6,12 @@ import { Provider } from 'react-redux';
 import { trackActionForAdobe } from '@/analytics';
 import type { KeyPath } from '@/client-library';
 import { setNuviState } from '@/client-library/actions/nuvi-state';
-import { hideModal, setPromotionModalStateStatus, setTOUModalNeedsToBeSeen } from '@/foundation/app-slices';
-import { globalDispatch, globalState } from '@/foundation/global-store';
-import { key } from '@/foundation/selecting';
-import { store } from '@/foundation/store';
+import { hideModal, setPromotionModalStateStatus, setTOUModalNeedsToBeSeen } from '@/state/app-slices';
+import { globalDispatch, globalState } from '@/state/global-store';
+import { key } from '@/state/selecting';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { setIsDeeplinkTriggered } from '@/state/slices/account';
+import { store } from '@/state/store';
 import { useModalPriority } from './useModalPriority';
 
 const mockParams = { isSignInStatusChange: '' };

@@ -3,13 +3,12 @@ import { useEffect, useState } from 'react';
 
 import { AnalyticsAction, AnalyticsState, BaseContext, trackActionForAdobe } from '@/analytics';
 import type { ServiceMessage } from '@/client-library/records';
-import { setDashboardErrorMessage, showModal } from '@/foundation/app-slices';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { tx } from '@/localization';
 import { useLocalRouteParams } from '@/navigation';
+import { setDashboardErrorMessage, showModal } from '@/state/app-slices';
 import {
   selectIsDeeplinkTriggered,
   selectModalVisible,
@@ -23,6 +22,7 @@ import {
   tovoLoginStatus,
 } from '@/state/selectors/reservation-session';
 import { setIsDeeplinkTriggered } from '@/state/slices/account';
+import { useAppSelector } from '@/state/use-app-selector';
 
 /** Lets the modal of the sign-in go first. */
 const DNR_DELAY_MS = 200;

@@ -1,16 +1,16 @@
 import { Drawer } from 'expo-router/drawer';
 import type { ComponentProps } from 'react';
 
-import { DrawerHeader } from '@/components/DrawerHeader/DrawerHeader';
-import { DrawerContent } from '@/components/DrawerMenu/DrawerContent';
-import { PromotionModal } from '@/components/PromotionModal/PromotionModal';
-import { WeekendSpecialModal } from '@/components/WeekendSpecial/WeekendSpecialModal';
 import { ContactUsModal } from '@/design-system/components/error-modals';
 import { RouteConstants } from '@/foundation/constants';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { tx } from '@/localization';
 import { selectContactUs, selectRoadsideAssistance } from '@/state/selectors/content';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { useAppSelector } from '@/state/use-app-selector';
+import { DrawerHeader } from '../DrawerHeader/DrawerHeader';
+import { DrawerContent } from '../DrawerMenu/DrawerContent';
+import { PromotionModal } from '../PromotionModal/PromotionModal';
+import { WeekendSpecialModal } from '../WeekendSpecial/WeekendSpecialModal';
 import { RoadsideAssistanceModal } from './RoadsideAssistanceModal';
 import { SignOutModal } from './SignOutModal';
 

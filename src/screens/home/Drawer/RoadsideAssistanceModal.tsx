@@ -1,10 +1,10 @@
 import { Modal } from '@/design-system';
 import { errorModalStyles } from '@/design-system/components/error-modals/styles';
 import { Colors } from '@/design-system/theme';
-import { hideModal } from '@/foundation/app-slices';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { dialNumber } from '@/foundation/links';
 import { tx } from '@/localization';
+import { hideModal } from '@/state/app-slices';
 
 export const RoadsideTestIDs = {
   roadsideAssistanceCta: 'roadsideAssistanceCta',

@@ -1,9 +1,9 @@
 import { Modal } from '@/design-system';
 import { Colors } from '@/design-system/theme';
-import { hideModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
-import { handleSignOut } from '@/foundation/session';
 import { tx } from '@/localization';
+import { handleSignOut } from '@/services/session';
+import { hideModal } from '@/state/app-slices';
 
 const close = () => hideModal(ModalIds.signOut);
 

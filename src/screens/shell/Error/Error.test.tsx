@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { showErrorWithRetry } from '@/foundation/errors';
 import { navigateBack } from '@/navigation';
+import { showErrorWithRetry } from '@/services/errors';
 import { Error as ErrorScreen } from './Error';
 
 jest.mock('@/navigation', () => ({ navigateBack: jest.fn() }));

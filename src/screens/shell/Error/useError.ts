@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { defaultCatcher, retryLastFailedAction, RetryRequestResult } from '@/foundation/errors';
 import { navigateBack } from '@/navigation';
+import { defaultCatcher, retryLastFailedAction, RetryRequestResult } from '@/services/errors';
 
 // The same in every language: what failed may have been the texts.
 export function useError() {

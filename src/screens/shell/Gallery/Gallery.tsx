@@ -5,8 +5,8 @@ import { Provider } from 'react-redux';
 
 import { Header, MenuItem } from '@/design-system';
 import { Colors, ThemeProvider } from '@/design-system/theme';
-import { store } from '@/foundation/store';
-import { initializeLocalizedText } from '@/localization/start-up';
+import { initializeLocalizedText } from '@/services/load-texts';
+import { store } from '@/state/store';
 
 import { fullPages, pages } from './pages';
 

@@ -5,9 +5,9 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Loader } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { ViewStyle } from '@/design-system/theme';
-import { hideModal, showModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
 import { dismissToDashboard, isNavigationReady } from '@/navigation';
+import { hideModal, showModal } from '@/state/app-slices';
 import { setDeeplinkLoading } from '@/state/slices/account';
 
 /** For addresses that the app doesn't have. */

@@ -4,11 +4,11 @@ import { shouldShowOneTrustBanner, trackStateForAdobe } from '@/analytics';
 import { CarouselContainerTestIds } from '@/components/Carousel/styles';
 import { getRegionCode } from '@/foundation/locale';
 import { getStorageBoolean, getStorageString, removeFromStorage } from '@/foundation/storage';
-import { store } from '@/foundation/store';
 import { i18n } from '@/localization';
 import { dismissToDashboard, navigateTo } from '@/navigation';
 import { readFlag } from '@/platform/feature-flags';
 import { selectJoinedKPlusFrom } from '@/state/selectors/app-ui';
+import { store } from '@/state/store';
 import { Onboarding } from './Onboarding';
 
 jest.mock('expo-router', () => {

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { hideModal } from '@/foundation/app-slices';
-import { store } from '@/foundation/store';
 import { i18n } from '@/localization';
+import { hideModal } from '@/state/app-slices';
 import { selectModalVisible } from '@/state/selectors/app-ui';
+import { store } from '@/state/store';
 import { createErrorMessages } from '../modals/error-messages';
 import { ScreenBoundary } from './ErrorBoundary';
 import { createFailureHandler } from './unhandled-failures';

@@ -1,7 +1,7 @@
-import { store } from '@/foundation/store';
 import { navigateTo } from '@/navigation';
 import { selectDeeplinkURL, selectIsLoadingDeeplink } from '@/state/selectors/app-ui';
 import { setDeeplinkLoading, setDeeplinkURL } from '@/state/slices/account';
+import { store } from '@/state/store';
 import { openLaunchLink, openLink } from './open-launch-link';
 
 jest.mock('@/navigation', () => ({ navigateTo: jest.fn() }));

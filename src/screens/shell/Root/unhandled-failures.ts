@@ -1,6 +1,6 @@
-import { defaultErrorHandler, isApiError, isCancelFunctionError } from '@/foundation/errors';
 import { ModalIds } from '@/foundation/constants';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
+import { defaultErrorHandler, isApiError, isCancelFunctionError } from '@/services/errors';
 import type { ErrorMessages } from '../modals/error-messages';
 
 /** Makes the handler of all failures that nobody else took care of. Those of the server reach the user. */

@@ -2,13 +2,13 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
-import { showModal } from '@/foundation/app-slices';
-import { globalDispatch } from '@/foundation/global-store';
 import { getRegionCode } from '@/foundation/locale';
-import { key } from '@/foundation/selecting';
-import { store } from '@/foundation/store';
 import { dismissToDashboard, navigateBack, useLocalRouteParams } from '@/navigation';
+import { showModal } from '@/state/app-slices';
+import { globalDispatch } from '@/state/global-store';
+import { key } from '@/state/selecting';
 import { selectModalVisible, selectUpdatedTermsAndConditionsAccepted } from '@/state/selectors/app-ui';
+import { store } from '@/state/store';
 import { WebViewModal } from './WebViewModal';
 
 jest.mock('expo-router', () => ({ useFocusEffect: jest.fn() }));

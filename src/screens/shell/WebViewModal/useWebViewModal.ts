@@ -1,12 +1,12 @@
 import { addStylesToHtml } from '@/design-system/components/leave-app-modal';
 import { icons, type IconName } from '@/design-system/icons';
-import { hideModal } from '@/foundation/app-slices';
 import { ModalIds, WebViewCssStyles, WebViewOptions, type WebViewOption } from '@/foundation/constants';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { useSupportContactData } from '@/hooks/useSupportContactData';
 import { dismissToDashboard, navigateBack, useLocalRouteParams } from '@/navigation';
+import { hideModal } from '@/state/app-slices';
 import { selectKplusTermsAndConditions } from '@/state/selectors/content';
 import { setUpdatedTermsAndConditionsAccepted } from '@/state/slices/account';
+import { useAppSelector } from '@/state/use-app-selector';
 import { isOwnPage } from './own-pages';
 
 type Param =

@@ -1,8 +1,8 @@
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { hideModal } from '@/foundation/app-slices';
 import { ModalIds, type ModalId } from '@/foundation/constants';
-import { useAppSelector } from '@/foundation/use-app-selector';
+import { hideModal } from '@/state/app-slices';
 import { selectDeeplinkErrorMessage } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 
 export interface DeepLinkErrorModalProps {
   /** "deepLinkError" when absent. */

@@ -3,12 +3,12 @@ import { useCallback } from 'react';
 
 import { hasAllowedDataCollection } from '@/analytics';
 import { RouteConstants } from '@/foundation/constants';
-import { globalState } from '@/foundation/global-store';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { useLocalRouteParams } from '@/navigation';
 import { startAssurance } from '@/platform/web-analytics';
+import { globalState } from '@/state/global-store';
 import { selectDeeplinkURL } from '@/state/selectors/app-ui';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { useAppSelector } from '@/state/use-app-selector';
 import { LinkTarget } from './LinkTarget';
 import { useDeeplink } from './useDeeplink';
 

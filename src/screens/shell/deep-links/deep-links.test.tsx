@@ -4,15 +4,14 @@ import { Provider } from 'react-redux';
 
 import { trackActionForAdobe, trackStateForAdobe, updateCampaignTracking } from '@/analytics';
 import { startSandbox } from '@/client-library/testing';
-import { hideModal } from '@/foundation/app-slices';
 import { fillPorts } from '@/foundation/ports';
 import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-rentals';
-import { getCurrentSession, loginService } from '@/foundation/services/account';
-import { store } from '@/foundation/store';
 import { i18n } from '@/localization';
 import { navigateReplace, useLocalRouteParams, type RouteParams } from '@/navigation';
 import { readFlag } from '@/platform/feature-flags';
 import { startAssurance } from '@/platform/web-analytics';
+import { getCurrentSession, loginService } from '@/services/calls/session';
+import { hideModal } from '@/state/app-slices';
 import {
   selectDeeplinkP1,
   selectDeeplinkPath,
@@ -30,6 +29,7 @@ import {
   setDeeplinkURL,
   setIsDeeplinkTriggered,
 } from '@/state/slices/account';
+import { store } from '@/state/store';
 import { DealsDeepLinkHandler } from './DealsDeepLinkHandler';
 import { DeeplinkHandler } from './DeeplinkHandler';
 import { ReserveDeeplinkHandler } from './ReserveDeeplinkHandler';

@@ -1,10 +1,10 @@
 import type { SessionAnswer } from '@/client-library/records';
 import { goToRoutes, responseParentScreens, RouteConstants, type RouteName } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
-import { globalState } from '@/foundation/global-store';
 import { addTokenAndPathToSavedRental, isRentalSavedLocally } from '@/foundation/saved-rentals';
-import { fetchLocationDetails } from '@/foundation/services/booking';
 import type { RouteDestination } from '@/navigation';
+import { fetchLocationDetails } from '@/services/calls/booking';
+import { globalState } from '@/state/global-store';
 import { getMemberLastName } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setCMFlowStart, setInitiatedByDeeplink, setIsAppOpenFromCMDeeplink } from '@/state/slices/account';

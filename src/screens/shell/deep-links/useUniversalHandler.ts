@@ -9,15 +9,14 @@ import {
   trackStateForAdobe,
 } from '@/analytics';
 import { hasDeeplinkError } from '@/components/ActiveRental/has-deeplink-error';
-import { hideModal, showModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
-import { defaultCatcher, isApiError } from '@/foundation/errors';
-import { validateDeeplink } from '@/foundation/services/account';
-import { signOutAtServer, signOutCleanupServices } from '@/foundation/session';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { tx } from '@/localization';
 import { useLocalRouteParams } from '@/navigation';
+import { validateDeeplink } from '@/services/calls/content';
+import { defaultCatcher, isApiError } from '@/services/errors';
+import { signOutAtServer, signOutCleanupServices } from '@/services/session';
+import { hideModal, showModal } from '@/state/app-slices';
 import { appRefreshStatus } from '@/state/selectors/fetching-status';
 import {
   setDeeplinkLoading,
@@ -27,6 +26,7 @@ import {
   setDeeplinkToken,
   setIsDeeplinkTriggered,
 } from '@/state/slices/account';
+import { useAppSelector } from '@/state/use-app-selector';
 import { isOfAnotherAccount, openTrip } from './trip-link';
 import { useDeeplink } from './useDeeplink';
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { Loader } from '@/design-system';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { selectIsLoadingDeeplink } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 import { styles } from './styles';
 
 /** Covers the app while a link is being resolved. */

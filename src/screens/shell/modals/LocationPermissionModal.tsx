@@ -1,7 +1,7 @@
 import { Modal } from '@/design-system';
-import { hideModal } from '@/foundation/app-slices';
 import type { ModalId } from '@/foundation/constants';
 import { openAppSettings } from '@/platform/links';
+import { hideModal } from '@/state/app-slices';
 
 export interface LocationPermissionModalProps {
   id: ModalId;

@@ -4,14 +4,14 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { startSandbox } from '@/client-library/testing';
-import { showModal } from '@/foundation/app-slices';
-import { store } from '@/foundation/store';
 import { dismissToDashboard } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
-import { commitDriverEmail } from '@/state/actions/commit-state-setters';
+import { commitDriverEmail } from '@/services/booking/commit-state-setters';
+import { showModal } from '@/state/app-slices';
 import { isCMStarted, isReservationStarted, selectModalVisible } from '@/state/selectors/app-ui';
 import { setCMFlowStart, setNewReturnDate } from '@/state/slices/account';
 import { setReservationFlowStart } from '@/state/slices/booking';
+import { store } from '@/state/store';
 import { useSessionTimeoutModal } from './useSessionTimeoutModal';
 
 jest.mock('@/navigation', () => ({ dismissToDashboard: jest.fn() }));

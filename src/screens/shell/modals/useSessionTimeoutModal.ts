@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 
-import { hideModal } from '@/foundation/app-slices';
 import type { ModalId } from '@/foundation/constants';
-import { defaultCatcher } from '@/foundation/errors';
-import { refreshSession } from '@/foundation/session';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { dismissToDashboard } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
-import { driverDataClean, modifyReservationDiscard, reservationClean } from '@/state/actions/resets';
-import { clearTicketPaymentInfo, resetConfirmModify } from '@/state/actions/unfinished-flows';
+import { driverDataClean, modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
+import { clearTicketPaymentInfo, resetConfirmModify } from '@/services/booking/unfinished-flows';
+import { defaultCatcher } from '@/services/errors';
+import { refreshSession } from '@/services/session';
+import { hideModal } from '@/state/app-slices';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { setCMFlowStart } from '@/state/slices/account';
 import { setReservationFlowStart } from '@/state/slices/booking';
+import { useAppSelector } from '@/state/use-app-selector';
 
 /** Gives up what was under way and returns to the dashboard. There is no other way out. */
 export function useSessionTimeoutModal(id: ModalId) {

@@ -4,11 +4,11 @@ import { Provider } from 'react-redux';
 import { trackActionForAdobe } from '@/analytics';
 import { getRegionCode } from '@/foundation/locale';
 import { getStorageString, removeFromStorage } from '@/foundation/storage';
-import { store } from '@/foundation/store';
 import { i18n } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { readFlag } from '@/platform/feature-flags';
 import { selectTOUModalNeedsToBeSeen } from '@/state/selectors/app-ui';
+import { store } from '@/state/store';
 import { TermsOfUseUpdatedModal, TermsOfUseUpdatedModalTestIDs } from './TermsOfUseUpdatedModal';
 import { useShowTermsOfUseModal } from './useShowTermsOfUseModal';
 

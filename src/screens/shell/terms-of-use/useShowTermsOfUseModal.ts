@@ -1,9 +1,9 @@
 import { usePathname } from 'expo-router';
 import { useEffect } from 'react';
 
-import { setTermsModalVisibility, setTOUModalNeedsToBeSeen } from '@/foundation/app-slices';
 import { RouteConstants } from '@/foundation/constants';
 import { FeatureFlags, getJSONFlag } from '@/foundation/feature-flags';
+import { setTermsModalVisibility, setTOUModalNeedsToBeSeen } from '@/state/app-slices';
 
 /** Here the user agrees by the buttons, or reads the terms. */
 const exceptOn: readonly string[] = [

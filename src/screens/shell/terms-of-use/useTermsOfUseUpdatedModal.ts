@@ -1,10 +1,10 @@
 import { AnalyticsAction, AnalyticsState, BaseContext, trackActionForAdobe } from '@/analytics';
-import { setTermsModalVisibility, setTOUModalNeedsToBeSeen } from '@/foundation/app-slices';
 import { RouteConstants } from '@/foundation/constants';
 import { FeatureFlags, getJSONFlag } from '@/foundation/feature-flags';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { navigateTo } from '@/navigation';
+import { setTermsModalVisibility, setTOUModalNeedsToBeSeen } from '@/state/app-slices';
 import { selectTermsOfUseModalVisible } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 import { acknowledgeTermsOfUse } from './acknowledge';
 
 const onHomepage = { [BaseContext.screenName]: AnalyticsState.home };

@@ -2,13 +2,13 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { useIsFocused } from 'expo-router';
 import { Provider } from 'react-redux';
 
-import { hideModal } from '@/foundation/app-slices';
 import { getStorageString, setStorageString } from '@/foundation/storage';
-import { store } from '@/foundation/store';
 import { navigateTo } from '@/navigation';
+import { hideModal } from '@/state/app-slices';
 import { addEventToCalendar } from '@/state/formatters/calendar-events';
 import { selectJoinedKPlusFrom } from '@/state/selectors/app-ui';
 import { clearJoinedKPlusFrom } from '@/state/slices/account';
+import { store } from '@/state/store';
 import { JoinKovaraPlusModal } from './JoinKovaraPlusModal';
 
 jest.mock('expo-router', () => ({ useIsFocused: jest.fn(() => true), useFocusEffect: () => undefined }));

@@ -1,5 +1,4 @@
 import { AnalyticsAction, AnalyticsState, BaseContext, trackActionForAdobe } from '@/analytics';
-import { asyncHideModal, showModal } from '@/foundation/app-slices';
 import { IsFromOptions, RouteConstants, type ModalId } from '@/foundation/constants';
 import { isRecord } from '@/foundation/json';
 import { readStoredJson } from '@/foundation/storage';
@@ -7,6 +6,7 @@ import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useStorage } from '@/hooks/useStorage';
 import { navigateTo } from '@/navigation';
+import { asyncHideModal, showModal } from '@/state/app-slices';
 import { addEventToCalendar, type CalendarEvent } from '@/state/formatters/calendar-events';
 import { setJoinedKPlusFrom } from '@/state/slices/account';
 

@@ -3,15 +3,15 @@ import { Provider } from 'react-redux';
 
 import { actions } from '@/client-library';
 import type { ContractDetails } from '@/client-library/records';
-import { hideModal } from '@/foundation/app-slices';
-import { globalDispatch, globalState } from '@/foundation/global-store';
-import { key } from '@/foundation/selecting';
-import { fetchContractDetails } from '@/foundation/services/booking';
-import { store } from '@/foundation/store';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
+import { fetchContractDetails } from '@/services/calls/booking';
+import { hideModal } from '@/state/app-slices';
+import { globalDispatch, globalState } from '@/state/global-store';
+import { key } from '@/state/selecting';
 import { selectDealSelected, selectModalVisible } from '@/state/selectors/app-ui';
 import { selectInitiateReservation } from '@/state/selectors/initiate';
 import { setDeals, setDealSelected } from '@/state/slices/booking';
+import { store } from '@/state/store';
 import { LocalDealsDetailsScreen } from './LocalDealsDetailsScreen';
 
 jest.mock('expo-router', () => ({
@@ -19,8 +19,8 @@ jest.mock('expo-router', () => ({
   useFocusEffect: () => undefined,
 }));
 jest.mock('@/navigation', () => ({ navigateTo: jest.fn(), useLocalRouteParams: jest.fn() }));
-jest.mock('@/foundation/services/booking', () => ({
-  ...jest.requireActual<object>('@/foundation/services/booking'),
+jest.mock('@/services/calls/booking', () => ({
+  ...jest.requireActual<object>('@/services/calls/booking'),
   fetchContractDetails: jest.fn(),
 }));
 

@@ -1,13 +1,13 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { BulletText, Button, Text } from '@/design-system';
+import { useButton } from '@/design-system/components/button/useButton';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { addStyleForKWebView, HtmlTag, KWebView } from '@/design-system/components/html-view';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
 import { Padding, useAppTheme } from '@/design-system/theme';
 import { ModalIds, WebViewCssStyles } from '@/foundation/constants';
-import { useButton } from '@/hooks/useButton';
 import { tx } from '@/localization';
 import { DealsHeader } from '../DealsHeader';
 import { NoDealText } from '../NoDealText';

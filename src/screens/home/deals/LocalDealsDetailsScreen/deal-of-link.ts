@@ -1,7 +1,7 @@
 import { linkHosts } from '@/foundation/build-settings';
 import { isRecord } from '@/foundation/json';
 import { sandboxOrigin } from '@/foundation/sandbox-origin';
-import { fetchSiteFile } from '@/foundation/services/deals';
+import { fetchSiteFile } from '@/services/calls/deals';
 import type { DealEntry } from '../deal-entry';
 
 export type LinkedDeal = Partial<DealEntry> & Pick<DealEntry, 'cid'>;

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 
 import type { ContractDetails } from '@/client-library/records';
-import { hideModal, showModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
-import { globalState } from '@/foundation/global-store';
 import { kmLog, LogType, reasonOf } from '@/foundation/log';
-import { fetchContractDetails } from '@/foundation/services/booking';
-import { useAppSelector } from '@/foundation/use-app-selector';
+import { fetchContractDetails } from '@/services/calls/booking';
+import { hideModal, showModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
 import { selectDeals, selectDeeplinkURL, selectModalVisible } from '@/state/selectors/app-ui';
 import { selectDealsContractDetails } from '@/state/selectors/content';
+import { useAppSelector } from '@/state/use-app-selector';
 import type { DealEntry } from '../deal-entry';
 import { fetchDealOfLink, type LinkedDeal } from './deal-of-link';
 

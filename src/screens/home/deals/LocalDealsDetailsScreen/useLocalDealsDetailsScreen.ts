@@ -1,17 +1,17 @@
 import { useWindowDimensions } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { hideModal, showModal } from '@/foundation/app-slices';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { getImageUrl } from '@/foundation/images';
 import { removeHtmlTag } from '@/foundation/texts';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { useAppRouter } from '@/hooks/useAppRouter';
 import { dismissToDashboard, navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
-import { setResInitialCoupon } from '@/state/actions/reservation';
+import { setResInitialCoupon } from '@/services/booking/reservation';
+import { hideModal, showModal } from '@/state/app-slices';
 import { selectContractInformation } from '@/state/selectors/profile-session';
 import { setDealSelected } from '@/state/slices/booking';
 import { setNavigationSource } from '@/state/slices/location';
+import { useAppSelector } from '@/state/use-app-selector';
 import { useDeal } from './useDeal';
 
 export function useLocalDealsDetailsScreen() {

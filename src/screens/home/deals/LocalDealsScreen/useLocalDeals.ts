@@ -1,7 +1,6 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { DealsFeed } from '@/client-library/records';
 import { RouteConstants } from '@/foundation/constants';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import { useAppRouter } from '@/hooks/useAppRouter';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
@@ -9,6 +8,7 @@ import { ContractSubTypeName } from '@/state/constants/booking';
 import { selectDeals } from '@/state/selectors/app-ui';
 import { selectWeekendDeals } from '@/state/selectors/content';
 import { setNavigationSource } from '@/state/slices/location';
+import { useAppSelector } from '@/state/use-app-selector';
 import { DealsType, type DealEntry } from '../deal-entry';
 
 type DealsKind = DealsFeed['promotions'][number]['dealsType'];

@@ -1,14 +1,11 @@
 import { View } from 'react-native';
 
-import {
-  AddToWallet,
-  InfoRow,
-  KeepTrackOfReservation,
-  LocationListCard,
-  PastTripCard,
-  PressableCardWithRightIcon,
-  RentalFooterCtas,
-} from '@/design-system';
+import { AddToWallet } from '@/components/AddToWallet';
+import { InfoRow, PressableCardWithRightIcon } from '@/design-system';
+import { KeepTrackOfReservation } from '@/components/KeepTrackOfReservation';
+import { LocationListCard } from '@/components/LocationListCard';
+import { PastTripCard } from '@/components/PastTripCard';
+import { RentalFooterCtas } from '@/components/RentalFooterCtas';
 import { Colors, IconSize, Spacing } from '@/design-system/theme';
 
 import { Section } from '../Section';

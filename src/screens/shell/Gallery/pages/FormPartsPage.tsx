@@ -1,18 +1,12 @@
 import { useState } from 'react';
 
 import { Button, TextInput } from '@/design-system';
-import {
-  ChipField,
-  DuplicateEmailModal,
-  ErrorMessage,
-  ExtendRentalModal,
-  PasswordRule,
-  RadioGroup,
-  useDuplicateEmailModal,
-  validatePassword,
-} from '@/design-system/forms';
-import { showModal } from '@/foundation/app-slices';
+import { ChipField, ErrorMessage, PasswordRule, RadioGroup, validatePassword } from '@/design-system/forms';
+import { DuplicateEmailModal } from '@/components/DuplicateEmailModal/DuplicateEmailModal';
+import { ExtendRentalModal } from '@/components/ExtendRentalModal/ExtendRentalModal';
+import { useDuplicateEmailModal } from '@/components/DuplicateEmailModal/useDuplicateEmailModal';
 import { ModalIds } from '@/foundation/constants';
+import { showModal } from '@/state/app-slices';
 
 import { Section } from '../Section';
 

@@ -1,5 +1,10 @@
 import { useWindowDimensions, View } from 'react-native';
 
+import {
+  BackgroundLocationPermissionModal,
+  DnrErrorModal,
+  ReturnConfirmedModal,
+} from '@/components/NoticeModals';
 import { Button } from '@/design-system';
 import {
   ContactUsModal,
@@ -8,15 +13,10 @@ import {
   ServiceModal,
 } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
-import {
-  BackgroundLocationPermissionModal,
-  DnrErrorModal,
-  ReturnConfirmedModal,
-} from '@/design-system/components/notice-modals';
 import { Padding, Spacing } from '@/design-system/theme';
-import { hideModal, showModal } from '@/foundation/app-slices';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
+import { hideModal, showModal } from '@/state/app-slices';
 
 const ids = [
   ModalIds.defaultError,

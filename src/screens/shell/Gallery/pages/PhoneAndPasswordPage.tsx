@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { PasswordInput, PhoneInput, TextButton } from '@/design-system';
-import { fetchCountries } from '@/foundation/services/account';
+import { fetchCountries } from '@/services/calls/content';
 
 import { Section } from '../Section';
 

@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 
-import { FooterButton, LocationDateInfo, RentalInfoWithImage, Text } from '@/design-system';
+import { FooterButton, Text } from '@/design-system';
+import { LocationDateInfo } from '@/components/LocationDateInfo';
+import { RentalInfoWithImage } from '@/components/RentalInfoWithImage';
 import { Colors } from '@/design-system/theme';
 
 /** The sandbox draws it. */

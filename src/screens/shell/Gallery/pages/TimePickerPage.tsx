@@ -6,13 +6,13 @@ import type { DayHours } from '@/client-library/records';
 import { TimePicker } from '@/components/TimePicker';
 import { Text, TextButton } from '@/design-system';
 import { addToDate, getCurrentDateTimeObj } from '@/foundation/dates';
-import { globalDispatch } from '@/foundation/global-store';
-import { below, key } from '@/foundation/selecting';
-import { useAppSelector } from '@/foundation/use-app-selector';
 import type { DateTimeField } from '@/state/app-ui-state';
+import { globalDispatch } from '@/state/global-store';
+import { below, key } from '@/state/selecting';
 import { selectPickupDateTimeStrings, selectReturnDateTimeStrings } from '@/state/selectors/initiate';
 import { setIsModifyReturn, setNewReturnDate } from '@/state/slices/account';
 import { setSelectedDateTimeOption } from '@/state/slices/booking';
+import { useAppSelector } from '@/state/use-app-selector';
 
 const BRANCH = 'gallery';
 

@@ -2,8 +2,8 @@ import { useWindowDimensions, View } from 'react-native';
 
 import { Button, TextInput, Toast, ToastControl } from '@/design-system';
 import { Colors, Spacing } from '@/design-system/theme';
-import { showToast } from '@/foundation/app-slices';
 import { ToastIds } from '@/foundation/constants';
+import { showToast } from '@/state/app-slices';
 
 import { Section } from '../Section';
 

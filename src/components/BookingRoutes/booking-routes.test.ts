@@ -1,0 +1,42 @@
+import { act } from '@testing-library/react-native';
+import { fromJS } from 'immutable';
+
+import type { State } from '@/client-library';
+import { makeStore } from '@/client-library/store/make-store';
+import { setGlobalStore } from '@/state/global-store';
+import { key } from '@/state/selecting';
+
+import { navigateToLdt, navigateToPaymentMethod } from './booking-routes';
+
+const mockWays: unknown[] = [];
+jest.mock('@/navigation', () => ({
+  navigateTo: (to: object) => mockWays.push(['open', to]),
+  dismissToScreen: (to: object) => mockWays.push(['return', to]),
+}));
+
+beforeEach(() => void (mockWays.length = 0));
+
+it('leads members to their cards and guests to the card page', () => {
+  const signIn = (state: State, { type }: { type: string }) =>
+    type === 'sign in' ? state.setIn(key('nuvi.session.tovo.logged_in'), fromJS(true)) : state;
+  const store = makeStore({}, [signIn]);
+  setGlobalStore(store);
+  navigateToPaymentMethod();
+  act(() => void store.dispatch({ type: 'sign in' }));
+  navigateToPaymentMethod();
+  expect(mockWays).toEqual([
+    ['open', { pathname: 'reservationPaymentMethodWebview', params: { submissionType: 'ONE_TIME_PAYMENT' } }],
+    ['open', { pathname: 'reservationPaymentMethod' }],
+  ]);
+});
+
+it('returns to an open start of a booking instead of opening a second one', () => {
+  const to = { pathname: 'ldtScreen', params: { lastPage: 'dashboard' } };
+  for (const names of [['ldtScreen', 'search'], ['search']]) {
+    navigateToLdt({ getState: () => ({ routes: names.map(name => ({ name })) }) }, 'dashboard');
+  }
+  expect(mockWays).toEqual([
+    ['return', to],
+    ['open', to],
+  ]);
+});

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+
+import type { Country } from '@/client-library/records';
+import type { DropDownItem } from '@/design-system/forms/drop-down-field';
+import { getRegionCode } from '@/foundation/locale';
+import { kmLogError, LogType } from '@/foundation/log';
+import { getCountryStatesOrProvinces } from '@/services/calls/content';
+import { defaultErrorHandler, isApiError } from '@/services/errors';
+import { getShouldShowPostalCode } from '@/state/formatters/addresses';
+import { checkIfIsOptionalOrMandatory } from '@/state/formatters/reservation';
+import { selectOrderedContries, selectStatesOrProvinces } from '@/state/selectors/content';
+import { useAppSelector } from '@/state/use-app-selector';
+
+export interface CountryItem extends DropDownItem {
+  nonIso3Code: string;
+  issuingAuthorityName?: string;
+  issuingAuthorityType?: string;
+}
+
+export interface DriverLicenceFormSettings {
+  setErrorMessage: (message: string) => void;
+  /** In two or three letters; the user's region when absent. */
+  driversCountry?: string;
+  clearZipcodeValue?: () => void;
+}
+
+/** What the form of a driver's licence asks for in each country. */
+export function useDriverDetailsForm({
+  setErrorMessage,
+  driversCountry,
+  clearZipcodeValue,
+}: DriverLicenceFormSettings) {
+  const deviceCountryCode = getRegionCode();
+  const startCode = driversCountry || deviceCountryCode;
+  const [selectedCountryCode, setSelectedCountryCode] = useState(startCode);
+  const [issuingAuthority, setIssuingAuthority] = useState<string>();
+
+  const orderedCountriesList = useAppSelector(selectOrderedContries);
+  // Countries that arrive later would move the choice under the user's finger.
+  const [orderedCountriesDropdownList] = useState(() => orderedCountriesList.map(toItem));
+  const defaultIssueCountry = orderedCountriesDropdownList.find(({ value, nonIso3Code }) =>
+    startCode.length === 3 ? value === startCode : nonIso3Code === startCode,
+  );
+  const [lastDefault, setLastDefault] = useState<CountryItem>();
+  if (defaultIssueCountry !== lastDefault) {
+    setLastDefault(defaultIssueCountry);
+    if (defaultIssueCountry?.issuingAuthorityType === 'CENTRAL') {
+      setIssuingAuthority(defaultIssueCountry.issuingAuthorityName);
+    }
+  }
+
+  const statesCountry = selectedCountryCode.length === 3 ? selectedCountryCode : defaultIssueCountry?.value;
+  const statesAndProvincesDropdownList = useAppSelector(selectStatesOrProvinces(statesCountry)).map(
+    ({ country_subdivision_code: value, country_subdivision_name: label }): DropDownItem => ({
+      value,
+      label,
+    }),
+  );
+  const issuingAuthorityOptions = issuingAuthority
+    ? [{ value: issuingAuthority, label: issuingAuthority }]
+    : statesAndProvincesDropdownList;
+
+  const { license_issue_date, license_expiry_date } =
+    orderedCountriesList.find(
+      ({ country_iso3_code, country_code }) =>
+        country_iso3_code === selectedCountryCode || country_code === selectedCountryCode,
+    )?.country_content ?? {};
+
+  const onIssueCountrySelected = async (value?: string, index?: number): Promise<void> => {
+    const chosenCode = value ?? selectedCountryCode;
+    // Before the answer of the server: by then the user may have typed another postal code.
+    if (!getShouldShowPostalCode(chosenCode, orderedCountriesList)) clearZipcodeValue?.();
+    if (chosenCode === selectedCountryCode) return;
+
+    setSelectedCountryCode(chosenCode);
+    const item = index === undefined ? undefined : orderedCountriesDropdownList[index];
+    setIssuingAuthority(
+      item?.issuingAuthorityType === 'CENTRAL' ? item.issuingAuthorityName || undefined : undefined,
+    );
+    try {
+      await getCountryStatesOrProvinces(chosenCode);
+    } catch (error) {
+      defaultErrorHandler(error, setErrorMessage);
+      const reason = isApiError(error) ? error.message : String(error);
+      kmLogError(LogType.General, `Error loading states or provinces ${reason}`);
+    }
+  };
+
+  return {
+    orderedCountriesDropdownList,
+    orderedCountriesList,
+    defaultIssueCountry,
+    selectedCountryCode,
+    setSelectedCountryCode,
+    deviceCountryCode,
+    statesAndProvincesDropdownList,
+    /** Set where one authority issues all licences of the country. */
+    issuingAuthority,
+    issuingAuthorityOptions,
+    showIssuingAuthorityDropdown: issuingAuthorityOptions.length > 0,
+    shouldShowIssueDate: checkIfIsOptionalOrMandatory(license_issue_date),
+    shouldShowExpirationDate: checkIfIsOptionalOrMandatory(license_expiry_date),
+    shouldShowPostalCode: getShouldShowPostalCode(selectedCountryCode, orderedCountriesList),
+    onIssueCountrySelected,
+  };
+}
+
+const toItem = ({
+  country_iso3_code,
+  country_code,
+  country_name,
+  country_content,
+}: Country): CountryItem => ({
+  value: country_iso3_code,
+  label: country_name,
+  nonIso3Code: country_code,
+  // Some countries come without content.
+  issuingAuthorityName: country_content?.issuing_authority_name,
+  issuingAuthorityType: country_content?.issuing_authority_type,
+});

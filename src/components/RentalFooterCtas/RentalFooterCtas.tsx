@@ -1,0 +1,74 @@
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button } from '@/design-system/components/button';
+import { IconSize, Padding, Spacing } from '@/design-system/theme';
+import { RouteConstants } from '@/foundation/constants';
+import { navigateTo } from '@/navigation';
+
+export const RentalFooterCtasTestIDs = {
+  container: 'RentalFooterCtasContainer',
+  firstCta: 'RentalFooterCtasFirstCta',
+  secondCta: 'RentalFooterCtasSecondCta',
+  thirdCta: 'RentalFooterCtasThirdCta',
+} as const;
+
+export interface RentalFooterCtasProps {
+  firstCtaLabel: string;
+  onFirstCtaPress?: (event: GestureResponderEvent) => void;
+  secondCtaLabel: string;
+  /** Opens the search for a branch when absent. */
+  onSecondCtaPress?: (event: GestureResponderEvent) => void;
+  /** The button with the telephone. */
+  thirdCtaLabel: string;
+  onThirdCtaPress?: (event: GestureResponderEvent) => void;
+  /** "RentalFooterCtasContainer" when absent. */
+  testID?: string;
+}
+
+export function RentalFooterCtas({
+  firstCtaLabel,
+  onFirstCtaPress,
+  secondCtaLabel,
+  onSecondCtaPress = openLocationSearch,
+  thirdCtaLabel,
+  onThirdCtaPress,
+  testID = RentalFooterCtasTestIDs.container,
+}: RentalFooterCtasProps) {
+  const insets = useSafeAreaInsets();
+  const look = { variant: 'secondary', onColor: true, width: '100%' } as const;
+  return (
+    <View testID={testID} style={[styles.stack, { marginBottom: insets.bottom + Spacing.large }]}>
+      <Button
+        {...look}
+        label={firstCtaLabel}
+        onPress={onFirstCtaPress}
+        testID={RentalFooterCtasTestIDs.firstCta}
+      />
+      <Button
+        {...look}
+        label={secondCtaLabel}
+        onPress={onSecondCtaPress}
+        testID={RentalFooterCtasTestIDs.secondCta}
+      />
+      <Button
+        {...look}
+        label={thirdCtaLabel}
+        leftIconName="phone1"
+        leftIconStyle={styles.pinnedIcon}
+        labelStyle={styles.besideIcon}
+        onPress={onThirdCtaPress}
+        testID={RentalFooterCtasTestIDs.thirdCta}
+      />
+    </View>
+  );
+}
+
+const openLocationSearch = () => navigateTo({ pathname: RouteConstants.locationSearch });
+
+const styles = StyleSheet.create({
+  stack: { gap: Spacing.xxSmall },
+  pinnedIcon: { position: 'absolute', left: Padding.xSmall },
+  // On both sides, so that the label stays in the middle.
+  besideIcon: { marginHorizontal: IconSize.large + Spacing.nano },
+});

@@ -1,0 +1,99 @@
+import type { ImageStyle } from 'expo-image';
+import { StyleSheet, View, type ColorValue, type StyleProp, type TextStyle } from 'react-native';
+
+import { Text } from '@/design-system/components/text';
+import { Padding, type TextVariant } from '@/design-system/theme';
+
+import { CheckedInBadge } from '@/design-system';
+import { VehiclePicture } from './VehiclePicture';
+
+export const RentalInfoWithImageTestID = 'RentalInfoWithImage';
+export const TitleTestID = 'Title';
+export const CarClassTestID = 'CarClass';
+
+export interface RentalInfoWithImageProps {
+  title?: string;
+  /** "headingXl" when absent. */
+  titleTextVariant?: TextVariant;
+  titleFlexStyle?: StyleProp<TextStyle>;
+  /** The caption of the confirmation number. */
+  subtitle?: string;
+  /** "allCaps" when absent. */
+  subtitleTextVariant?: TextVariant;
+  /** Shown behind a "#". */
+  confirmationNumberText?: string;
+  /** "headingMd" when absent. */
+  confirmationNumberTextVariant?: TextVariant;
+  carClass?: string;
+  /** Address of the vehicle's picture. */
+  image?: string;
+  /** Replaces entries of the picture's style. */
+  imageStyle?: StyleProp<ImageStyle>;
+  /** Puts the checked-in badge above the title. */
+  checkedIn?: boolean;
+  backgroundColor?: ColorValue;
+  /** "RentalInfoWithImage" when absent. */
+  testID?: string;
+}
+
+export function RentalInfoWithImage({
+  title,
+  titleTextVariant = 'headingXl',
+  titleFlexStyle,
+  subtitle,
+  subtitleTextVariant = 'allCaps',
+  confirmationNumberText,
+  confirmationNumberTextVariant = 'headingMd',
+  carClass,
+  image,
+  imageStyle,
+  checkedIn = false,
+  backgroundColor,
+  testID = RentalInfoWithImageTestID,
+}: RentalInfoWithImageProps) {
+  return (
+    <View testID={testID} style={[styles.block, { backgroundColor }]}>
+      <View style={styles.texts}>
+        {checkedIn && (
+          <View style={styles.badge}>
+            <CheckedInBadge />
+          </View>
+        )}
+        {title ? (
+          <Text variant={titleTextVariant} flexStyle={[styles.title, titleFlexStyle]} testID={TitleTestID}>
+            {title}
+          </Text>
+        ) : null}
+        <Text variant={subtitleTextVariant} flexStyle={styles.subtitle}>
+          {subtitle}
+        </Text>
+        <View style={styles.number}>
+          <Text variant={confirmationNumberTextVariant} selectable={false}>
+            #
+          </Text>
+          <Text variant={confirmationNumberTextVariant} selectable>
+            {confirmationNumberText}
+          </Text>
+        </View>
+        {carClass ? (
+          <Text variant="bodySm" flexStyle={image && styles.besidePicture} testID={CarClassTestID}>
+            {carClass}
+          </Text>
+        ) : null}
+      </View>
+      {image ? <VehiclePicture key={image} address={image} style={imageStyle} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flexDirection: 'row', paddingLeft: Padding.xxSmall },
+  // Over the picture, which slides under the end of the texts.
+  texts: { position: 'relative', zIndex: 1, elevation: 1, maxWidth: '100%', paddingTop: Padding.small },
+  badge: { paddingBottom: Padding.xxSmall },
+  title: { paddingBottom: Padding.xxSmall },
+  subtitle: { paddingBottom: Padding.nano },
+  // Names of models are long, and would push the picture off the screen.
+  besidePicture: { maxWidth: 220 },
+  number: { flexDirection: 'row', paddingBottom: Padding.xxSmall },
+});

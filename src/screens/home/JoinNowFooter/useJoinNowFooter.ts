@@ -1,0 +1,17 @@
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { IsFromOptions, RouteConstants } from '@/foundation/constants';
+import { navigateTo } from '@/navigation';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { setJoinedKPlusFrom } from '@/state/slices/account';
+import { useAppSelector } from '@/state/use-app-selector';
+
+export function useJoinNowFooter() {
+  return {
+    isUserLoggedIn: useAppSelector(tovoLoginStatus),
+    joinNowClicked: () => {
+      setJoinedKPlusFrom(IsFromOptions.dashboard);
+      trackActionForAdobe({ action: AnalyticsAction.homeJoinKPlus });
+      navigateTo({ pathname: RouteConstants.enrollmentStep1 });
+    },
+  };
+}

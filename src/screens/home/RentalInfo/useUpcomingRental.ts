@@ -1,0 +1,103 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useState } from 'react';
+
+import { AnalyticsAction, CheckInContext, trackActionForAdobe } from '@/analytics';
+import { showFailure, type CardHost } from '@/components/ActiveRental/card-host';
+import { formatRentalTime } from '@/components/ActiveRental/format-rental-time';
+import { navigateToCheckIn } from '@/components/ActiveRental/start-check-in';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { formattedCarImage } from '@/foundation/images';
+import { tx } from '@/localization';
+import { navigateTo } from '@/navigation';
+import { openMap } from '@/notifications';
+import { retrieveReservation } from '@/services/calls/booking';
+import { asyncHideModal, setDashboardErrorMessage, showModal } from '@/state/app-slices';
+import { getLocationIcon } from '@/state/formatters/reservation';
+import { LocationTypes } from '@/state/selectors/content';
+import {
+  selectCheckedInAwareUnauthAndAuthEarliestUpcomingTrip,
+  selectCheckedInTrips,
+  type EarliestUpcomingRental,
+} from '@/state/selectors/trips';
+import { useAppSelector } from '@/state/use-app-selector';
+
+/** The next trip as its card shows it, and what the card's buttons do. */
+export function useUpcomingRental() {
+  const trip = useAppSelector(selectCheckedInAwareUnauthAndAuthEarliestUpcomingTrip);
+  const { confirmationNumber, locationDetails: branch, vehicleModelOrSimilar, vehicleImage } = trip;
+
+  // As of the last loading. What a check-in changes meanwhile shows after the next one, with all else about the trip.
+  const [checkedInTrips] = useState(useAppSelector(selectCheckedInTrips));
+  const checkedIn = checkedInTrips.includes(confirmationNumber);
+  useFocusEffect(
+    useCallback(() => {
+      if (checkedIn) trackCheckedInCard();
+    }, [checkedIn]),
+  );
+
+  const locationName = [branch?.name, branch?.airport_code].filter(Boolean).join(' ');
+  const openBranch = (pathname: BranchRoute) => {
+    if (branch?.id) navigateTo({ pathname, params: { locationId: branch.id } });
+  };
+
+  return {
+    confirmationNumber,
+    modelSimilarText: vehicleModelOrSimilar
+      ? tx('reservation_car_class_make_model_title', null, { make_model: vehicleModelOrSimilar }, true)
+      : '',
+    image: formattedCarImage(vehicleImage),
+    locationName,
+    locationIcon: getLocationIcon({
+      indicator: branch?.indicators?.[0]?.code,
+      locationDetailsType: branch?.location_type,
+    }),
+    isLocationAirport: branch?.location_type === LocationTypes.airport,
+    locationDate: formatRentalTime(trip.pickUpDate),
+    isCheckInEligible: trip.isCheckInEligible,
+    methodOfPickUp: trip.methodOfPickUp,
+    checkedIn,
+
+    handleViewDetails: () => viewDetails(trip),
+    handleGetDirections: () =>
+      openMap({
+        address: branch?.address,
+        latitude: branch?.gps?.latitude ?? 0,
+        longitude: branch?.gps?.longitude ?? 0,
+        name: locationName,
+      }),
+    navigateToLocationDetails: () => openBranch(RouteConstants.locationDetails),
+    navigateToDirectionsToTerminal: () => openBranch(RouteConstants.directionsFromTerminal),
+    navigateToCheckIn: () => navigateToCheckIn(trip, dashboard),
+  };
+}
+
+const dashboard: CardHost = {
+  loadingModalId: ModalIds.dashboardLoadingModal,
+  errorModalId: ModalIds.defaultErrorDashboard,
+  setErrorMessage: setDashboardErrorMessage,
+};
+
+type BranchRoute = typeof RouteConstants.locationDetails | typeof RouteConstants.directionsFromTerminal;
+
+const trackCheckedInCard = () =>
+  trackActionForAdobe({
+    action: AnalyticsAction.uciPostCheckin,
+    prependStateInAction: true,
+    optionalContext: { [CheckInContext.impressionTracking]: 'post checkin' },
+  });
+
+async function viewDetails(trip: EarliestUpcomingRental): Promise<void> {
+  const { confirmationNumber, customerFirstName: firstName, customerLastName: lastName } = trip;
+  showModal(dashboard.loadingModalId);
+  try {
+    await retrieveReservation({ confirmationNumber, firstName, lastName });
+    navigateTo({
+      pathname: RouteConstants.reservationConfirmation,
+      params: { isFromUpcoming: 'true', lastScreen: RouteConstants.dashboard },
+    });
+    await asyncHideModal(dashboard.loadingModalId);
+  } catch (error) {
+    await asyncHideModal(dashboard.loadingModalId);
+    showFailure(error, dashboard);
+  }
+}

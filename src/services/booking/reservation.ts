@@ -1,0 +1,183 @@
+import { cleanNonSessionReservationState } from '@/client-library/actions/clean';
+import { deleteNuviState, setNuviState } from '@/client-library/actions/nuvi-state';
+import { selectCarClass, upgradeCarClass as upgrade } from '@/client-library/actions/reservations/car-class';
+import { commitState } from '@/client-library/actions/reservations/commit';
+import { driverProfileState } from '@/client-library/actions/reservations/driver-profile';
+import { extrasState, extrasUpdate } from '@/client-library/actions/reservations/extras';
+import { initiate, initiateState } from '@/client-library/actions/reservations/initiate';
+import { modifyAbort as abort, modifyStart as start } from '@/client-library/actions/reservations/modify';
+import type {
+  CarClassSelection,
+  ContractAnswer,
+  ExchangeType,
+  ExtraSelection,
+  RentalLocation,
+  SessionAnswer,
+  TravelPurpose,
+  WholeSessionAnswer,
+} from '@/client-library/records';
+import type { CleanFlags } from '@/client-library/store/actions';
+import { addService, CancelServicesKey } from '@/foundation/cancel-registry';
+import type { DateInput } from '@/foundation/dates';
+import { formatDateString } from '@/foundation/dates';
+import type { BillingTypeValue } from '@/state/constants/payment';
+import { globalDispatch } from '@/state/global-store';
+import { key } from '@/state/selecting';
+import type { AppAnswer } from '../request';
+import { performAppRequest } from '../request';
+
+// What the booking starts from
+
+/** Takes a date or its text. */
+export const setReservationDate = (date: DateInput, exchangeType: ExchangeType): void =>
+  globalDispatch(
+    initiateState.set('date', { timestamp: formatDateString(date, 'YYYY-MM-DD'), exchangeType }),
+  );
+/** "HH:mm" */
+export const setReservationTimeString = (timestamp: string, exchangeType: ExchangeType): void =>
+  globalDispatch(initiateState.set('time', { timestamp, exchangeType }));
+export const setReservationTime = (time: DateInput, side: ExchangeType): void =>
+  setReservationTimeString(formatDateString(time, 'HH:mm'), side);
+/** Both sides without one. */
+export const clearReservationDateAndTime = (exchangeType?: ExchangeType): void =>
+  globalDispatch(initiateState.unset('timestamp', { exchangeType }));
+export const clearReservationDate = (exchangeType?: ExchangeType): void =>
+  globalDispatch(initiateState.unset('date', { exchangeType }));
+export const clearReservationTime = (exchangeType?: ExchangeType): void =>
+  globalDispatch(initiateState.unset('time', { exchangeType }));
+/** The branch is set once its hours or ages are loaded: wait for it where the next screen needs it. */
+export const setReservationInitiateLocation = async (
+  location: RentalLocation,
+  exchangeType: ExchangeType,
+): Promise<void> => void (await globalDispatch(initiateState.set('location', { location, exchangeType })));
+export const clearReservationPickupLocation = (): void =>
+  globalDispatch(initiateState.unset('location', { exchangeType: 'pickup' }));
+export const clearReservationReturnLocation = (): void =>
+  globalDispatch(initiateState.unset('location', { exchangeType: 'return' }));
+export const setResInitiateContractNumber = (contract_number: string): void =>
+  globalDispatch(initiateState.set('contract', { contract_number }));
+export const setResInitialCoupon = (code: string): void =>
+  globalDispatch(initiateState.set('coupon', { code, index: 0 }));
+/** It replaces the answer with the same id. */
+export const setResAdditionalInfo = (additional_information: ContractAnswer): void =>
+  globalDispatch(initiateState.set('additional_information', { additional_information }));
+export const clearResAdditionalInfo = (): void =>
+  globalDispatch(initiateState.unset('additional_information'));
+export const setRenterAge = (renter_age: number | string): void =>
+  globalDispatch(initiateState.set('renter_age', { renter_age }));
+export const setTravelPurpose = (travel_purpose: TravelPurpose): void =>
+  globalDispatch(initiateState.set('travel_purpose', { travel_purpose }));
+export const clearTravelPurpose = (): void => globalDispatch(initiateState.unset('travel_purpose'));
+
+// Who drives, with which flight, and how it is paid
+
+export const setDriverFirstName = (first_name: string): void =>
+  globalDispatch(commitState.set('first_name', { first_name }));
+export const clearDriverFirstName = (): void => globalDispatch(commitState.unset('first_name'));
+export const setDriverLastName = (last_name: string): void =>
+  globalDispatch(commitState.set('last_name', { last_name }));
+export const clearDriverLastName = (): void => globalDispatch(commitState.unset('last_name'));
+export const setDriverEmail = (email_address: string): void =>
+  globalDispatch(commitState.set('email_address', { email_address }));
+export const clearDriverEmail = (): void => globalDispatch(commitState.unset('email_address'));
+export const setDriverPhone = (phone_number: string): void =>
+  globalDispatch(commitState.set('phone', { phone: { phone_number } }));
+export const commitDriverPhoneInformation = (
+  phone_number: string,
+  country_code?: string,
+  phone_type?: string,
+): void => globalDispatch(commitState.set('phone', { phone: { phone_number, country_code, phone_type } }));
+export const clearDriverPhone = (): void => globalDispatch(commitState.unset('phone'));
+export const setFlightInfoCode = (code: string): void => globalDispatch(commitState.set('code', { code }));
+export const clearFlightInfoCode = (): void => globalDispatch(commitState.unset('code'));
+/** Null for a renter who comes without a flight. */
+export const setFlightInfoNumber = (flight_number: string | null): void =>
+  globalDispatch(commitState.set('flight_number', { flight_number }));
+export const clearFlightInfoNumber = (): void => globalDispatch(commitState.unset('flight_number'));
+export const setPaymentIds = (ids: string | string[]): void =>
+  globalDispatch(commitState.set('payment_ids', { payment_ids: ids }));
+export const clearPaymentIds = (): void => globalDispatch(commitState.unset('payment_ids'));
+export const setBillingAccount = (billing_account: string): void =>
+  globalDispatch(commitState.set('billing_account', { billing_account }));
+export const unsetBillingAccount = (): void => globalDispatch(commitState.unset('billing_account'));
+export const setBillingAccountType = (billing_account_type: keyof typeof BillingTypeValue): void =>
+  globalDispatch(commitState.set('billing_account_type', { billing_account_type }));
+export const unsetBillingAccountType = (): void => globalDispatch(commitState.unset('billing_account_type'));
+
+// Extras, and what is forgotten
+
+export const updateExtras = ({ quantity, ...extra }: ExtraSelection): void =>
+  globalDispatch(extrasState.set('extra', { extra, quantity }));
+export const removeExtras = (code: string): void => globalDispatch(extrasState.unset('extra', { code }));
+export const clearExtras = (): void => globalDispatch(extrasState.unset());
+export const clearDriverInfo = (): void => globalDispatch(driverProfileState.unset());
+export const discardNonSessionResState = (): void => void globalDispatch(cleanNonSessionReservationState());
+export const clearCoupon = (): void => void globalDispatch(deleteNuviState(key('nuvi.tovo.coupon.details')));
+export const clearAccountNumber = (): void =>
+  void globalDispatch(deleteNuviState(key('nuvi.tovo.contract.details')));
+export const discardOneClick = (): void =>
+  void globalDispatch(deleteNuviState(key('nuvi.session.tovo.oneclick')));
+export const clearCurrentTrips = (): void =>
+  void globalDispatch(deleteNuviState(key('nuvi.tovo.trips.current')));
+export const clearUpcomingTrips = (): void =>
+  void globalDispatch(deleteNuviState(key('nuvi.tovo.trips.upcoming')));
+export const clearUpcomingReservation = (): void =>
+  void globalDispatch(setNuviState<object>(key('nuvi.session.prax.reservation'), {}));
+
+// Calls to the server
+
+export interface InitiateOptions<Silent extends boolean = boolean> {
+  /** Laid over what the user filled in. */
+  payload?: object;
+  /** A new booking: after a success only what it starts from is kept. */
+  fullyReset?: boolean;
+  /** Exceptions from that. */
+  resetOpts?: CleanFlags;
+  silent?: Silent;
+}
+
+/** Starts a booking, or prices it anew. */
+export function initiateReservation<Silent extends boolean = false>({
+  payload,
+  fullyReset = false,
+  resetOpts,
+  silent,
+}: InitiateOptions<Silent>): Promise<AppAnswer<SessionAnswer, Silent>> {
+  const flags: CleanFlags = {
+    cleanCarClassState: fullyReset,
+    cleanCommitState: fullyReset,
+    cleanExtrasState: fullyReset,
+    cleanTovoReservationState: fullyReset,
+    cleanVehicleFilters: fullyReset,
+    cleanInitiateState: false,
+    ...resetOpts,
+  };
+  const opts = {
+    addFetchingKeyInResponse: true,
+    ...(fullyReset && { headers: { SOFRESH: 'SOCLEAN' } }),
+  };
+  return performAppRequest(initiate(flags, { params: { policiesFormattedText: true }, payload }, opts), {
+    silent,
+  });
+}
+
+/** Sends the chosen extras. Cancel its key before sending them again. */
+export const updateReservation = (): Promise<AppAnswer<SessionAnswer>> =>
+  performAppRequest(extrasUpdate({ cancelFn: addService(CancelServicesKey.updateReservation) }));
+
+export const setCarClass = <Silent extends boolean = false>(
+  carClass: CarClassSelection,
+  silent?: Silent,
+): Promise<AppAnswer<SessionAnswer, Silent>> => performAppRequest(selectCarClass(carClass), { silent });
+
+export const upgradeCarClass = <Silent extends boolean = false>(
+  code: string,
+  silent?: Silent,
+): Promise<AppAnswer<WholeSessionAnswer, Silent>> => performAppRequest(upgrade(code), { silent });
+
+/** Opens a change of the booking in the session. */
+export const modifyStart = (): Promise<AppAnswer<SessionAnswer>> => performAppRequest(start());
+
+export async function modifyAbort(): Promise<void> {
+  await performAppRequest(abort());
+}

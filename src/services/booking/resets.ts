@@ -1,0 +1,107 @@
+import type { ContractAnswer } from '@/client-library/records';
+import { isRecord } from '@/foundation/json';
+import { doesUserRegionAllowTruckReservations } from '@/foundation/locale';
+import { getStorageString, readStoredJson, setStorageString } from '@/foundation/storage';
+import { isArray } from '@/foundation/values';
+import { TripTypesList } from '@/state/constants/action-keys';
+import { ExchangeOptions, LocationTypesForMapPin, VehicleSortingOptions } from '@/state/constants/booking';
+import { Filters } from '@/state/constants/filters';
+import * as slices from '@/state/slices/booking';
+import { clearCommittedAdditionalInfo, commitAdditionalInfo } from './commit-state-setters';
+import * as reservation from './reservation';
+import { cleanActiveVehicleClassFilters } from './vehicle-class-filter';
+import { cleanAllVehicleFilters } from './vehicle-list-filter';
+
+/** Forgets everything that a booking leaves behind. */
+export function reservationClean(): void {
+  cleanActiveVehicleClassFilters(Filters.ldtVehicleFilter);
+  cleanActiveVehicleClassFilters(Filters.locationVehicleFilter);
+  cleanAllVehicleFilters();
+  reservation.clearReservationDateAndTime(ExchangeOptions.return);
+  reservation.clearReservationDateAndTime(ExchangeOptions.pickup);
+  reservation.clearDriverInfo();
+  reservation.clearExtras();
+  reservation.clearCoupon();
+  reservation.clearAccountNumber();
+  reservation.setResInitiateContractNumber('');
+  reservation.setResInitialCoupon('');
+  reservation.clearFlightInfoCode();
+  reservation.clearFlightInfoNumber();
+  reservation.discardOneClick();
+  slices.clearMissingExtras();
+  slices.clearExtraInfo();
+  slices.resetLocationExchangeType();
+  slices.setIsAfterHoursReturn(false);
+  slices.unsetReservationPaymentInstrumentId();
+  slices.setReservationTripType(TripTypesList.ROUND_TRIP);
+  slices.unsetReservationPrepayAnalyticsPaymentMethod();
+  reservation.discardNonSessionResState();
+  slices.unsetCidAuthPin();
+  reservation.clearResAdditionalInfo();
+  clearCommittedAdditionalInfo();
+  reservation.clearTravelPurpose();
+  slices.setDealSelected();
+  slices.unsetPrepayErrorMessage();
+  slices.unsetPrepayTermsAccepted();
+  slices.setUISortingOption(VehicleSortingOptions.FEATURED);
+  resetVehicleFilters();
+  slices.setIsFromAnotherRes(false);
+  slices.setShouldIncludeAdditionalInfo(false);
+  slices.setShouldIncludeBillingNumber(false);
+  slices.setShouldIncludeCid(false);
+  slices.setShouldIncludeCollection(false);
+  slices.setShouldIncludeContactDetails(false);
+  slices.setShouldIncludeDelivery(false);
+  slices.setShouldIncludePromo(false);
+  slices.setShouldIncludeVehicleClass(false);
+  slices.setShouldIncludeVehicleFilters(false);
+  slices.setCarClassCode();
+  slices.setReservationFlowStart(false);
+  // The next renter must not get the car at this one's address.
+  slices.setDelivery();
+  slices.setCollection();
+  slices.setIsCollectionSameAsDelivery();
+}
+
+/** Forgets who drives, but not the flight and the payment. */
+export function driverDataClean(): void {
+  reservation.clearDriverEmail();
+  reservation.clearDriverFirstName();
+  reservation.clearDriverLastName();
+  reservation.clearDriverPhone();
+}
+
+export function resetVehicleFilters(): void {
+  cleanAllVehicleFilters();
+  slices.setMileageFilters([]);
+  slices.setSortingOption(VehicleSortingOptions.FEATURED);
+}
+
+/** After a booking has started: the answers to the contract's questions move on to what books it. */
+export function clearAfterInitiate(answers: readonly ContractAnswer[] = []): void {
+  clearCommittedAdditionalInfo();
+  answers.forEach(commitAdditionalInfo);
+  reservation.clearTravelPurpose();
+  slices.unsetCidAuthPin();
+  reservation.clearResAdditionalInfo();
+}
+
+/** Gives up the change of a booking. When the server refuses, nothing is forgotten. */
+export async function modifyReservationDiscard(): Promise<void> {
+  slices.clearPreviousSelectedLocation();
+  await reservation.modifyAbort();
+  driverDataClean();
+  reservationClean();
+}
+
+/** Where nobody can book a van, branches for vans leave the lists that are kept on the phone. */
+export function cleanUpStoredTruckLocations(): void {
+  if (doesUserRegionAllowTruckReservations()) return;
+  for (const name of ['recentLocations', 'favorites', 'recentSearches', 'recentReservations']) {
+    const branches = (readStoredJson(name, getStorageString(name), isArray) ?? []).filter(isRecord);
+    if (branches.length === 0) continue;
+    const vans = branches.filter(({ location_type }) => location_type === LocationTypesForMapPin.TRUCK);
+    const ids = new Set(vans.map(({ id }) => id));
+    setStorageString(name, JSON.stringify(branches.filter(({ id }) => !ids.has(id))));
+  }
+}

@@ -1,0 +1,74 @@
+import type { PaymentMethod } from '@/client-library/records';
+import { services } from '@/client-library/services';
+import { PaymentCssStyles, PaymentMethodSubmissionConst, PaymentUrls } from '@/state/constants/payment';
+import type { PaymentMethodSubmission } from '@/state/constants/payment';
+import { performAppRequest } from '../request';
+import { updateMode } from './profile';
+
+const { tovo } = services;
+
+export const addPaymentToProfile = (method: { payment_session_id: string; preferred?: boolean }) =>
+  performAppRequest({
+    service: tovo.profile.addPayment,
+    data: { payload: { ...updateMode, payment_method: { ...method } } },
+  });
+
+export const updatePayment = (payment_method: Partial<PaymentMethod>) =>
+  performAppRequest({
+    service: tovo.profile.modify,
+    data: { payload: { payment: { payment_method } }, opts: { modes: { update: true } } },
+  });
+
+export const removePayment = (payment_id: string) =>
+  performAppRequest({ service: tovo.profile.removePayment, data: { endpoint: { payment_id } } });
+
+/** For the profile. With the id of a saved card it is changed. */
+export const startPaymentMethodSession = (
+  renterFirstName: string,
+  renterLastName: string,
+  instrumentId?: string,
+) =>
+  performAppRequest({
+    service: tovo.profile.cardSubmissionSession,
+    data: {
+      payload: cardSession(
+        PaymentCssStyles[instrumentId ? 'EDIT' : 'ADD_TO_PROFILE'],
+        renterFirstName,
+        renterLastName,
+        instrumentId,
+      ),
+    },
+  });
+
+/** For a booking. */
+export const startReservationPaymentMethodSession = (
+  submissionType: PaymentMethodSubmission,
+  instrumentId: string | undefined,
+  renterFirstName: string,
+  renterLastName: string,
+) =>
+  performAppRequest({
+    service:
+      submissionType === PaymentMethodSubmissionConst.ADD_TO_PROFILE
+        ? tovo.profile.cardSubmissionSession
+        : tovo.reservations.cardSubmissionSession,
+    data: {
+      payload: cardSession(PaymentCssStyles[submissionType], renterFirstName, renterLastName, instrumentId),
+    },
+  });
+
+function cardSession(
+  style_sheet_url: string,
+  renter_first_name: string,
+  renter_last_name: string,
+  payment_instrument_id?: string,
+) {
+  return {
+    success_url: PaymentUrls.success,
+    failure_url: PaymentUrls.failure,
+    style_sheet_url,
+    renter_first_name,
+    renter_last_name,
+    ...(payment_instrument_id && { payment_instrument_id }),
+  };
+}

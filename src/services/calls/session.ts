@@ -1,0 +1,67 @@
+import { services } from '@/client-library/services';
+import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
+import { performAppRequest } from '../request';
+import { runningSignOuts, trackSignOut } from '../sign-out-pending';
+
+const { tovo } = services;
+
+/** Stops what was asked before a sign-in or sign-out, so that no old answer comes after it. */
+export function cancelNonLoginAuthRequests(): void {
+  cancelService(CancelServicesKey.session);
+  cancelService(CancelServicesKey.currentTrip);
+  cancelService(CancelServicesKey.upcomingTrip);
+  cancelService(CancelServicesKey.pastTrip);
+}
+
+export interface SignIn {
+  username: string;
+  password: string;
+  remember_credentials: boolean;
+  /** The version of new terms that the user has just accepted. */
+  accept_decline_version?: string;
+}
+
+export async function loginService<Silent extends boolean = false>(
+  payload: SignIn,
+  silent?: Silent,
+  skipShowNetworkErrorModal = false,
+) {
+  if (runningSignOuts.size > 0) await Promise.allSettled(runningSignOuts);
+  // Only now: calls that waited for the same sign-out are on their way too.
+  cancelNonLoginAuthRequests();
+  cancelService(CancelServicesKey.loginRememberMe);
+  return performAppRequest(
+    { service: tovo.profile.login, data: { payload } },
+    { silent, skipShowNetworkErrorModal, cancelServiceKey: CancelServicesKey.login },
+  );
+}
+
+export async function loginRememberMe(silent = true) {
+  cancelNonLoginAuthRequests();
+  return performAppRequest(
+    { service: tovo.profile.loginRememberMe },
+    { silent, cancelServiceKey: CancelServicesKey.loginRememberMe },
+  );
+}
+
+export async function logout<Silent extends boolean = false>(silent?: Silent) {
+  cancelNonLoginAuthRequests();
+  return trackSignOut(
+    performAppRequest(
+      { service: tovo.profile.logout },
+      { silent, cancelServiceKey: CancelServicesKey.logout },
+    ),
+  );
+}
+
+/** The answer is the session itself. Only the newest call runs. */
+export async function getCurrentSession(silent = true) {
+  cancelService(CancelServicesKey.session);
+  return performAppRequest(
+    { service: tovo.session.current },
+    { silent, cancelServiceKey: CancelServicesKey.session },
+  );
+}
+
+export const invalidateUserSession = (silent = true) =>
+  performAppRequest({ service: tovo.session.invalidate }, { silent });

@@ -1,0 +1,98 @@
+import type { ApiError, FailedResponse, NetworkFailure } from '@/foundation/api-errors';
+import { hasRequestError, isApiError } from '@/foundation/api-errors';
+import type { ModalId } from '@/foundation/constants';
+import { ErrorCode, TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { ModalIds } from '@/foundation/constants/modal-ids';
+import { RouteConstants } from '@/foundation/constants/routes';
+import { duplicateEmailErrors } from '@/foundation/error-fields';
+import { isRecord } from '@/foundation/json';
+import { kmLogError, LogType, reasonOf } from '@/foundation/log';
+import { ports } from '@/foundation/ports';
+import { tx } from '@/localization';
+import { showModal } from '@/state/app-slices';
+
+export { hasRequestError, isApiError };
+export { getRequestError } from '@/foundation/api-errors';
+export type { ApiError, FailedResponse, NetworkFailure } from '@/foundation/api-errors';
+
+/** What a call can fail with. Null after a forced update. */
+export type RequestError = ApiError | FailedResponse | NetworkFailure | null;
+
+export const isMultipleApiErrors = (error: unknown): error is FailedResponse =>
+  isRecord(error) && Array.isArray(error.messages);
+
+const networkCodes: readonly unknown[] = [
+  TOVOErrorCode.ERR_NETWORK,
+  TOVOErrorCode.SPOTTY_CONNECTION_ERR_NETWORK,
+  TOVOErrorCode.TOVO_UNREACHABLE_ERR_NETWORK,
+];
+
+export const isTovoNetworkError = (code: unknown): boolean => networkCodes.includes(code);
+export const isUpdateRequiredError = (code: unknown): boolean => code === TOVOErrorCode.UPDATE_REQUIRED;
+export const isCancelFunctionError = (error: unknown): boolean =>
+  isRecord(error) && error.code === TOVOErrorCode.ERR_CANCELED;
+export const isSessionTimeoutError = (error: unknown): boolean =>
+  isRecord(error) &&
+  (error.code === TOVOErrorCode.RESERVATION_SESSION_EXPIRED ||
+    error.code === ErrorCode.APP.RESERVATION_SESSION_EXPIRED);
+
+/** What the server says when the e-mail address has a profile already. */
+export const getDuplicateEmailErrorMessage = ({ messages }: FailedResponse): string | undefined =>
+  messages.find(({ code }) => duplicateEmailErrors.has(code))?.message;
+
+/** The field that a message for developers names. */
+export const extractFieldFromTechMessage = (techMessage: string): string | undefined =>
+  /FIELD:([^,]*)/.exec(techMessage)?.[1]?.trim();
+
+/** Fails a look-up that must succeed. */
+export const error = (message: string): never => {
+  throw new Error(message);
+};
+
+/** For calls that may fail quietly: `.catch(defaultCatcher('fetch countries'))` only logs. */
+export const defaultCatcher =
+  (tag: string, prefix = 'Error running') =>
+  (error: unknown): void =>
+    kmLogError(
+      LogType.General,
+      `${prefix}: ${tag}`,
+      error instanceof Error ? String(error) : reasonOf(error),
+    );
+
+/**
+ * Tells the user of a failure that a screen does not handle itself. The modal with the given id shows the text that
+ * `setMessage` gets; an ended session and a missing network have modals of their own.
+ */
+export function defaultErrorHandler(
+  error: unknown,
+  setMessage?: ((message: string) => void) | null,
+  modalId: ModalId = ModalIds.defaultError,
+): void {
+  if (isSessionTimeoutError(error)) return showModal(ModalIds.sessionTimeout);
+  if (isRecord(error) && isTovoNetworkError(error.alternativeError)) {
+    return showModal(ModalIds.networkErrorModal);
+  }
+  setMessage?.(isApiError(error) ? error.message : tx('error_generic_title'));
+  showModal(modalId);
+}
+
+export const RetryRequestResult = { failed: 'failed', succeeded: 'succeeded' } as const;
+
+/** What the error screen can try again, oldest first. */
+const failedActions = new Map<unknown, () => unknown>();
+
+/** Opens the error screen, whose button tries the action again. */
+export function showErrorWithRetry<Argument>(
+  action: (argument: Argument) => unknown,
+  argument: Argument,
+): void {
+  failedActions.set(action, () => action(argument));
+  ports.navigateTo({ pathname: RouteConstants.error });
+}
+
+export async function retryLastFailedAction(): Promise<keyof typeof RetryRequestResult> {
+  const [retry] = failedActions.values();
+  failedActions.clear();
+  if (!retry || hasRequestError(await retry())) return RetryRequestResult.failed;
+  return RetryRequestResult.succeeded;
+}

@@ -1,0 +1,195 @@
+import type { Answered, RequestFailure, RequestOpts, RequestResult, Service, Thunk } from '@/client-library';
+import type { ServiceMessage } from '@/client-library/records';
+import { request as makeRequest, type ArgsOf } from '@/client-library/request/request';
+import type { CancelFn } from '@/client-library/request/types';
+import { services } from '@/client-library/services';
+import type { ApiError, NetworkFailure } from '@/foundation/api-errors';
+import { getRequestError, hasRequestError } from '@/foundation/api-errors';
+import type { CancelServiceKey } from '@/foundation/cancel-registry';
+import { addService, CancelServicesKey, removeService } from '@/foundation/cancel-registry';
+import { goToRoutes } from '@/foundation/constants/app';
+import { ErrorCode, TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { ModalIds } from '@/foundation/constants/modal-ids';
+import { isRecord } from '@/foundation/json';
+import { kmLog, kmLogError, kmLogWarn, LogType } from '@/foundation/log';
+import { ports } from '@/foundation/ports';
+import type { NetworkState } from '@/platform/network';
+import { readNetworkState } from '@/platform/network';
+import { showModal } from '@/state/app-slices';
+import { globalDispatch } from '@/state/global-store';
+import type { ReCaptchaAction } from './bot-protection';
+import { executeReCaptchaAction, getSiteKey } from './bot-protection';
+import { defaultCatcher, isMultipleApiErrors, isTovoNetworkError, isUpdateRequiredError } from './errors';
+import { ForcedUpdateAlert } from './forced-update';
+import { finishSignOut, settleSignOut } from './sign-out-pending';
+
+export * from '@/foundation/cancel-registry';
+
+/** An entry of the client library's service tables with what it gets, or a function around one. */
+export type AppServiceRequest<Args, Answer> = { service: Service<Args, Answer> } & ArgsOf<NoInfer<Args>>;
+
+/** A call that the client library's own actions make. */
+export type AppThunk<Answer> = Thunk<Promise<RequestResult<Answer>>>;
+
+export interface AppRequestOptions<Silent extends boolean = boolean> {
+  /** The name under which the call can be cancelled while it runs. */
+  cancelServiceKey?: CancelServiceKey;
+  /** Fail with the whole answer instead of its first message. */
+  allowMultipleErrors?: boolean;
+  /** Complete with the failure instead of throwing it. */
+  silent?: Silent;
+  skipShowNetworkErrorModal?: boolean;
+  /** Add a proof that a person makes the call. */
+  recaptchaProcess?: ReCaptchaAction;
+  opts?: RequestOpts;
+}
+
+/** What a call completes with. Only a silent one can complete with a failure: ask `isSuccess`. */
+export type AppAnswer<Answer, Silent extends boolean = false> =
+  | Answered<Answer>
+  | (Silent extends true ? RequestFailure : never);
+
+/**
+ * The app's one road to the server. It fails with a `RequestError`, after telling the user of a missing network or a
+ * needed update.
+ */
+export function performAppRequest<Args, Answer, Silent extends boolean = false>(
+  request: AppServiceRequest<Args, Answer>,
+  options?: AppRequestOptions<Silent>,
+): Promise<AppAnswer<Answer, Silent>>;
+export function performAppRequest<Answer, Silent extends boolean = false>(
+  request: AppThunk<Answer>,
+  options?: AppRequestOptions<Silent>,
+): Promise<AppAnswer<Answer, Silent>>;
+export async function performAppRequest(
+  request: AnyRequest,
+  options: AppRequestOptions = {},
+): Promise<unknown> {
+  const service = isFunction(request) ? undefined : request.service;
+  // Nothing is awaited in vain: callers see at once that their call runs.
+  const missedSignOut = service === profile.logout ? undefined : finishSignOut(signOutSilently);
+  if (missedSignOut) await missedSignOut;
+  const perform = () => send(request, options);
+  return callsThatSettle.includes(service) ? settleSignOut(perform) : perform();
+}
+
+/** Whether the server says without a message that the booking's session has ended. */
+export function isSessionTimeoutRedirect(response: unknown): boolean {
+  const goTo = isRecord(response) ? response.go_to : undefined;
+  const children = isRecord(goTo) ? goTo.children : undefined;
+  return Array.isArray(children) && children[0] === goToRoutes.TIMED_OUT;
+}
+
+/** Not connected when the phone does not answer. */
+export async function getNetworkState(): Promise<NetworkState> {
+  try {
+    return await readNetworkState();
+  } catch {
+    return { isConnected: false, isInternetReachable: false, type: 'UNKNOWN' };
+  }
+}
+
+export const isFunction = (value: unknown): value is (...args: never[]) => unknown =>
+  typeof value === 'function';
+/** Null is one too. */
+export const isObject = (value: unknown): value is object | null => typeof value === 'object';
+
+type AnyRequest = AppServiceRequest<unknown, unknown> | AppThunk<unknown>;
+
+const { profile } = services.tovo;
+
+const callsThatSettle: readonly unknown[] = [
+  profile.logout,
+  profile.login,
+  profile.createProfile,
+  profile.cloneProfile,
+];
+
+const signOutSilently = () =>
+  performAppRequest(
+    { service: profile.logout },
+    { silent: true, cancelServiceKey: CancelServicesKey.logout },
+  );
+
+async function send(request: AnyRequest, options: AppRequestOptions): Promise<unknown> {
+  const { cancelServiceKey: key, recaptchaProcess, allowMultipleErrors = false } = options;
+  let cancel: (() => void) | undefined;
+  let action = request;
+  if (!isFunction(action)) {
+    const { service, data = {} } = action;
+    const cancelFn: CancelFn = own => {
+      cancel = own;
+      if (key) addService(key)(own);
+    };
+    action = makeRequest({
+      service,
+      data: recaptchaProcess ? await withVerification(data, recaptchaProcess) : data,
+      opts: { addFetchingKeyInResponse: true, ...options.opts, ...(key && { cancelFn }) },
+    });
+  }
+
+  try {
+    ports.analyticsErrorTracker.multipleErrorsAllowed(allowMultipleErrors);
+    return takeResult(await globalDispatch(action), options);
+  } catch (error) {
+    throw takeFailure(error, options);
+  } finally {
+    if (key) {
+      // A thunk may have registered itself. Any other call forgets only what is its own.
+      if (cancel || isFunction(request)) removeService(key, cancel);
+      kmLog(LogType.Service, `[${key}] : finished `);
+    }
+  }
+}
+
+/** Adds the proof to the body, or to what the service makes the body of. */
+async function withVerification(data: unknown, process: ReCaptchaAction): Promise<object> {
+  const verification = { token: await executeReCaptchaAction(process), key: getSiteKey(), process };
+  const { payload, ...others } = data as { payload?: object };
+  return payload
+    ? { ...others, payload: { ...payload, verification } }
+    : { ...(data as object), verification };
+}
+
+/** The answer, if it is one. Throws what is wrong with it. */
+function takeResult(result: unknown, { allowMultipleErrors, silent, opts }: AppRequestOptions): unknown {
+  if (!hasRequestError(result, { opts })) {
+    if (isSessionTimeoutRedirect(result)) throw sessionExpired;
+    return result;
+  }
+  if (allowMultipleErrors) throw result;
+
+  const [message] = getRequestError(result).messages as [ServiceMessage];
+  const { analyticsErrorTracker: tracker, trackErrorForAdobe } = ports;
+  if (message.code === TOVOErrorCode.ERR_NETWORK && !tracker.wasErrorTracked) {
+    trackErrorForAdobe(message).catch(defaultCatcher('services_trackErrorForAdobe'));
+  }
+  tracker.resetTracked();
+
+  if (isUpdateRequiredError(message.code)) {
+    setTimeout(ForcedUpdateAlert, 2000);
+    throw null;
+  }
+  if (!silent) throw message;
+  kmLogWarn(LogType.Service, 'app Request Errors silently: ', message);
+  return result;
+}
+
+const sessionExpired: ApiError = {
+  code: ErrorCode.APP.RESERVATION_SESSION_EXPIRED,
+  message: 'Reservation session expired',
+  name: ErrorCode.APP.RESERVATION_SESSION_EXPIRED,
+};
+
+/** What callers get for a failure. */
+function takeFailure(error: unknown, options: AppRequestOptions): unknown {
+  const { cancelServiceKey = 'no key', skipShowNetworkErrorModal } = options;
+  // A refused answer can come with the whole session, and so with the member's details.
+  const forLog = isMultipleApiErrors(error) ? { messages: error.messages } : error;
+  kmLogError(LogType.Service, 'app Request Errors:', forLog);
+  kmLog(LogType.Service, `[${cancelServiceKey}] : crashed `);
+
+  if (!isRecord(error) || !isTovoNetworkError(error.code)) return error;
+  if (!skipShowNetworkErrorModal) setTimeout(() => showModal(ModalIds.networkErrorModal), 100);
+  return { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure;
+}

@@ -1,0 +1,187 @@
+/** @jest-environment node */
+import { startSandbox } from '@/client-library/testing';
+import { setCMFlowStart, setPostOrCheckInFlowStart } from '@/state/slices/account';
+import { setReservationFlowStart } from '@/state/slices/booking';
+import { hideModal, showModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { fillPorts } from '@/foundation/ports';
+import { key } from '@/state/selecting';
+import { loginService } from './calls/session';
+import { autoLogin, handleSignOut } from './session';
+import { isSignOutPending, setSignOutPending } from './sign-out-pending';
+import { getStorageString, setStorageString } from '@/foundation/storage';
+import '@/state/store';
+
+const setSignInType = jest.fn();
+const navigateReplace = jest.fn();
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  fillPorts({ setSignInType, navigateReplace });
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+});
+beforeEach(() => {
+  jest.clearAllMocks();
+  hideModal();
+  setSignOutPending(false);
+  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+});
+afterAll(() => sandbox.close());
+
+const shownModal = () => globalState().getIn(key('app.modal'));
+const sentPaths = async () => (await sandbox.log()).map(({ path }) => path);
+const refusal = {
+  messages: [{ code: 'NO', message: 'No', priority: 'ERROR', display_as: 'alert' }],
+} as const;
+/** Fails also a silent call. */
+const redirect = { goTo: { children: ['TIMEDOUT'] } };
+const untilSent = async (path: string) => {
+  while (!(await sentPaths()).includes(path)) await new Promise(setImmediate);
+};
+const signIn = () => loginService({ username: 'K1', password: 'secret', remember_credentials: false });
+const planPost = (path: string, answer: object) => sandbox.plan({ method: 'POST', path, ...answer });
+const answerSession = (tovo: object) =>
+  sandbox.plan({ method: 'GET', path: 'session/current', body: { tovo } });
+
+const current = 'session/current';
+const rememberMe = 'profile/login/rememberme';
+const login = 'profile/login';
+const logout = 'profile/logout';
+const kept = { logged_in: true, keep_me_logged_in_enabled: true };
+const notKept = { logged_in: true, keep_me_logged_in_enabled: false };
+const lost = { logged_in: false, remember_me_eligible: true };
+
+describe('A start or return of the app', () => {
+  test.each([
+    ['start', 'keeps who wants to stay signed in', kept, [current], true],
+    ['start', 'signs out who does not', notKept, [current, logout], false],
+    ['return', 'keeps both', notKept, [current], true],
+    ['return', 'leaves a guest alone', { logged_in: false }, [current], false],
+    // The sandbox knows no member here, so it refuses.
+    [
+      'start',
+      'signs out whom the server does not remember after all',
+      lost,
+      [current, rememberMe, logout],
+      false,
+    ],
+  ])('%s: %s', async (occasion, _, flags, calls, isSignedIn) => {
+    await answerSession(flags);
+    await autoLogin(occasion === 'return');
+    expect(await sentPaths()).toEqual(calls);
+    expect(setSignInType.mock.calls).toEqual(isSignedIn ? [['rememberMe']] : []);
+  });
+
+  test('signs a remembered member in again', async () => {
+    await answerSession(lost);
+    await planPost(rememberMe, { body: {} });
+    await autoLogin(true);
+    expect(await sentPaths()).toEqual([current, rememberMe]);
+    expect(setSignInType).toHaveBeenCalledWith('rememberMe');
+  });
+
+  test.each([kept, lost])('never signs in who has signed out, whatever the server says', async flags => {
+    setSignOutPending(true);
+    await planPost(logout, { drop: true, times: 9 });
+    await answerSession(flags);
+    await autoLogin(true);
+    expect(await sentPaths()).not.toContain(rememberMe);
+    expect([setSignInType.mock.calls, isSignOutPending()]).toEqual([[], true]);
+  });
+
+  test.each([
+    ['tells whom the server does not remember', lost, 'networkErrorModal'],
+    ['does not tell who wanted no lasting sign-in', notKept, ''],
+  ])('%s that the network failed while signing out', async (_, flags, modal) => {
+    await answerSession(flags);
+    await planPost(logout, { drop: true });
+    await autoLogin(false);
+    await new Promise(resolve => setTimeout(resolve, 150));
+    expect(shownModal()).toBe(modal);
+  });
+
+  test('runs once at a time, and again after a failure of each call', async () => {
+    await Promise.all([autoLogin(true), autoLogin(true)]);
+    await sandbox.plan({ method: 'GET', path: current, drop: true });
+    await autoLogin(true);
+    await answerSession(notKept);
+    await planPost(logout, redirect);
+    await autoLogin(false);
+    expect(isSignOutPending()).toBe(true);
+    await autoLogin(true);
+    expect(await sentPaths()).toEqual([current, current, current, logout, logout, current]);
+  });
+
+  test.each([
+    ['a remembered sign-in that is refused late', lost, [current, rememberMe, login]],
+    ['the end of a sign-out', notKept, [current, logout, login]],
+  ])('lets who signs in by hand meanwhile stay, despite %s', async (_, flags, calls) => {
+    const [, late = ''] = calls;
+    await answerSession(flags);
+    await planPost(late, { delayMs: 100 });
+    await planPost(login, { body: {}, delayMs: 200 });
+    const start = autoLogin(false);
+    await untilSent(late);
+    await signIn();
+    await start;
+    expect(await sentPaths()).toEqual(calls);
+  });
+
+  test.each([
+    ['booked', setReservationFlowStart],
+    ['returned a car', setCMFlowStart],
+    ['checked in', setPostOrCheckInFlowStart],
+  ])('tells who %s that the server has forgotten it', async (_, setStarted) => {
+    setStarted(true);
+    await autoLogin(false);
+    expect(shownModal()).toBe('');
+    await autoLogin(true);
+    expect(shownModal()).toBe('sessionTimeout');
+    setStarted(false);
+  });
+});
+
+describe('Who signs in by hand stays signed in', () => {
+  beforeEach(() => planPost(login, { body: { tovo: kept, prax: {} }, delayMs: 50 }));
+  afterEach(() => expect(globalState().getIn(key('nuvi.session.tovo.logged_in'))).toBe(true));
+
+  test('while a sign-out still ends the old session', async () => {
+    await planPost('session/invalidate', { delayMs: 150 });
+    const signedOut = handleSignOut();
+    await untilSent('session/invalidate');
+    await Promise.all([signIn(), signedOut]);
+  });
+
+  test('while the app starts and the server refuses a sign-out that it missed', async () => {
+    setSignOutPending(true);
+    await answerSession(notKept);
+    await planPost(logout, { body: refusal, delayMs: 50 });
+    const start = autoLogin(false);
+    await untilSent(logout);
+    await Promise.all([signIn(), start]);
+  });
+});
+
+test.each([
+  ['works', undefined, false],
+  ['is refused', refusal, true],
+  ['throws', redirect, true],
+])('Signing out leaves nothing behind when the call %s', async (_, answer, isPending) => {
+  showModal('signOut');
+  setStorageString('loyaltyWalletPass', 'pass');
+  await autoLogin(true);
+  if (answer) await Promise.all([logout, 'session/invalidate'].map(path => planPost(path, answer)));
+  const signedOut = handleSignOut();
+  // The app can be killed while it waits.
+  expect(isSignOutPending()).toBe(true);
+  await signedOut;
+  expect(await sentPaths()).toEqual([current, logout, 'session/invalidate']);
+  expect(globalState().getIn(key('nuvi.session'))).toBeUndefined();
+  expect([shownModal(), getStorageString('loyaltyWalletPass'), isSignOutPending()]).toEqual([
+    '',
+    '',
+    isPending,
+  ]);
+  expect(navigateReplace).toHaveBeenCalledWith({ pathname: 'dashboard' });
+});

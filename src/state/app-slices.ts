@@ -1,0 +1,93 @@
+import type { State } from '@/client-library';
+import type { ModalId, ToastId } from '@/foundation/constants';
+import { createSlice, set, write } from './create-slice';
+import { key } from './selecting';
+
+const modal = key('app.modal');
+
+/** At most one modal is visible. Hiding hides it, whatever id is given. */
+const modals = createSlice({
+  showModal: (state: State, id: ModalId) => write(state, modal, id),
+  hideModal: (state: State, _id?: ModalId) => write(state, modal, ''),
+  toggleModal: (state: State, id: ModalId) => write(state, modal, state.getIn(modal) === id ? '' : id),
+  setTermsModalVisibility: set(key('app.isShowTermsModalVisible')),
+});
+
+export const { showModal, hideModal, toggleModal, setTermsModalVisibility } = modals.actions;
+export const modalsReducer = modals.reducers;
+
+/** Resolves once the modal is gone, so that one can navigate or show another. */
+export async function asyncHideModal(id: ModalId): Promise<void> {
+  hideModal(id);
+}
+
+/** First in, first out. */
+export class Queue<Item> {
+  readonly entireQueue = new Map<number, Item>();
+  private front = 0;
+  private back = 0;
+
+  /** Returns the new back position. */
+  enqueue(item: Item): number {
+    this.entireQueue.set(this.back, item);
+    this.back += 1;
+    return this.back;
+  }
+
+  dequeue(): Item | undefined {
+    const item = this.peek();
+    if (this.front < this.back) {
+      this.entireQueue.delete(this.front);
+      this.front += 1;
+    }
+    return item;
+  }
+
+  peek(): Item | undefined {
+    return this.entireQueue.get(this.front);
+  }
+}
+
+/** The first one is visible. The cases change it while they reduce, so a reducer runs only once for an action. */
+const waiting = new Queue<ToastId>();
+const toast = key('app.toast');
+
+const enqueueToast = (state: State, id: ToastId): State => {
+  if (waiting.peek() !== id) waiting.enqueue(id);
+  return write(state, toast, waiting.peek() ?? '');
+};
+
+const dequeueToast = (state: State, id: ToastId): State => {
+  if (waiting.peek() === id) waiting.dequeue();
+  return write(state, toast, waiting.peek() ?? '');
+};
+
+const toasts = createSlice({
+  showToast: enqueueToast,
+  hideToast: dequeueToast,
+  toggleToast: (state: State, id: ToastId) =>
+    state.getIn(toast) === id ? dequeueToast(state, id) : enqueueToast(state, id),
+});
+
+export const { showToast, hideToast, toggleToast } = toasts.actions;
+export const toastsReducer = toasts.reducers;
+
+/** What others tell the home screen. */
+const dashboard = createSlice({
+  setDashboardActiveRentalTicketNumber: set(key('app.dashboard.activeRental.ticketNumber')),
+  setDashboardErrorMessage: set(key('app.dashboard.errorMessage')),
+  setDashboardForceLoading: set(key('app.dashboard.loading')),
+  setGeofenceReturnLocation: set(key('app.dashboard.geofenceReturnLocation')),
+  setPromotionModalStateStatus: set(key('app.dashboard.showPromotionModal')),
+  setTOUModalNeedsToBeSeen: set(key('app.dashboard.touModalNeedsToBeSeen')),
+});
+
+export const {
+  setDashboardActiveRentalTicketNumber,
+  setDashboardErrorMessage,
+  setDashboardForceLoading,
+  setGeofenceReturnLocation,
+  setPromotionModalStateStatus,
+  setTOUModalNeedsToBeSeen,
+} = dashboard.actions;
+export const dashboardInfoReducer = dashboard.reducers;

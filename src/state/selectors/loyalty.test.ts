@@ -1,0 +1,35 @@
+import { key } from '../selecting';
+import * as selectors from './loyalty';
+import { emptyState, stateWith } from './testing';
+
+const ann = stateWith({ memberNumber: 'K2' });
+
+test('A guest has the lowest tier, but none for those who ask about members', () => {
+  const read = Object.entries(selectors).map(([name, select]) => [name, select(emptyState)]);
+  expect(Object.fromEntries(read)).toEqual({
+    selectLoyaltyNumber: '',
+    selectLoyaltyTier: 'Plus',
+    selectPointsExpireIn90Days: false,
+    selectPointsNotRedeemable: '',
+    selectActivityToNextTier: {
+      loyaltyTier: 'Plus',
+      rentalDays: 0,
+      rentalCount: 0,
+      remainingRentalDays: 0,
+      remainingRentalCount: 0,
+    },
+    selectRentalCounts: { numberOfRentals: 0, numberOfRentalDays: 0 },
+  });
+});
+
+test('A member has a tier, a balance and a way to the next tier', () => {
+  expect(selectors.selectLoyaltyTierForAllUsers(ann)).toBe('Silver');
+  expect(selectors.selectPointsNotRedeemable(ann)).toBe('Active');
+  expect(selectors.selectRentalCounts(ann)).toEqual({ numberOfRentals: 9, numberOfRentalDays: 38 });
+
+  const next = { loyaltyTier: 'Gold', rentalDays: 40, rentalCount: 12, remainingRentalCount: 3 };
+  expect(selectors.selectActivityToNextTier(ann)).toEqual({ ...next, remainingRentalDays: 2 });
+  const activity = key('nuvi.session.prax.profile.profile.basic_profile.loyalty_data.activity_to_next_tier');
+  const partly = ann.deleteIn([...activity, 'remaining_rental_days']);
+  expect(selectors.selectActivityToNextTier(partly)).toEqual({ ...next, remainingRentalDays: 0 });
+});

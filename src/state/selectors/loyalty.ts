@@ -1,0 +1,33 @@
+import type { LoyaltyData } from '@/client-library/records';
+import { LoyaltyTiers } from '@/foundation/constants/app';
+import { below, createSelector, key, recordAt, valueAt } from '../selecting';
+
+const loyaltyData = key('nuvi.session.prax.profile.profile.basic_profile.loyalty_data');
+const at = <Member extends keyof LoyaltyData>(member: Member) => below(loyaltyData, member);
+
+export const selectLoyaltyNumber = valueAt(at('loyalty_number'), '');
+/** The lowest tier for guests. */
+export const selectLoyaltyTier = valueAt(at('loyalty_tier'), LoyaltyTiers.Plus);
+/** Nothing for guests. */
+export const selectLoyaltyTierForAllUsers = valueAt(at('loyalty_tier'));
+export const selectLoyaltyTierExpirationDate = valueAt(at('loyalty_tier_expiration_date'));
+export const selectLoyaltyProgram = valueAt(at('loyalty_program'));
+export const selectPointsExpirationDate = valueAt(at('points_expiration_date'));
+export const selectPointsExpireIn90Days = valueAt(at('points_expire_soon'), false);
+/** The state of the balance, as in `pointsBalanceStatus`; empty for guests. */
+export const selectPointsNotRedeemable = valueAt(at('points_balance_status_type'), '');
+
+/** What the next tier takes, and what of it is still missing. */
+export const selectActivityToNextTier = createSelector([recordAt(at('activity_to_next_tier'))], activity => ({
+  loyaltyTier: activity.loyalty_tier ?? LoyaltyTiers.Plus,
+  rentalDays: activity.next_tier_rental_days ?? 0,
+  rentalCount: activity.next_tier_rental_count ?? 0,
+  remainingRentalDays: activity.remaining_rental_days ?? 0,
+  remainingRentalCount: activity.remaining_rental_count ?? 0,
+}));
+
+/** This year's. */
+export const selectRentalCounts = createSelector([recordAt(at('year_to_date_rental_counts'))], counts => ({
+  numberOfRentals: counts.number_of_rentals ?? 0,
+  numberOfRentalDays: counts.number_of_rental_days ?? 0,
+}));
