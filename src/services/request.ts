@@ -44,6 +44,9 @@ export interface AppRequestOptions<Silent extends boolean = boolean> {
   opts?: RequestOpts;
 }
 
+/** What every call of `calls/` and `booking/` takes last. */
+export type CallOptions = Pick<AppRequestOptions, 'skipShowNetworkErrorModal'>;
+
 /** What a call completes with. Only a silent one can complete with a failure: ask `isSuccess`. */
 export type AppAnswer<Answer, Silent extends boolean = false> =
   | Answered<Answer>

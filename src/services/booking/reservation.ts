@@ -23,7 +23,7 @@ import { formatDateString } from '@/foundation/dates';
 import type { BillingTypeValue } from '@/state/constants/payment';
 import { globalDispatch } from '@/state/global-store';
 import { key } from '@/state/selecting';
-import type { AppAnswer } from '../request';
+import type { AppAnswer, CallOptions } from '../request';
 import { performAppRequest } from '../request';
 
 // What the booking starts from
@@ -137,12 +137,10 @@ export interface InitiateOptions<Silent extends boolean = boolean> {
 }
 
 /** Starts a booking, or prices it anew. */
-export function initiateReservation<Silent extends boolean = false>({
-  payload,
-  fullyReset = false,
-  resetOpts,
-  silent,
-}: InitiateOptions<Silent>): Promise<AppAnswer<SessionAnswer, Silent>> {
+export async function initiateReservation<Silent extends boolean = false>(
+  { payload, fullyReset = false, resetOpts, silent }: InitiateOptions<Silent>,
+  options?: CallOptions,
+): Promise<AppAnswer<SessionAnswer, Silent>> {
   const flags: CleanFlags = {
     cleanCarClassState: fullyReset,
     cleanCommitState: fullyReset,
@@ -156,28 +154,33 @@ export function initiateReservation<Silent extends boolean = false>({
     addFetchingKeyInResponse: true,
     ...(fullyReset && { headers: { SOFRESH: 'SOCLEAN' } }),
   };
-  return performAppRequest(initiate(flags, { params: { policiesFormattedText: true }, payload }, opts), {
-    silent,
-  });
+  return performAppRequest(
+    initiate(flags, { params: { policiesFormattedText: true }, payload }, opts),
+    { ...options, silent },
+  );
 }
 
 /** Sends the chosen extras. Cancel its key before sending them again. */
-export const updateReservation = (): Promise<AppAnswer<SessionAnswer>> =>
-  performAppRequest(extrasUpdate({ cancelFn: addService(CancelServicesKey.updateReservation) }));
+export const updateReservation = (options?: CallOptions): Promise<AppAnswer<SessionAnswer>> =>
+  performAppRequest(extrasUpdate({ cancelFn: addService(CancelServicesKey.updateReservation) }), options);
 
 export const setCarClass = <Silent extends boolean = false>(
   carClass: CarClassSelection,
   silent?: Silent,
-): Promise<AppAnswer<SessionAnswer, Silent>> => performAppRequest(selectCarClass(carClass), { silent });
+  options?: CallOptions,
+): Promise<AppAnswer<SessionAnswer, Silent>> =>
+  performAppRequest(selectCarClass(carClass), { ...options, silent });
 
 export const upgradeCarClass = <Silent extends boolean = false>(
   code: string,
   silent?: Silent,
-): Promise<AppAnswer<WholeSessionAnswer, Silent>> => performAppRequest(upgrade(code), { silent });
+  options?: CallOptions,
+): Promise<AppAnswer<WholeSessionAnswer, Silent>> => performAppRequest(upgrade(code), { ...options, silent });
 
 /** Opens a change of the booking in the session. */
-export const modifyStart = (): Promise<AppAnswer<SessionAnswer>> => performAppRequest(start());
+export const modifyStart = (options?: CallOptions): Promise<AppAnswer<SessionAnswer>> =>
+  performAppRequest(start(), options);
 
-export async function modifyAbort(): Promise<void> {
-  await performAppRequest(abort());
+export async function modifyAbort(options?: CallOptions): Promise<void> {
+  await performAppRequest(abort(), options);
 }

@@ -9,19 +9,20 @@ import { selectIsReservationCheckedIn } from '@/state/selectors/commit-state';
 import { setCarClass, updateReservation } from '../booking/reservation';
 import { resetVehicleFilters } from '../booking/resets';
 import { ReCaptchaActions } from '../bot-protection';
+import type { CallOptions } from '../request';
 import { performAppRequest } from '../request';
 
 const { solr, tovo } = services;
 
 // Branches
 
-export const searchLocation = (query: string) =>
+export const searchLocation = (query: string, options?: CallOptions) =>
   performAppRequest(
     {
       service: solr.text,
       data: { endpoint: { query }, params: { includeCountries: true, includeExotics: true, dto: true } },
     },
-    { cancelServiceKey: CancelServicesKey.searchLocation },
+    { ...options, cancelServiceKey: CancelServicesKey.searchLocation },
   );
 
 export interface SearchNearby {
@@ -38,54 +39,63 @@ export interface SearchNearby {
 }
 
 /** Kilometres around a place. */
-export const searchLocationByCoordinates = (search: SearchNearby) =>
-  performAppRequest({
-    service: (args: ServiceArgs) => ({
-      ...solr.spatial(args),
-      endpoint: `spatial/${search.latitude}/${search.longitude}`,
-    }),
-    data: {
-      params: {
-        dto: true,
-        radius: search.radiusKm ?? 24,
-        ...(search.fakeTruckLocation && { locationTypes: 'truck,city,airport,exotics,port_of_call,rail' }),
-        ...(search.pickupDate && { pickupDate: search.pickupDate }),
-        ...(search.pickupTime && { pickupTime: search.pickupTime }),
-        ...(search.dropoffDate && { dropoffDate: search.dropoffDate }),
-        ...(search.dropoffTime && { dropoffTime: search.dropoffTime }),
+export const searchLocationByCoordinates = (search: SearchNearby, options?: CallOptions) =>
+  performAppRequest(
+    {
+      service: (args: ServiceArgs) => ({
+        ...solr.spatial(args),
+        endpoint: `spatial/${search.latitude}/${search.longitude}`,
+      }),
+      data: {
+        params: {
+          dto: true,
+          radius: search.radiusKm ?? 24,
+          ...(search.fakeTruckLocation && { locationTypes: 'truck,city,airport,exotics,port_of_call,rail' }),
+          ...(search.pickupDate && { pickupDate: search.pickupDate }),
+          ...(search.pickupTime && { pickupTime: search.pickupTime }),
+          ...(search.dropoffDate && { dropoffDate: search.dropoffDate }),
+          ...(search.dropoffTime && { dropoffTime: search.dropoffTime }),
+        },
       },
     },
-  });
+    options,
+  );
 
-export const searchLocationsByCountry = (country: string) =>
-  performAppRequest({ service: solr.country, data: { endpoint: { country }, params: { dto: true } } });
+export const searchLocationsByCountry = (country: string, options?: CallOptions) =>
+  performAppRequest(
+    { service: solr.country, data: { endpoint: { country }, params: { dto: true } } },
+    options,
+  );
 
-export const fetchLocationDetails = (id: string) =>
-  performAppRequest({
-    service: tovo.location.byId,
-    data: { endpoint: { id }, params: { policiesFormattedText: true } },
-  });
+export const fetchLocationDetails = (id: string, options?: CallOptions) =>
+  performAppRequest(
+    { service: tovo.location.byId, data: { endpoint: { id }, params: { policiesFormattedText: true } } },
+    options,
+  );
 
 /** The opening hours of a year from today. */
-export const fetchLocationHours = (peopleSoftId: string) =>
-  performAppRequest({
-    service: solr.hours,
-    data: {
-      endpoint: { peopleSoftId },
-      params: { from: day().format('YYYY-MM-DD'), to: day().add(1, 'year').format('YYYY-MM-DD') },
+export const fetchLocationHours = (peopleSoftId: string, options?: CallOptions) =>
+  performAppRequest(
+    {
+      service: solr.hours,
+      data: {
+        endpoint: { peopleSoftId },
+        params: { from: day().format('YYYY-MM-DD'), to: day().add(1, 'year').format('YYYY-MM-DD') },
+      },
     },
-  });
+    options,
+  );
 
-export const fetchAgeRange = (country: string) =>
-  performAppRequest({ service: solr.renterAge, data: { endpoint: { country } } });
+export const fetchAgeRange = (country: string, options?: CallOptions) =>
+  performAppRequest({ service: solr.renterAge, data: { endpoint: { country } } }, options);
 
-export const fetchBranchAgeRange = (branchId: string) =>
-  performAppRequest({ service: solr.renterAgeBranch, data: { endpoint: { branchId } } });
+export const fetchBranchAgeRange = (branchId: string, options?: CallOptions) =>
+  performAppRequest({ service: solr.renterAgeBranch, data: { endpoint: { branchId } } }, options);
 
 // Vehicles, rates and terms
 
-export const fetchVehiclesList = (cor: string) =>
-  performAppRequest({ service: tovo.vehicles.categoriesByCountryCode, data: { params: { cor } } });
+export const fetchVehiclesList = (cor: string, options?: CallOptions) =>
+  performAppRequest({ service: tovo.vehicles.categoriesByCountryCode, data: { params: { cor } } }, options);
 
 export interface AvailabilitySearch {
   car_classes?: string[];
@@ -95,7 +105,7 @@ export interface AvailabilitySearch {
   check_if_no_vehicles_available?: boolean;
 }
 
-export const getVehicleClassAvailability = (search: AvailabilitySearch) =>
+export const getVehicleClassAvailability = (search: AvailabilitySearch, options?: CallOptions) =>
   performAppRequest(
     {
       service: tovo.vehicles.availability,
@@ -109,36 +119,42 @@ export const getVehicleClassAvailability = (search: AvailabilitySearch) =>
         },
       },
     },
-    { cancelServiceKey: CancelServicesKey.vehiclesAvailability },
+    { ...options, cancelServiceKey: CancelServicesKey.vehiclesAvailability },
   );
 
 export const fetchCarClassDetails = (
   carClassCode: string,
   redemptionDayCount?: number,
   allowWarnPriorityErrors = false,
+  options?: CallOptions,
 ) =>
   performAppRequest(
     { service: tovo.reservations.carClassDetails, data: { params: { carClassCode, redemptionDayCount } } },
-    { opts: { allowWarnPriorityErrors } },
+    { ...options, opts: { allowWarnPriorityErrors } },
   );
 
-export const fetchUpgradeRates = () => performAppRequest({ service: tovo.reservations.upgradeRates });
-export const prepayFlop = () => performAppRequest({ service: tovo.reservations.prepayFlop });
-export const fetchTaxAndFees = () => performAppRequest({ service: tovo.content.taxes });
-export const fetchRentalTermsAndConditions = () =>
-  performAppRequest({ service: tovo.reservations.rentalTermsAndConditions });
-export const fetchPrepayPolicies = () => performAppRequest({ service: tovo.content.termsPrepay });
+export const fetchUpgradeRates = (options?: CallOptions) =>
+  performAppRequest({ service: tovo.reservations.upgradeRates }, options);
+export const prepayFlop = (options?: CallOptions) =>
+  performAppRequest({ service: tovo.reservations.prepayFlop }, options);
+export const fetchTaxAndFees = (options?: CallOptions) =>
+  performAppRequest({ service: tovo.content.taxes }, options);
+export const fetchRentalTermsAndConditions = (options?: CallOptions) =>
+  performAppRequest({ service: tovo.reservations.rentalTermsAndConditions }, options);
+export const fetchPrepayPolicies = (options?: CallOptions) =>
+  performAppRequest({ service: tovo.content.termsPrepay }, options);
 
 /** Chooses a class, and sends the extras that were chosen so far. When the server refuses them, the class stands. */
 export async function selectVehicleAndUpdateRes(
   carClass: CarClassSelection,
   shouldUpdateExtras = true,
+  options?: CallOptions,
 ): Promise<void> {
-  const { session } = await setCarClass(carClass);
-  if (session?.prax?.reservation?.upgrade_vehicle_possible === true) await fetchUpgradeRates();
+  const { session } = await setCarClass(carClass, false, options);
+  if (session?.prax?.reservation?.upgrade_vehicle_possible === true) await fetchUpgradeRates(options);
   if (shouldUpdateExtras) {
     try {
-      await updateReservation();
+      await updateReservation(options);
     } catch (error) {
       kmLogError(LogType.Action, 'Extras update error: ', error);
     }
@@ -148,43 +164,48 @@ export async function selectVehicleAndUpdateRes(
 
 // Bookings
 
-export const fetchContractDetails = (code: string) =>
-  performAppRequest({ service: tovo.contract.details, data: { endpoint: { code } } });
+export const fetchContractDetails = (code: string, options?: CallOptions) =>
+  performAppRequest({ service: tovo.contract.details, data: { endpoint: { code } } }, options);
 
 /** Loads a booking into the session, with its ticket when it is checked in. */
-export async function retrieveReservation(params: {
-  confirmationNumber: string;
-  firstName: string;
-  lastName: string;
-}): Promise<void> {
-  const { session } = await performAppRequest({ service: tovo.reservations.retrieve, data: { params } });
+export async function retrieveReservation(
+  params: { confirmationNumber: string; firstName: string; lastName: string },
+  options?: CallOptions,
+): Promise<void> {
+  const { session } = await performAppRequest(
+    { service: tovo.reservations.retrieve, data: { params } },
+    options,
+  );
   if (!selectIsReservationCheckedIn(globalState())) return;
   const { confirmation_number = '', driver_info } = session?.prax?.reservation ?? {};
-  await fetchCheckin({
-    confirmation_number,
-    first_name: driver_info?.first_name ?? '',
-    last_name: driver_info?.last_name ?? '',
-  });
+  const { first_name = '', last_name = '' } = driver_info ?? {};
+  await fetchCheckin({ confirmation_number, first_name, last_name }, options);
 }
 
-export const addVehicleExtra = (extras: readonly Pick<ExtraSelection, 'code' | 'quantity'>[]) =>
+export const addVehicleExtra = (
+  extras: readonly Pick<ExtraSelection, 'code' | 'quantity'>[],
+  options?: CallOptions,
+) =>
   performAppRequest(
     { service: tovo.reservations.extrasUpdate, data: { payload: { extras } } },
-    { cancelServiceKey: CancelServicesKey.updateExtras },
+    { ...options, cancelServiceKey: CancelServicesKey.updateExtras },
   );
 
 /** The record may hold more than the client library keeps, such as a delivery. */
-export const commitReservation = (payload: CommitRecord & object, params?: { profileUpdate?: boolean }) =>
-  performAppRequest({ service: tovo.reservations.commit, data: { payload, params } });
+export const commitReservation = (
+  payload: CommitRecord & object,
+  params?: { profileUpdate?: boolean },
+  options?: CallOptions,
+) => performAppRequest({ service: tovo.reservations.commit, data: { payload, params } }, options);
 
-export const cancelReservation = (payload: { confirmation_number: string }) =>
-  performAppRequest({ service: tovo.reservations.cancel, data: { payload } });
+export const cancelReservation = (payload: { confirmation_number: string }, options?: CallOptions) =>
+  performAppRequest({ service: tovo.reservations.cancel, data: { payload } }, options);
 
-export const fetchAnotherReservationFields = () =>
-  performAppRequest({ service: tovo.reservations.fetchAnotherReservationFields });
+export const fetchAnotherReservationFields = (options?: CallOptions) =>
+  performAppRequest({ service: tovo.reservations.fetchAnotherReservationFields }, options);
 
-export const startAnotherReservation = (payload: object) =>
-  performAppRequest({ service: tovo.reservations.startAnotherReservation, data: { payload } });
+export const startAnotherReservation = (payload: object, options?: CallOptions) =>
+  performAppRequest({ service: tovo.reservations.startAnotherReservation, data: { payload } }, options);
 
 // Finding a rental, and returning its car
 
@@ -194,10 +215,12 @@ export type RenterName = { first_name: string; last_name: string };
 export const searchByRentalAgreementNumber = <Silent extends boolean = false>(
   data: RenterName & { trip_identifier: string },
   silent?: Silent,
+  options?: CallOptions,
 ) =>
   performAppRequest(
     { service: tovo.rentalTicket.searchByConfNumber, data },
     {
+      ...options,
       silent,
       recaptchaProcess: ReCaptchaActions.SearchTrips,
       cancelServiceKey: CancelServicesKey.searchByRentalAgreementNumber,
@@ -207,61 +230,77 @@ export const searchByRentalAgreementNumber = <Silent extends boolean = false>(
 export const searchByEmail = <Silent extends boolean = false>(
   data: RenterName & { email_address: string },
   silent?: Silent,
+  options?: CallOptions,
 ) =>
   performAppRequest(
     { service: tovo.rentalTicket.searchByEmail, data },
-    { silent, recaptchaProcess: ReCaptchaActions.SendDeepLink },
+    { ...options, silent, recaptchaProcess: ReCaptchaActions.SendDeepLink },
   );
 
 export const searchByPhone = <Silent extends boolean = false>(
   data: RenterName & { phone: { country_code: string; phone_number: string } },
   silent?: Silent,
+  options?: CallOptions,
 ) =>
   performAppRequest(
     { service: tovo.rentalTicket.searchByPhone, data },
-    { silent, recaptchaProcess: ReCaptchaActions.SendDeepLink },
+    { ...options, silent, recaptchaProcess: ReCaptchaActions.SendDeepLink },
   );
 
 export const verifyByRentalAgreementNumber = <Silent extends boolean = false>(
   data: RenterName & { deeplink_delivery_option: string; trip_identifier: string },
   silent?: Silent,
+  options?: CallOptions,
 ) =>
   performAppRequest(
     { service: tovo.rentalTicket.verifyByConfNumber, data },
-    { silent, recaptchaProcess: ReCaptchaActions.SendDeepLink },
+    { ...options, silent, recaptchaProcess: ReCaptchaActions.SendDeepLink },
   );
 
-export const loyaltyRetrieveAndCheckEligibility = (ticketNumber: string, silent = true) =>
+export const loyaltyRetrieveAndCheckEligibility = (
+  ticketNumber: string,
+  silent = true,
+  options?: CallOptions,
+) =>
   performAppRequest(
     { service: tovo.rentalTicket.loyaltyRetrieveAndCheckEligibility, data: { ticketNumber } },
-    { silent },
+    { ...options, silent },
   );
 
-export const lookUpRentalRetrieveAndCheckEligibility = (ticketNumber: string, silent = true) =>
+export const lookUpRentalRetrieveAndCheckEligibility = (
+  ticketNumber: string,
+  silent = true,
+  options?: CallOptions,
+) =>
   performAppRequest(
     { service: tovo.rentalTicket.lookUpRentalRetrieveAndCheckEligibility, data: { ticketNumber } },
-    { silent },
+    { ...options, silent },
   );
 
 /** The ticket of a member's own rental, or of one that was looked up. */
-export const getCurrentTripTicket = (ticketNumber: string, isMembersRental: boolean, silent = true) =>
+export const getCurrentTripTicket = (
+  ticketNumber: string,
+  isMembersRental: boolean,
+  silent = true,
+  options?: CallOptions,
+) =>
   isMembersRental
-    ? loyaltyRetrieveAndCheckEligibility(ticketNumber, silent)
-    : lookUpRentalRetrieveAndCheckEligibility(ticketNumber, silent);
+    ? loyaltyRetrieveAndCheckEligibility(ticketNumber, silent, options)
+    : lookUpRentalRetrieveAndCheckEligibility(ticketNumber, silent, options);
 
-export const confirmRentalWithTicket = (silent = true) =>
-  performAppRequest({ service: tovo.rentalTicket.confirm }, { silent });
+export const confirmRentalWithTicket = (silent = true, options?: CallOptions) =>
+  performAppRequest({ service: tovo.rentalTicket.confirm }, { ...options, silent });
 
-export const loyaltyRetrieveAndConfirm = (ticketNumber: string, silent = true) =>
+export const loyaltyRetrieveAndConfirm = (ticketNumber: string, silent = true, options?: CallOptions) =>
   performAppRequest(
     { service: tovo.rentalTicket.loyaltyRetrieveAndConfirm, data: { endpoint: { ticketNumber } } },
-    { silent },
+    { ...options, silent },
   );
 
-export const lookUpRentalRetrieveAndConfirm = (ticketNumber: string, silent = true) =>
+export const lookUpRentalRetrieveAndConfirm = (ticketNumber: string, silent = true, options?: CallOptions) =>
   performAppRequest(
     { service: tovo.rentalTicket.lookUpRentalRetrieveAndConfirm, data: { endpoint: { ticketNumber } } },
-    { silent },
+    { ...options, silent },
   );
 
 /** The ticket in the session wins, whatever number is given. */
@@ -270,24 +309,28 @@ export function confirmReturn(
   isMembersRental: boolean,
   hasTicket: boolean,
   silent = true,
+  options?: CallOptions,
 ) {
-  if (hasTicket) return confirmRentalWithTicket();
+  if (hasTicket) return confirmRentalWithTicket(true, options);
   return isMembersRental
-    ? loyaltyRetrieveAndConfirm(ticketNumber, silent)
-    : lookUpRentalRetrieveAndConfirm(ticketNumber, silent);
+    ? loyaltyRetrieveAndConfirm(ticketNumber, silent, options)
+    : lookUpRentalRetrieveAndConfirm(ticketNumber, silent, options);
 }
 
-export const commitTicket = (silent = true) =>
-  performAppRequest({ service: tovo.rentalTicket.commit }, { silent });
+export const modifyReturnCommit = (options?: CallOptions) =>
+  performAppRequest({ service: tovo.rentalTicket.commit }, options);
 
-export const modifyReturnDiscard = (silent = true) =>
-  performAppRequest({ service: tovo.rentalTicket.clearSession }, { silent });
+export const modifyReturnDiscard = (silent = true, options?: CallOptions) =>
+  performAppRequest({ service: tovo.rentalTicket.clearSession }, { ...options, silent });
 
 // The ticket of a check-in
 
-export const fetchCheckin = (params: RenterName & { confirmation_number: string }) =>
-  performAppRequest({ service: tovo.ticket.retrieveReservation, data: { params } });
+export const fetchCheckin = (params: RenterName & { confirmation_number: string }, options?: CallOptions) =>
+  performAppRequest({ service: tovo.ticket.retrieveReservation, data: { params } }, options);
 
-export const postCheckInModifyStart = () => performAppRequest({ service: tovo.ticket.modifyStart });
-export const postCheckInModifyAbort = () => performAppRequest({ service: tovo.ticket.modifyAbort });
-export const cancelPostCheckInRes = () => performAppRequest({ service: tovo.ticket.cancel });
+export const postCheckInModifyStart = (options?: CallOptions) =>
+  performAppRequest({ service: tovo.ticket.modifyStart }, options);
+export const postCheckInModifyAbort = (options?: CallOptions) =>
+  performAppRequest({ service: tovo.ticket.modifyAbort }, options);
+export const cancelPostCheckInRes = (options?: CallOptions) =>
+  performAppRequest({ service: tovo.ticket.cancel }, options);

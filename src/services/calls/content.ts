@@ -1,30 +1,39 @@
 import { services } from '@/client-library/services';
 import { getRegionCode } from '@/foundation/locale';
+import type { CallOptions } from '../request';
 import { performAppRequest } from '../request';
 
 const { tovo } = services;
 
 /** Whom to call in a country; in the user's own without one. */
-export const fetchSupportContact = <Silent extends boolean = false>(silent?: Silent, country?: string) =>
+export const fetchSupportContact = <Silent extends boolean = false>(
+  silent?: Silent,
+  country?: string,
+  options?: CallOptions,
+) =>
   performAppRequest(
     { service: tovo.content.supportContact, data: { endpoint: { country: country ?? getRegionCode() } } },
-    { silent },
+    { ...options, silent },
   );
 
-export const fetchKplusTermsAndConditions = (silent = true) =>
-  performAppRequest({ service: tovo.content.termsLoyalty }, { silent });
+export const fetchKplusTermsAndConditions = (silent = true, options?: CallOptions) =>
+  performAppRequest({ service: tovo.content.termsLoyalty }, { ...options, silent });
 
-export const fetchCountries = (silent = true) =>
-  performAppRequest({ service: tovo.location.countries, data: { endpoint: { iso3: true } } }, { silent });
+export const fetchCountries = (silent = true, options?: CallOptions) =>
+  performAppRequest(
+    { service: tovo.location.countries, data: { endpoint: { iso3: true } } },
+    { ...options, silent },
+  );
 
-export const getCountryStatesOrProvinces = (countryCode: string) =>
-  performAppRequest({
-    service: tovo.location.statesOrProvinces,
-    data: { endpoint: { countryCode, iso3: true } },
-  });
+export const getCountryStatesOrProvinces = (countryCode: string, options?: CallOptions) =>
+  performAppRequest(
+    { service: tovo.location.statesOrProvinces, data: { endpoint: { countryCode, iso3: true } } },
+    options,
+  );
 
 /** Opens what a link leads to. */
-export const validateDeeplink = (params: Readonly<Partial<Record<string, string>>>) =>
-  performAppRequest({ service: tovo.deeplink, data: { params, endpoint: { version: '3' } } });
+export const validateDeeplink = (params: Readonly<Partial<Record<string, string>>>, options?: CallOptions) =>
+  performAppRequest({ service: tovo.deeplink, data: { params, endpoint: { version: '3' } } }, options);
 
-export const getWalletLoyaltyCard = () => performAppRequest({ service: tovo.mobileWallet.getLoyaltyCard });
+export const getWalletLoyaltyCard = (options?: CallOptions) =>
+  performAppRequest({ service: tovo.mobileWallet.getLoyaltyCard }, options);

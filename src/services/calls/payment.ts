@@ -2,43 +2,57 @@ import type { PaymentMethod } from '@/client-library/records';
 import { services } from '@/client-library/services';
 import { PaymentCssStyles, PaymentMethodSubmissionConst, PaymentUrls } from '@/state/constants/payment';
 import type { PaymentMethodSubmission } from '@/state/constants/payment';
+import type { CallOptions } from '../request';
 import { performAppRequest } from '../request';
 import { updateMode } from './profile';
 
 const { tovo } = services;
 
-export const addPaymentToProfile = (method: { payment_session_id: string; preferred?: boolean }) =>
-  performAppRequest({
-    service: tovo.profile.addPayment,
-    data: { payload: { ...updateMode, payment_method: { ...method } } },
-  });
+export const addPaymentToProfile = (
+  method: { payment_session_id: string; preferred?: boolean },
+  options?: CallOptions,
+) =>
+  performAppRequest(
+    {
+      service: tovo.profile.addPayment,
+      data: { payload: { ...updateMode, payment_method: { ...method } } },
+    },
+    options,
+  );
 
-export const updatePayment = (payment_method: Partial<PaymentMethod>) =>
-  performAppRequest({
-    service: tovo.profile.modify,
-    data: { payload: { payment: { payment_method } }, opts: { modes: { update: true } } },
-  });
+export const updatePayment = (payment_method: Partial<PaymentMethod>, options?: CallOptions) =>
+  performAppRequest(
+    {
+      service: tovo.profile.modify,
+      data: { payload: { payment: { payment_method } }, opts: { modes: { update: true } } },
+    },
+    options,
+  );
 
-export const removePayment = (payment_id: string) =>
-  performAppRequest({ service: tovo.profile.removePayment, data: { endpoint: { payment_id } } });
+export const removePayment = (payment_id: string, options?: CallOptions) =>
+  performAppRequest({ service: tovo.profile.removePayment, data: { endpoint: { payment_id } } }, options);
 
 /** For the profile. With the id of a saved card it is changed. */
 export const startPaymentMethodSession = (
   renterFirstName: string,
   renterLastName: string,
   instrumentId?: string,
+  options?: CallOptions,
 ) =>
-  performAppRequest({
-    service: tovo.profile.cardSubmissionSession,
-    data: {
-      payload: cardSession(
-        PaymentCssStyles[instrumentId ? 'EDIT' : 'ADD_TO_PROFILE'],
-        renterFirstName,
-        renterLastName,
-        instrumentId,
-      ),
+  performAppRequest(
+    {
+      service: tovo.profile.cardSubmissionSession,
+      data: {
+        payload: cardSession(
+          PaymentCssStyles[instrumentId ? 'EDIT' : 'ADD_TO_PROFILE'],
+          renterFirstName,
+          renterLastName,
+          instrumentId,
+        ),
+      },
     },
-  });
+    options,
+  );
 
 /** For a booking. */
 export const startReservationPaymentMethodSession = (
@@ -46,16 +60,20 @@ export const startReservationPaymentMethodSession = (
   instrumentId: string | undefined,
   renterFirstName: string,
   renterLastName: string,
+  options?: CallOptions,
 ) =>
-  performAppRequest({
-    service:
-      submissionType === PaymentMethodSubmissionConst.ADD_TO_PROFILE
-        ? tovo.profile.cardSubmissionSession
-        : tovo.reservations.cardSubmissionSession,
-    data: {
-      payload: cardSession(PaymentCssStyles[submissionType], renterFirstName, renterLastName, instrumentId),
+  performAppRequest(
+    {
+      service:
+        submissionType === PaymentMethodSubmissionConst.ADD_TO_PROFILE
+          ? tovo.profile.cardSubmissionSession
+          : tovo.reservations.cardSubmissionSession,
+      data: {
+        payload: cardSession(PaymentCssStyles[submissionType], renterFirstName, renterLastName, instrumentId),
+      },
     },
-  });
+    options,
+  );
 
 function cardSession(
   style_sheet_url: string,

@@ -1,6 +1,7 @@
 import type { Address, Phone } from '@/client-library/records';
 import { services } from '@/client-library/services';
 import { ReCaptchaActions } from '../bot-protection';
+import type { CallOptions } from '../request';
 import { performAppRequest } from '../request';
 
 const { tovo } = services;
@@ -12,10 +13,11 @@ export const createProfile = <Silent extends boolean = false>(
   payload: object,
   allowMultipleErrors = false,
   silent?: Silent,
+  options?: CallOptions,
 ) =>
   performAppRequest(
     { service: tovo.profile.createProfile, data: { payload } },
-    { silent, allowMultipleErrors, recaptchaProcess: ReCaptchaActions.CreateProfile },
+    { ...options, silent, allowMultipleErrors, recaptchaProcess: ReCaptchaActions.CreateProfile },
   );
 
 /** Makes a member of a known customer, whose `individual_id` the record holds. */
@@ -23,33 +25,44 @@ export const cloneProfile = <Silent extends boolean = false>(
   payload: object,
   allowMultipleErrors = false,
   silent?: Silent,
+  options?: CallOptions,
 ) =>
   performAppRequest(
     { service: tovo.profile.cloneProfile, data: { endpoint: { loyalty: LoyaltyCode.kp }, payload } },
-    { silent, allowMultipleErrors },
+    { ...options, silent, allowMultipleErrors },
   );
 
-export const getProfile = () => performAppRequest({ service: tovo.profile.getProfile });
+export const getProfile = (options?: CallOptions) =>
+  performAppRequest({ service: tovo.profile.getProfile }, options);
 
-export const searchProfileByDriverLicense = (payload: {
-  country: string;
-  driver_license_number: string;
-  last_name: string;
-}) => performAppRequest({ service: tovo.profile.searchProfileByDriverLicense, data: { payload } });
+export const searchProfileByDriverLicense = (
+  payload: { country: string; driver_license_number: string; last_name: string },
+  options?: CallOptions,
+) => performAppRequest({ service: tovo.profile.searchProfileByDriverLicense, data: { payload } }, options);
 
 export const passwordResetStart = (
   payload: { first_name: string; last_name: string; email?: string; user_id?: string },
   silent = true,
-) => performAppRequest({ service: tovo.profile.resetPasswordStart, data: { payload } }, { silent });
+  options?: CallOptions,
+) =>
+  performAppRequest({ service: tovo.profile.resetPasswordStart, data: { payload } }, { ...options, silent });
 
-export const passwordReset = (username: string, new_password: string, accept_decline_version?: string) =>
-  performAppRequest({
-    service: tovo.profile.resetPassword,
-    data: { payload: { username, new_password, accept_decline_version } },
-  });
+export const passwordReset = (
+  username: string,
+  new_password: string,
+  accept_decline_version?: string,
+  options?: CallOptions,
+) =>
+  performAppRequest(
+    {
+      service: tovo.profile.resetPassword,
+      data: { payload: { username, new_password, accept_decline_version } },
+    },
+    options,
+  );
 
-export const updatePassword = (new_password: string) =>
-  performAppRequest({ service: tovo.profile.updatePassword, data: { payload: { new_password } } });
+export const updatePassword = (new_password: string, options?: CallOptions) =>
+  performAppRequest({ service: tovo.profile.updatePassword, data: { payload: { new_password } } }, options);
 
 export const updateMode = { update_profile_mode: 'UPDATE' } as const;
 
@@ -63,24 +76,27 @@ export interface DriverLicenseUpdate {
   licenseIssueDate?: string;
 }
 
-export const updateDriverLicenseInfo = (license: DriverLicenseUpdate) =>
-  performAppRequest({
-    service: tovo.profile.modify,
-    data: {
-      payload: {
-        additional_info: updateMode,
-        drivers_license: {
-          country_code: license.countryCode,
-          country_name: license.countryName,
-          license_number: license.licenseNumber,
-          license_expiration_date: license.licenseExpiryDate,
-          license_issue_date: license.licenseIssueDate,
-          issuing_authority: license.issuingAuthority,
-          country_subdivision_code: license.countrySubdivisionCode,
+export const updateDriverLicenseInfo = (license: DriverLicenseUpdate, options?: CallOptions) =>
+  performAppRequest(
+    {
+      service: tovo.profile.modify,
+      data: {
+        payload: {
+          additional_info: updateMode,
+          drivers_license: {
+            country_code: license.countryCode,
+            country_name: license.countryName,
+            license_number: license.licenseNumber,
+            license_expiration_date: license.licenseExpiryDate,
+            license_issue_date: license.licenseIssueDate,
+            issuing_authority: license.issuingAuthority,
+            country_subdivision_code: license.countrySubdivisionCode,
+          },
         },
       },
     },
-  });
+    options,
+  );
 
 export interface DriverUpdate {
   country?: string;
@@ -95,7 +111,11 @@ export interface DriverUpdate {
 }
 
 /** E-mail address and phones are changed only together. */
-export const updateDriverInfo = <Silent extends boolean = false>(driver: DriverUpdate, silent?: Silent) =>
+export const updateDriverInfo = <Silent extends boolean = false>(
+  driver: DriverUpdate,
+  silent?: Silent,
+  options?: CallOptions,
+) =>
   performAppRequest(
     {
       service: tovo.profile.modify,
@@ -115,5 +135,5 @@ export const updateDriverInfo = <Silent extends boolean = false>(driver: DriverU
         },
       },
     },
-    { silent },
+    { ...options, silent },
   );

@@ -1,5 +1,6 @@
 import { services } from '@/client-library/services';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
+import type { CallOptions } from '../request';
 import { performAppRequest } from '../request';
 import { runningSignOuts, trackSignOut } from '../sign-out-pending';
 
@@ -24,7 +25,7 @@ export interface SignIn {
 export async function loginService<Silent extends boolean = false>(
   payload: SignIn,
   silent?: Silent,
-  skipShowNetworkErrorModal = false,
+  options?: CallOptions,
 ) {
   if (runningSignOuts.size > 0) await Promise.allSettled(runningSignOuts);
   // Only now: calls that waited for the same sign-out are on their way too.
@@ -32,36 +33,36 @@ export async function loginService<Silent extends boolean = false>(
   cancelService(CancelServicesKey.loginRememberMe);
   return performAppRequest(
     { service: tovo.profile.login, data: { payload } },
-    { silent, skipShowNetworkErrorModal, cancelServiceKey: CancelServicesKey.login },
+    { ...options, silent, cancelServiceKey: CancelServicesKey.login },
   );
 }
 
-export async function loginRememberMe(silent = true) {
+export async function loginRememberMe(silent = true, options?: CallOptions) {
   cancelNonLoginAuthRequests();
   return performAppRequest(
     { service: tovo.profile.loginRememberMe },
-    { silent, cancelServiceKey: CancelServicesKey.loginRememberMe },
+    { ...options, silent, cancelServiceKey: CancelServicesKey.loginRememberMe },
   );
 }
 
-export async function logout<Silent extends boolean = false>(silent?: Silent) {
+export async function logout<Silent extends boolean = false>(silent?: Silent, options?: CallOptions) {
   cancelNonLoginAuthRequests();
   return trackSignOut(
     performAppRequest(
       { service: tovo.profile.logout },
-      { silent, cancelServiceKey: CancelServicesKey.logout },
+      { ...options, silent, cancelServiceKey: CancelServicesKey.logout },
     ),
   );
 }
 
 /** The answer is the session itself. Only the newest call runs. */
-export async function getCurrentSession(silent = true) {
+export async function getCurrentSession(silent = true, options?: CallOptions) {
   cancelService(CancelServicesKey.session);
   return performAppRequest(
     { service: tovo.session.current },
-    { silent, cancelServiceKey: CancelServicesKey.session },
+    { ...options, silent, cancelServiceKey: CancelServicesKey.session },
   );
 }
 
-export const invalidateUserSession = (silent = true) =>
-  performAppRequest({ service: tovo.session.invalidate }, { silent });
+export const invalidateUserSession = (silent = true, options?: CallOptions) =>
+  performAppRequest({ service: tovo.session.invalidate }, { ...options, silent });

@@ -1,39 +1,46 @@
 import type { TripReference } from '@/client-library/records';
 import { services } from '@/client-library/services';
 import { CancelServicesKey } from '@/foundation/cancel-registry';
+import type { CallOptions } from '../request';
 import { performAppRequest } from '../request';
 
 const { tovo } = services;
 
-export const getCurrentTrips = (silent = true) =>
+export const getCurrentTrips = (silent = true, options?: CallOptions) =>
   performAppRequest(
     { service: tovo.trips.current, data: { params: { checkReturnConfirmed: true } } },
-    { silent, cancelServiceKey: CancelServicesKey.currentTrip },
+    { ...options, silent, cancelServiceKey: CancelServicesKey.currentTrip },
   );
 
-export const fetchAuthUpcomingReservations = (params?: { tripsLimit?: number }) =>
+export const fetchAuthUpcomingReservations = (params?: { tripsLimit?: number }, options?: CallOptions) =>
   performAppRequest(
     { service: tovo.trips.upcoming, ...(params && { data: { params } }) },
-    { cancelServiceKey: CancelServicesKey.upcomingTrip },
+    { ...options, cancelServiceKey: CancelServicesKey.upcomingTrip },
   );
 
-export const retrieveTrips = (trips: readonly TripReference[]) =>
+export const retrieveTrips = (trips: readonly TripReference[], options?: CallOptions) =>
   performAppRequest(
     { service: tovo.trips.retrieve, data: { payload: { trips }, params: { allowPartialSuccess: true } } },
-    { cancelServiceKey: CancelServicesKey.retrieveTrips },
+    { ...options, cancelServiceKey: CancelServicesKey.retrieveTrips },
   );
 
-export const fetchAuthPastTrips = (membership_number: string) =>
+export const fetchAuthPastTrips = (membership_number: string, options?: CallOptions) =>
   performAppRequest(
     { service: tovo.trips.past, data: { payload: { membership_number } } },
-    { cancelServiceKey: CancelServicesKey.pastTrip },
+    { ...options, cancelServiceKey: CancelServicesKey.pastTrip },
   );
 
-export const fetchUnauthPastTrips = (renter: { lastName: string; driversLicense: string }) =>
-  performAppRequest({
-    service: tovo.trips.past,
-    data: { payload: { last_name: renter.lastName, driver_license: renter.driversLicense } },
-  });
+export const fetchUnauthPastTrips = (
+  renter: { lastName: string; driversLicense: string },
+  options?: CallOptions,
+) =>
+  performAppRequest(
+    {
+      service: tovo.trips.past,
+      data: { payload: { last_name: renter.lastName, driver_license: renter.driversLicense } },
+    },
+    options,
+  );
 
-export const fetchInvoice = (params: { invoiceNumber: string; lastName: string }) =>
-  performAppRequest({ service: tovo.trips.invoice, data: { params } });
+export const fetchInvoice = (params: { invoiceNumber: string; lastName: string }, options?: CallOptions) =>
+  performAppRequest({ service: tovo.trips.invoice, data: { params } }, options);

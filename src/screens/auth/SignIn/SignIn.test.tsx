@@ -91,7 +91,7 @@ test.each([
   expect(screen.queryAllByText(/^Refused/)).toHaveLength(modal ? 1 : 0);
   expect(screen.getByTestId(SignInFormTestID.password, behindModals).props.value).toBe('secret');
   // Only the last attempt may tell of a missing network.
-  expect(loginService.mock.calls.map(([, , isQuiet]) => isQuiet ?? false)).toEqual(
+  expect(loginService.mock.calls.map(([, , options]) => options?.skipShowNetworkErrorModal ?? false)).toEqual(
     attempts === 1 ? [true] : [true, false],
   );
 });

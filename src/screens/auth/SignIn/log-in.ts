@@ -10,7 +10,7 @@ import { defaultCatcher, isApiError } from '@/services/errors';
  */
 export async function logIn(credentials: SignIn): Promise<{ wasRetried: boolean }> {
   try {
-    await loginService(credentials, false, true);
+    await loginService(credentials, false, { skipShowNetworkErrorModal: true });
     return { wasRetried: false };
   } catch (error) {
     if (!isNetworkFailure(error) && !isAccessDenied(error)) throw error;
