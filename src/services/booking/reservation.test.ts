@@ -8,6 +8,7 @@ import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key, toPlain } from '@/state/selecting';
 import '@/state/store';
+import { setDelivery } from '@/state/slices/booking';
 import * as commit from './commit-state-setters';
 import * as actions from './reservation';
 
@@ -178,6 +179,19 @@ describe('With the server', () => {
     expect(filledIn('INITIATE')).toMatchObject({ renter_age: 30 });
     const choices = JSON.stringify([filledIn('CAR_CLASS'), filledIn('EXTRAS'), filledIn('COMMIT')]);
     expect(['ECAR', 'GPS', 'Ana'].filter(choice => choices.includes(choice))).toEqual(left);
+  });
+
+  test('Only a new booking that has begun forgets where the car was to be brought', async () => {
+    fillIn();
+    const address = { street_addresses: ['1 High Street'], city: 'London', country_code: 'GB' };
+    setDelivery({ address, type: 'STANDARD' });
+    const isKept = () => globalState().hasIn(key('app.deliveryCollection.delivery'));
+    await actions.initiateReservation({ payload });
+    await sandbox.plan({ method: 'POST', path: 'reservations/initiate', drop: true });
+    await actions.initiateReservation({ payload, fullyReset: true, silent: true });
+    expect(isKept()).toBe(true);
+    await actions.initiateReservation({ payload, fullyReset: true });
+    expect(isKept()).toBe(false);
   });
 
   test('Extras go back to those of the booking when the server refuses them, but not when the call is cancelled', async () => {

@@ -16,6 +16,7 @@ import type {
   TravelPurpose,
   WholeSessionAnswer,
 } from '@/client-library/records';
+import { isSuccess } from '@/client-library/request/is-success';
 import type { CleanFlags } from '@/client-library/store/actions';
 import { addService, CancelServicesKey } from '@/foundation/cancel-registry';
 import type { DateInput } from '@/foundation/dates';
@@ -23,6 +24,7 @@ import { formatDateString } from '@/foundation/dates';
 import type { BillingTypeValue } from '@/state/constants/payment';
 import { globalDispatch } from '@/state/global-store';
 import { key } from '@/state/selecting';
+import { clearDeliveryCollection } from '@/state/slices/booking';
 import type { AppAnswer, CallOptions } from '../request';
 import { performAppRequest } from '../request';
 
@@ -154,10 +156,13 @@ export async function initiateReservation<Silent extends boolean = false>(
     addFetchingKeyInResponse: true,
     ...(fullyReset && { headers: { SOFRESH: 'SOCLEAN' } }),
   };
-  return performAppRequest(
+  const result = await performAppRequest(
     initiate(flags, { params: { policiesFormattedText: true }, payload }, opts),
     { ...options, silent },
   );
+  // Another branch may bring no cars, or not to that address.
+  if (fullyReset && isSuccess(result)) clearDeliveryCollection();
+  return result;
 }
 
 /** Sends the chosen extras. Cancel its key before sending them again. */

@@ -58,9 +58,7 @@ export function reservationClean(): void {
   slices.setCarClassCode();
   slices.setReservationFlowStart(false);
   // The next renter must not get the car at this one's address.
-  slices.setDelivery();
-  slices.setCollection();
-  slices.setIsCollectionSameAsDelivery();
+  slices.clearDeliveryCollection();
 }
 
 /** Forgets who drives, but not the flight and the payment. */

@@ -152,9 +152,11 @@ const deliveryCollection = createSlice({
   setIsCollectionSameAsDelivery: set<boolean | null | undefined>(
     key('app.deliveryCollection.isCollectionSameAsDelivery'),
   ),
+  clearDeliveryCollection: setTo(key('app.deliveryCollection'), {}),
 });
 
-export const { setDelivery, setCollection, setIsCollectionSameAsDelivery } = deliveryCollection.actions;
+export const { setDelivery, setCollection, setIsCollectionSameAsDelivery, clearDeliveryCollection } =
+  deliveryCollection.actions;
 export const deliveryCollectionReducer = deliveryCollection.reducers;
 
 /** What screens leave for later analytics. */
