@@ -84,13 +84,15 @@ test('The saving of paying now is written without its minus', () => {
   expect(selectors.selectVehicleTotalRates(state)).toMatchObject({ diffPrepay: '£9.50' });
 });
 
-test('A sold-out class is not found', () => {
+test('A sold-out class is not found, and none without a code', () => {
   const state = stateWithReservation('70001');
   const [first] = selectors.selectVehicleClasses(state);
   const code = first?.code ?? '';
   expect(selectors.selectSingleVehicle(code)(state)).toEqual(first);
   const status = below(below(below(reservation, 'car_classes'), 0), 'status');
   expect(selectors.selectSingleVehicle(code)(write(state, status, 'SOLD_OUT'))).toBeUndefined();
+  const address = below(below(below(reservation, 'car_classes'), 0), 'truck_url');
+  expect(selectors.selectSingleVehicle('')(write(state, address, ''))).toBeUndefined();
 });
 
 test('Recommended are only protections that are not included', () => {

@@ -97,7 +97,11 @@ export const selectNoRedemptionAllowed: Selector<boolean> = createSelector([sele
 export const selectSingleVehicle = (code: string): Selector<VehicleClass | undefined> =>
   createSelector([selectVehicleClasses], classes =>
     classes.find(
-      vehicle => vehicle.status !== VehicleClassStatus.SOLD_OUT && Object.values(vehicle).includes(code),
+      vehicle =>
+        // Classes have empty members too.
+        code !== '' &&
+        vehicle.status !== VehicleClassStatus.SOLD_OUT &&
+        Object.values(vehicle).includes(code),
     ),
   );
 /** The chosen class. */
