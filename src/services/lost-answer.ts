@@ -1,0 +1,118 @@
+import type { RequestFailure } from '@/client-library';
+import type { ServiceMessage } from '@/client-library/records';
+import type { NetworkFailure } from '@/foundation/api-errors';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { isRecord } from '@/foundation/json';
+import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
+import { hasRequestError, isMultipleApiErrors, isTovoNetworkError } from './errors';
+import type { CallOptions } from './request';
+
+/** A change at the server that must not happen twice, and the question whether it has happened. */
+export interface Change<Answer, Found> {
+  /** What changes, with the number of its booking when it has one: "cancel 70001". */
+  name: string;
+  /** Makes the call, with these options. */
+  send: (options: CallOptions) => Promise<Answer>;
+  /** Asks the server, with these options. */
+  ask: (options: CallOptions) => Promise<Found | RequestFailure>;
+  /** Whether what the server says shows the change. It never gets a failure: that leaves the outcome unknown. */
+  isDone: (found: Found) => boolean;
+  /** A refusal of the question that shows the change. */
+  refusalWhenDone?: string;
+  /**
+   * The question makes the server forget what was to be sent. So nothing is sent after it: also a later try that learns
+   * "not done" fails, and the screen leads back to where the change begins.
+   */
+  dropsDraft?: boolean;
+}
+
+/** How a change fails whose answer was lost: like a missing network, because nobody can tell the user more. */
+export interface LostAnswer extends NetworkFailure {
+  outcome: 'not done' | 'unknown';
+  /** When the call was to fail with all its messages. */
+  messages?: ServiceMessage[];
+}
+
+/**
+ * The question after a lost answer. Sends a change, and completes when it is done: with the answer, or without one when
+ * only the question could tell. What the question found is then in the store.
+ *
+ * While a change may still take effect, each further try of its name first asks, and sends only what is not done. It
+ * asks about itself, so a change that was given up stands in nobody's way.
+ */
+export function sendOnce<Answer extends Loud, Found>(
+  change: Change<Answer, Found>,
+): Promise<Answer | undefined> {
+  const { name, dropsDraft } = change;
+  const own = attempt(change, latest.get(name));
+  latest.set(name, own);
+  const settle = (failure?: unknown) => {
+    // What a slow server has not done yet, it may still do.
+    const isOpen = isLostAnswer(failure) && !(dropsDraft && failure.outcome === 'not done');
+    if (!isOpen && latest.get(name) === own) latest.delete(name);
+  };
+  own.then(() => settle(), settle);
+  return own;
+}
+
+export const isLostAnswer = (failure: unknown): failure is LostAnswer =>
+  isRecord(failure) && 'alternativeError' in failure && 'outcome' in failure;
+
+/** Not the answer of a silent call, whose refusal would count as done. */
+type Loud = { cancelled?: undefined };
+
+/** By name, the latest try that runs or may still take effect. */
+const latest = new Map<string, Promise<unknown>>();
+
+/** Only the caller knows whether there is something to tell. */
+const quietly: CallOptions = { skipShowNetworkErrorModal: true };
+
+async function attempt<Answer, Found>(
+  change: Change<Answer, Found>,
+  earlier?: Promise<unknown>,
+): Promise<Answer | undefined> {
+  // A second press waits for the first.
+  let failure = await earlier?.then(
+    () => undefined,
+    (reason: unknown) => reason,
+  );
+  let outcome = earlier ? await findOutcome(change) : 'not done';
+  if (outcome === 'not done' && !(earlier && change.dropsDraft)) {
+    try {
+      return await change.send(quietly);
+    } catch (reason) {
+      if (!isAnswerMissing(reason)) throw reason;
+      failure = reason;
+    }
+    outcome = await findOutcome(change);
+  }
+  if (outcome === 'done') return undefined;
+  const messages = isMultipleApiErrors(failure) ? failure.messages : undefined;
+  throw { alternativeError: TOVOErrorCode.ERR_NETWORK, outcome, messages } satisfies LostAnswer;
+}
+
+async function findOutcome<Found>(change: Change<unknown, Found>): Promise<'done' | LostAnswer['outcome']> {
+  const { ask, isDone, refusalWhenDone } = change;
+  try {
+    const found = await ask(quietly);
+    if (hasRequestError(found)) throw found;
+    return isDone(found) ? 'done' : 'not done';
+  } catch (reason) {
+    if (refusalWhenDone !== undefined && codeOf(reason) === refusalWhenDone) return 'done';
+    kmLogWarn(LogType.Service, 'The question after a lost answer has none either', reasonOf(reason));
+    return 'unknown';
+  }
+}
+
+const missing: readonly unknown[] = [TOVOErrorCode.ECONNABORTED, TOVOErrorCode.ERR_BAD_RESPONSE];
+
+function isAnswerMissing(failure: unknown): boolean {
+  const code = codeOf(failure);
+  return isTovoNetworkError(code) || missing.includes(code);
+}
+
+/** Failures come as one message, as all of them, or as a missing network. */
+function codeOf(failure: unknown): unknown {
+  const first: unknown = isMultipleApiErrors(failure) ? failure.messages[0] : failure;
+  return isRecord(first) ? (first.code ?? first.alternativeError) : undefined;
+}
