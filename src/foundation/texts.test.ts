@@ -1,4 +1,5 @@
 import { getLocales } from 'expo-localization';
+import type { Money } from '@/client-library/records';
 import {
   addRequiredToString,
   capitalize,
@@ -15,6 +16,7 @@ import {
   splitContentKey,
   splitOnFirstOccurrence,
   splitPlaceholderTextInMiddle,
+  splitPrice,
   titleCase,
 } from './texts';
 
@@ -68,9 +70,39 @@ test.each([
   expect([numberWithCommas(12345.5), numberWithCommas('12345.5')]).toEqual([expected, expected]);
 });
 
-test('writes prices as the server sent them, with the minus sign in front', () => {
-  expect(formatPrice({ symbol: '$', amount: '12.00' })).toBe('$12.00*');
-  expect(formatPrice({ symbol: '$', amount: '-12.00' }, false)).toBe('-$12.00');
-  expect(formatPrice(null)).toBe('');
-  expect(formatPrice({ symbol: '$', amount: 12 as never })).toBe('');
+describe('prices', () => {
+  const whole = (symbol: string, amount: string, formatted_amount: string, format: string) => ({
+    symbol,
+    amount,
+    formatted_amount,
+    format,
+    decimal_separator: formatted_amount.at(-3),
+  });
+  test.each<[Partial<Money> | null, string, string[]]>([
+    [whole('£', '1234.50', '1,234.50', '£1,234.50'), '£1,234.50', ['£', '1,234', '.50', '']],
+    [whole('€', '-1234.56', '-1.234,56', '-€1.234,56'), '-€1.234,56', ['-€', '1.234', ',56', '']],
+    [whole('€', '1234.56', '1 234,56', '1 234,56 €'), '1 234,56 €', ['', '1 234', ',56', ' €']],
+    [whole('$', '-9.50', '-9.50', '$-9.50 CAD'), '-$9.50 CAD', ['-$', '9', '.50', ' CAD']],
+    [
+      {
+        symbol: 'Pts',
+        amount: '2000.00',
+        formatted_amount: '2,000',
+        format: '2,000 Pts',
+        decimal_separator: '.',
+      },
+      '2,000 Pts',
+      ['', '2,000', '', ' Pts'],
+    ],
+    // Only what is there.
+    [{ symbol: '€', amount: '-1234.56', decimal_separator: ',' }, '-€1234,56', ['-€', '1234', ',56', '']],
+    [{ symbol: '$', amount: '-12.00' }, '-$12.00', ['-$', '12.00', '', '']],
+    [{ symbol: '$', amount: 12 as never }, '', ['', '', '', '']],
+    [null, '', ['', '', '', '']],
+  ])('%j is written %j', (money, text, parts) => {
+    expect(formatPrice(money, false)).toBe(text);
+    expect(formatPrice(money)).toBe(text && `${text}*`);
+    const { before, whole: units, cents, after } = splitPrice(money);
+    expect([before, units, cents, after]).toEqual(parts);
+  });
 });

@@ -64,15 +64,51 @@ export function numberWithCommas(value: number | string): string {
   return new Intl.NumberFormat(locale).format(Number(value));
 }
 
+/** A price in parts, since screens write them in different sizes. Joined they are the whole price. */
+export interface PriceParts {
+  /** Sign and symbol: "-£". */
+  before: string;
+  /** "1,234" */
+  whole: string;
+  /** With the separator: ".50". Empty without one. */
+  cents: string;
+  /** What stands behind the amount: " Pts". */
+  after: string;
+}
+
+/** Writes and cuts a price as its currency does. All parts are empty when there is no amount that can be read. */
+export function splitPrice(money: Partial<Money> | null | undefined): PriceParts {
+  const {
+    symbol = '',
+    amount,
+    formatted_amount,
+    decimal_separator: separator = '',
+    format = '',
+  } = money ?? {};
+  const written: unknown = formatted_amount || amount;
+  if (typeof written !== 'string') return { before: '', whole: '', cents: '', after: '' };
+
+  // An amount that is not formatted has a point in every language.
+  const text = formatted_amount || !separator ? written : written.replace('.', separator);
+  const digits = text.replace('-', '');
+  const sign = digits !== text && /[1-9]/.test(digits) ? '-' : '';
+  // Only the whole text tells on which side the symbol stands.
+  const [before, after] =
+    digits && format.includes(digits) ? splitOnFirstOccurrence(format, digits) : [symbol, ''];
+  const centsAt = separator && digits.includes(separator) ? digits.lastIndexOf(separator) : digits.length;
+  return {
+    before: sign + before.replace('-', ''),
+    whole: digits.slice(0, centsAt),
+    cents: digits.slice(centsAt),
+    after,
+  };
+}
+
 /** "-£9.50*"; the mark at its end points to a footnote. Empty without an amount that can be read. */
-export function formatPrice(
-  money: Pick<Money, 'symbol' | 'amount'> | null | undefined,
-  hasFootnote = true,
-): string {
-  if (typeof money?.amount !== 'string') return '';
-  const { symbol, amount } = money;
-  const price = Number.parseFloat(amount) < 0 ? `-${symbol}${amount.replace('-', '')}` : symbol + amount;
-  return hasFootnote ? footnoteSuffix(price) : price;
+export function formatPrice(money: Partial<Money> | null | undefined, hasFootnote = true): string {
+  const { before, whole, cents, after } = splitPrice(money);
+  const price = before + whole + cents + after;
+  return price && hasFootnote ? footnoteSuffix(price) : price;
 }
 
 /** "(555) 123-4567". What is too long for an American number stays plain digits. */

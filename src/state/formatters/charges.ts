@@ -1,5 +1,6 @@
 import type { StoredRecord } from '@/client-library';
 import type { Money, PaymentLine, PaymentLines } from '@/client-library/records';
+import { formatPrice } from '@/foundation/texts';
 import type { TextKey } from '@/localization';
 import { tx } from '@/localization';
 import { DetailCharges, Payers } from '../constants/booking';
@@ -48,9 +49,8 @@ export function generateChargeItemLabel(line: ChargeLine): string {
   const quantity = Number(rate_quantity);
   const units = tx(getTimeUnitKey(quantity, rate_type));
   const unit = tx(getTimeUnitKey(1, rate_type));
-  const amount = rate_amount_view?.formatted_amount || total_amount_payment?.formatted_amount || '';
-  const symbol = rate_amount_view?.symbol || total_amount_payment?.symbol || '';
-  return `${description} ${quantity} ${units} @ ${symbol}${amount}/ ${unit}`;
+  const price = formatPrice(rate_amount_view, false) || formatPrice(total_amount_payment, false);
+  return `${description} ${quantity} ${units} @ ${price}/ ${unit}`;
 }
 
 /** The title of a section of charges; empty when it has none. */
@@ -70,10 +70,9 @@ export function immutableSplitCorporateBill(
 
 /** "-£9.50"; empty without a price, or when its amount is no text. */
 export function immutableFormatPrice(money: StoredRecord<Money> | null | undefined): string {
-  const { symbol, amount }: Partial<Money> = money?.toJS() ?? {};
-  if (amount && typeof amount !== 'string') return '';
-  const text = `${symbol ?? ''}${amount ?? ''}`;
-  return Number.parseFloat(amount ?? '') < 0 ? `-${text.replace('-', '')}` : text;
+  const price = money?.toJS();
+  // Without an amount its symbol stands alone.
+  return price ? formatPrice({ ...price, amount: price.amount ?? '' }, false) : '';
 }
 
 /** Both ends of a rental, or the one place where it begins and ends. */

@@ -70,7 +70,7 @@ export const selectEstimatedDrawerData: Selector<EstimatedChargesBreakdown> = cr
       line => line.rate_amount_view?.symbol === KplusRedemptionRateCode,
     );
     return {
-      estimatedTotalAmount: total?.amount ?? '',
+      estimatedTotalAmount: total?.formatted_amount || total?.amount || '',
       estimatedTotalSymbol: total?.symbol ?? '',
       estimatedTotalSeparator: total?.decimal_separator ?? '',
       resDays: String(rates[0]?.rate_quantity ?? ''),

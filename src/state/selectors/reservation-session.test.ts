@@ -71,12 +71,13 @@ test('Chosen equipment for a driver, or on request, is limited', () => {
 });
 
 test('What is paid with points has the price of paying later', () => {
-  const state = stateWithReservation('70001', { chargeType: 'REDEMPTION', redeemedDays: 1 });
+  const agreedPrice = { total: 123456, vehicleClass: 'ECAR', days: 3 };
+  const state = stateWithReservation('70001', { chargeType: 'REDEMPTION', redeemedDays: 1, agreedPrice });
   expect(selectors.selectReservationChargeType(state)).toBe('REDEMPTION');
   expect(selectors.selectChargeType(state)).toBe('PAYLATER');
   expect(selectors.selectCurrentRates(state)?.get('charge_type')).toBe('PAYLATER');
-  const { reservationTotalAmount } = selectors.selectReservationSession(state);
-  expect(reservationTotalAmount).toBe(selectors.selectVehicleTotalRates(state).paylaterTotalAmount);
+  expect(selectors.selectReservationSession(state).reservationTotalAmount).toBe('£1,204.56');
+  expect(selectors.selectVehicleTotalRates(state).paylaterTotalAmount).toBe('£1,204.56');
 });
 
 test('The saving of paying now is written without its minus', () => {

@@ -9,6 +9,7 @@ import type {
   VehicleExtras,
 } from '@/client-library/records';
 import type { FormattedExtras } from '@/client-library/utils/reservation-extras';
+import { formatPrice } from '@/foundation/texts';
 import { ExtrasItemAllocation, ExtraStatus } from '../constants/extras';
 import { getFormattedReservationExtras } from '../formatters/reservation';
 import type { Selector } from '../selecting';
@@ -102,7 +103,7 @@ export const selectReservationSession: Selector<ReservationSession> = createSele
       selectedPaymentMethod: booked.selected_payment_method,
       prepaySelected: booked.prepay_selected,
       redemptionDayCount: booked.redemption_day_count,
-      reservationTotalAmount: `${total?.symbol ?? ''}${total?.amount ?? ''}`,
+      reservationTotalAmount: formatPrice(total, false),
       formattedExtras,
       hasLimitedOrADAEquipment: formattedExtras.equipment.selected.some(
         ({ adaptive_equipment, allocation }) =>
