@@ -1,6 +1,6 @@
 import { RenderHTML, type RenderHTMLProps } from '@native-html/render';
 
-import { openUrl } from '@/foundation/links';
+import { isServerLink, openServerLink } from '@/foundation/server-links';
 import { getSystemFonts } from '@/platform/app';
 
 import { Colors, textStyles } from '../../theme';
@@ -8,13 +8,24 @@ import { Colors, textStyles } from '../../theme';
 /** The fonts of the phone are always known. */
 export type KWebViewProps = Omit<RenderHTMLProps, 'systemFonts'>;
 
-/** Shows HTML of the server as native text. Nothing in it can run; its links open outside the app unless the caller takes them. */
+type LinkPress = NonNullable<NonNullable<KWebViewProps['renderersProps']>['a']>['onPress'];
+
+/**
+ * Shows HTML of the server as native text. Nothing in it can run. Its links open outside the app unless the caller takes
+ * them; either way only pages, mails and phone calls.
+ */
 export function KWebView({ baseStyle, renderersProps, ...props }: KWebViewProps) {
+  const takeLink = renderersProps?.a?.onPress;
+  const onPress: LinkPress = (event, address, ...target) => {
+    if (takeLink && isServerLink(address)) takeLink(event, address, ...target);
+    else void openServerLink(address);
+  };
+
   return (
     <RenderHTML
       {...props}
       baseStyle={{ ...plainText, ...baseStyle }}
-      renderersProps={{ ...renderersProps, a: { onPress: openLink, ...renderersProps?.a } }}
+      renderersProps={{ ...renderersProps, a: { ...renderersProps?.a, onPress } }}
       systemFonts={systemFonts}
     />
   );
@@ -25,5 +36,3 @@ const { fontFamily } = textStyles.body;
 const systemFonts = [...getSystemFonts(), fontFamily];
 
 const plainText = { fontFamily, color: Colors.primaryBlack };
-
-const openLink = (_: unknown, address: string) => void openUrl(address);

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 
 import { WebViewCssStyles } from '@/foundation/constants';
 import { addStyleForKWebView, KWebView } from '.';
@@ -21,6 +22,33 @@ it('shows the text alone, and opens links outside unless the caller takes them',
   fireEvent.press(screen.getByText('our terms'));
   expect(take.mock.calls[0]?.[1]).toBe('https://kovara.example/terms');
   expect(mockOpen).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['http://kovara.example/', true],
+  ['MAILTO:help@kovara.example', true],
+  ['tel:+44201', true],
+  ['intent://pay#Intent;end', false],
+  ['javascript:steal()', false],
+  ['kovara://signIn', false],
+  ['geo:0,0?q=https:', false],
+  ['/terms', false],
+])('opens %s: %p, also when the caller takes its links', (address, isOpened) => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const source = { html: `<a href="${address}">Go</a>` };
+  const take = jest.fn();
+  mockOpen.mockClear();
+  for (const renderersProps of [undefined, { a: { onPress: take } }]) {
+    render(<KWebView source={source} contentWidth={400} renderersProps={renderersProps} />);
+    fireEvent.press(screen.getByText('Go'));
+    screen.unmount();
+  }
+  const times = isOpened ? 1 : 0;
+  expect(mockOpen).toHaveBeenCalledTimes(times);
+  expect(take).toHaveBeenCalledTimes(times);
+  expect(alert).toHaveBeenCalledTimes(isOpened ? 0 : 2);
+  alert.mockRestore();
 });
 
 it('styles a fragment', () => {

@@ -5,7 +5,6 @@ import { openUrl } from '@/foundation/links';
 import { addStylesToHtml } from '../leave-app-modal';
 import { styles } from '../modal/styles';
 import { isWebAddress } from './addresses';
-import type { NavigationRequest } from './useKMWebView';
 import { WebView } from './WebView';
 
 export interface ModalWebViewProps {
@@ -26,7 +25,6 @@ export function ModalWebView({ content, noFocus = false, webViewStyle, testID }:
         nestedScrollEnabled
         html={addStylesToHtml(content, WebViewCssStyles.scrollingWebModal)}
         onDocumentRequest={openDocument}
-        handleShouldStartLoad={openMail}
       />
     </View>
   );
@@ -35,11 +33,4 @@ export function ModalWebView({ content, noFocus = false, webViewStyle, testID }:
 /** Without a question: it would take the place of the modal that shows the link. */
 function openDocument(url: string): void {
   if (isWebAddress(url)) void openUrl(url);
-}
-
-/** Hands mail addresses to the phone and lets all others load. */
-function openMail({ url }: NavigationRequest): boolean {
-  const isMail = url.startsWith('mailto:');
-  if (isMail) void openUrl(url);
-  return !isMail;
 }

@@ -158,13 +158,13 @@ it.each([
   expect(mockCalls).toEqual(calls);
 });
 
-it('opens documents and mail from within a modal without a question', () => {
+it('opens documents, mail and phone calls from within a modal without a question', () => {
   show(<ModalWebView content="<p>Hi</p>" />);
-  for (const url of [document, 'mailto:help@kovara.example', 'intent://terms.pdf'])
+  for (const url of [document, 'mailto:help@kovara.example', 'tel:1', 'intent://terms.pdf'])
     expect(ask(url)).toBe(false);
   expect(ask(outside)).toBe(true);
   expect(isAsking()).toBe(false);
-  expect(mockCalls).toEqual([`open ${document}`, 'open mailto:help@kovara.example']);
+  expect(mockCalls).toEqual([`open ${document}`, 'open mailto:help@kovara.example', 'open tel:1']);
 });
 
 it('lets the screen ask the question while a modal shows HTML', () => {

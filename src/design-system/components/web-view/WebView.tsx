@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { WebViewOption } from '@/foundation/constants';
-import { openUrl } from '@/foundation/links';
+import { openServerLink } from '@/foundation/server-links';
 import { WebView as PhoneWebView, type NavigationState, type WebViewHandle } from '@/platform/web-view';
 import { Colors, useAppTheme } from '../../theme';
 import { AboutToLeaveAppModal } from '../leave-app-modal';
@@ -88,7 +88,7 @@ export function WebView({
 
   const handleExternalLinkNavigation = async () => {
     if (!externalLink) return;
-    await openUrl(externalLink.url);
+    await openServerLink(externalLink.url);
     onExternalLinkNavigationConcluded(externalLink);
   };
 

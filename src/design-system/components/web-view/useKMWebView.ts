@@ -35,6 +35,9 @@ const beforeUnloadScript = `window.addEventListener('beforeunload', () => {
   window.ReactNativeWebView.postMessage('${BEFORE_UNLOAD}');
 }); true;`;
 
+/** Loaded in the view, they would replace the page by an error. */
+const mailOrCall = /^(mailto|tel):/i;
+
 const faqAddress = new RegExp(WebViewConstants.faqIncludes);
 
 /** Where a web view may go, what its pages get and what they tell. */
@@ -68,6 +71,10 @@ export function useKMWebView({
       return false;
     }
     if (onShouldStartLoadWithRequest?.(url) === false) return false;
+    if (mailOrCall.test(url)) {
+      void openUrl(url);
+      return false;
+    }
     if (!validateDomains || isValidDomain(url)) return true;
     handleKnownExternalDomain(url);
     return false;
