@@ -10,10 +10,12 @@ import { i18n } from '@/localization';
 import * as geofences from '@/platform/geofences';
 import * as phone from '@/platform/notifications';
 import type { Notification } from '@/platform/notifications';
+import { getPermission } from '@/platform/permissions';
 import { NotificationManager } from './manager';
 
 jest.mock('@/platform/notifications');
 jest.mock('@/platform/geofences');
+jest.mock('@/platform/permissions');
 
 const NOW = '2025-03-20T12:00:00.000Z';
 
@@ -22,12 +24,13 @@ let calls: string[];
 let lastNotification: Notification;
 let manager: NotificationManager;
 
+const logged = (): string[] => jest.mocked(console.log).mock.calls.map(line => String(line[2]));
 const settle = () => new Promise(resolve => setImmediate(resolve));
 const setNow = (time: string) => jest.setSystemTime(new Date(time));
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(NOW), doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'log').mockClear().mockImplementation();
   calls = [];
   jest.mocked(phone.scheduleNotification).mockImplementation(async (notification, at) => {
     lastNotification = notification;
@@ -40,6 +43,7 @@ beforeEach(() => {
   jest.mocked(phone.cancelPendingNotifications).mockImplementation(async () => void calls.push('cancel'));
   jest.mocked(phone.cancelAllNotifications).mockImplementation(async () => void calls.push('cancel all'));
   jest.mocked(geofences.addGeofence).mockReset().mockResolvedValue();
+  jest.mocked(getPermission).mockResolvedValue({ status: 'granted', canAskAgain: true });
 
   clearKAPPStore();
   setPickupReminderEnabled(true);
@@ -238,6 +242,39 @@ describe('the same trips again', () => {
   });
 });
 
+test('one trip loses all its reminders and areas, and gets them anew when it comes again', async () => {
+  const airport = branch('Europe/London', 'airport');
+  const visit = (number: string) => {
+    const trips = [booking('2025-04-10T09:00', airport, number)];
+    manager.handleCheckInAlerts(trips);
+    manager.handlePickupReminder(trips);
+    manager.setupGeofenceForAirport(trips);
+  };
+  visit('7');
+  visit('77');
+  await settle();
+
+  // All that this run knows is what is stored.
+  manager = new NotificationManager();
+  manager.init();
+  calls = [];
+  await manager.takeBackReminders('7');
+  const cancelled = jest.mocked(phone.cancelNotification).mock.calls.flat();
+  expect(cancelled).toEqual(expect.arrayContaining(['7', 'pickupReminder_7', 'returnReminder_7']));
+  expect(cancelled.filter(id => id.endsWith('77'))).toEqual([]);
+  expect(geofences.removeGeofences).toHaveBeenCalledWith(
+    expect.arrayContaining(['geofenceAirportAssistance_7', 'geofenceAfterHourReturn_7']),
+  );
+  expect(getStorageArray('registeredGeofences')).toEqual([
+    { id: 'geofenceAirportAssistance_77', locationId: 'B1' },
+  ]);
+
+  visit('77');
+  visit('7');
+  await settle();
+  expect(calls).toEqual(['7 at 2025-04-09T08:00:00.000Z', 'pickupReminder_7 at 2025-04-10T06:00:00.000Z']);
+});
+
 test('what the phone refuses is tried again, and keeps no other reminder from its user', async () => {
   jest.mocked(phone.scheduleNotification).mockRejectedValueOnce(new Error('busy'));
   const trips = [
@@ -254,7 +291,7 @@ test('what the phone refuses is tried again, and keeps no other reminder from it
   expect(calls.map(call => call.split(' ')[0])).toEqual(['pickupReminder_good', 'pickupReminder_refused']);
 });
 
-test('nothing comes that the user has switched off', async () => {
+test('nothing comes that the user has switched off, and the log tells why', async () => {
   setPickupReminderEnabled(false);
   setReturnReminderEnabled(false);
   setArrivalAssistanceEnabled(false);
@@ -269,6 +306,30 @@ test('nothing comes that the user has switched off', async () => {
   await settle();
   expect(calls).toEqual([]);
   expect(geofences.addGeofence).not.toHaveBeenCalled();
+  expect(logged()).toEqual([
+    'No checkInAlert: no permission',
+    'No pickupReminder: preference off',
+    'No returnReminder: preference off',
+    'No cmReturnReminder: no permission',
+  ]);
+});
+
+test('the log tells of reminders that were sent before, and of those that the phone will not show', async () => {
+  jest.mocked(getPermission).mockResolvedValue({ status: 'denied', canAskAgain: true });
+  manager.handlePickupReminder([booking('2025-04-10T09:00')]);
+  manager.handleCheckInAlerts([booking('2025-04-10T09:00')]);
+  await manager.setUpCMReturnReminder({ return_time: '2025-04-10T09:00' });
+  await settle();
+  jest.mocked(getPermission).mockResolvedValue({ status: 'granted', canAskAgain: true });
+  manager.handlePickupReminder([booking('2025-04-10T09:00')]);
+  await settle();
+  expect(logged().toSorted()).toEqual([
+    'No checkInAlert: no permission',
+    'No cmReturnReminder: no permission',
+    'No pickupReminder: already sent',
+    'No pickupReminder: no permission',
+  ]);
+  expect(calls).toHaveLength(2);
 });
 
 describe('the areas', () => {

@@ -16,7 +16,7 @@ import {
 import { getStorageArray, setStorageArray } from '@/foundation/storage';
 import { tx } from '@/localization';
 import { showDialog } from '@/platform/dialogs';
-import type { Geofence } from '@/platform/geofences';
+import { removeGeofences, type Geofence } from '@/platform/geofences';
 import * as phone from '@/platform/notifications';
 import type { NotificationButton } from '@/platform/notifications';
 import { requestPermission } from '@/platform/permissions';
@@ -32,7 +32,12 @@ import {
   type Reminder,
   type ReminderTexts,
 } from './reminders';
-import { DEBUG_NOTIFICATION_ID, generateNotificationId, LocationVariants } from './vocabulary';
+import {
+  DEBUG_NOTIFICATION_ID,
+  generateNotificationId,
+  getNotificationIds,
+  LocationVariants,
+} from './vocabulary';
 
 export type { CMReturnReminder, ReminderTexts } from './reminders';
 
@@ -99,9 +104,10 @@ export class NotificationManager {
   }
 
   handleCheckInAlerts(reservations?: readonly UpcomingTrip[] | null): void {
-    if (!isNotificationAllowed()) return;
     forEachRecord(reservations, trip => {
-      if (trip.frictionless_data?.universal_check_in_eligible) void this.sendOnce(checkInAlert(trip), 'now');
+      if (!trip.frictionless_data?.universal_check_in_eligible) return;
+      if (isNotificationAllowed()) void this.sendOnce(checkInAlert(trip), 'now');
+      else logAbsence('checkInAlert', 'no permission');
     });
   }
 
@@ -110,18 +116,22 @@ export class NotificationManager {
   }
 
   handlePickupReminder(reservations?: readonly UpcomingTrip[] | null): void {
-    if (!isPickupReminderEnabled()) return;
-    forEachRecord(reservations, trip => void this.sendOnce(pickupReminder(trip)));
+    forEachRecord(reservations, trip => {
+      if (isPickupReminderEnabled()) void this.sendOnce(pickupReminder(trip));
+      else logAbsence('pickupReminder', 'preference off');
+    });
   }
 
   handleReturnReminder(trips?: Partial<CurrentTripsAnswer> | null): void {
-    if (!isReturnReminderEnabled()) return;
-    forEachRecord(trips?.trip_summaries, trip => void this.sendOnce(returnReminder(trip)));
+    forEachRecord(trips?.trip_summaries, trip => {
+      if (isReturnReminderEnabled()) void this.sendOnce(returnReminder(trip));
+      else logAbsence('returnReminder', 'preference off');
+    });
   }
 
   handleCMReturnReminder(trips?: Partial<CurrentTripsAnswer> | null): void {
-    if (!isNotificationAllowed()) return;
     forEachRecord(trips?.trip_summaries, trip => {
+      if (!isNotificationAllowed()) return logAbsence('cmReturnReminder', 'no permission');
       void this.setUpCMReturnReminder({
         return_time: trip.return_time,
         confirmation_number: trip.ticket_number,
@@ -134,6 +144,7 @@ export class NotificationManager {
   async setUpCMReturnReminder(reminder: CMReturnReminder): Promise<void> {
     try {
       if (await isPermissionGranted()) await this.sendOnce(cmReturnReminder(reminder), 'now');
+      else logAbsence('cmReturnReminder', 'no permission');
     } catch (error) {
       logFailure(error);
     }
@@ -157,6 +168,19 @@ export class NotificationManager {
         this.notificationsSent.filter(sent => (this.triggerTimes.get(sent) ?? sent.timestamp) <= now),
       );
       await phone.cancelPendingNotifications();
+    }).catch(logFailure);
+  }
+
+  /**
+   * Takes back all that belongs to one booking or rental, shown or still to come. When the same trip comes again, it gets
+   * its reminders anew.
+   */
+  async takeBackReminders(tripIdentifier: string): Promise<void> {
+    const ids = getNotificationIds(tripIdentifier);
+    await this.inTurn(async () => {
+      this.setSent(this.notificationsSent.filter(({ id }) => !ids.includes(id)));
+      this.forgetGeofences(ids);
+      await Promise.all([...ids.map(id => phone.cancelNotification(id)), removeGeofences(ids)]);
     }).catch(logFailure);
   }
 
@@ -252,15 +276,27 @@ export class NotificationManager {
     setStorageArray(GEOFENCES_KEY, this.registeredGeofences);
   }
 
+  private forgetGeofences(ids: readonly string[]): void {
+    this.registeredGeofences = this.registeredGeofences.filter(({ id }) => !ids.includes(id));
+    // Until this run registers its first area, only the storage knows those of the last one.
+    const stored = getStorageArray(GEOFENCES_KEY) ?? [];
+    setStorageArray(
+      GEOFENCES_KEY,
+      stored.filter(area => !(isRecord(area) && ids.some(id => id === area.id))),
+    );
+  }
+
   /** Sends a reminder that was not sent for the same time. One whose time is over shows at once, or a moment later. */
   private async sendOnce(reminder: Reminder | null, whenLate: 'now' | 'soon' = 'soon'): Promise<void> {
     if (!reminder) return;
     await this.inTurn(async () => {
       const { id, timestamp } = reminder;
-      if (this.checkIfNotificationAlreadySent(id, timestamp)) return;
+      if (this.checkIfNotificationAlreadySent(id, timestamp)) return logAbsence(kindOf(id), 'already sent');
       if (whenLate === 'now' && timestamp < Date.now()) await this.show(reminder);
       else await this.schedule(reminder);
-    });
+      // It was sent all the same: the user may allow it before its time.
+      if (!(await isPermissionGranted())) logAbsence(kindOf(id), 'no permission');
+    }).catch(logFailure);
   }
 
   private async schedule(reminder: Reminder): Promise<string | null> {
@@ -331,6 +367,12 @@ function textsOf({ texts }: Reminder): { title: string; body: string } {
 function isSentNotification(value: unknown): value is SentNotification {
   return isRecord(value) && typeof value.id === 'string' && typeof value.timestamp === 'number';
 }
+
+/** Tells whoever misses a reminder. The trip's number stays out of the log, since it opens a booking. */
+const logAbsence = (kind: string, reason: 'preference off' | 'no permission' | 'already sent'): void =>
+  kmLog(LogType.Notifications, `No ${kind}: ${reason}`);
+
+const kindOf = (id: string): string => /^(.*?)_/.exec(id)?.[1] ?? 'checkInAlert';
 
 const logFailure = (error: unknown): void => kmLog(LogType.Notifications, `Error: ${reasonOf(error)}`);
 const logGeofenceFailure = (error: unknown): void => kmLog(LogType.Geofence, `Error: ${reasonOf(error)}`);

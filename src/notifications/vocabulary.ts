@@ -26,6 +26,12 @@ export const DEBUG_NOTIFICATION_ID = 'DEBUG';
 export const generateNotificationId = (kind: NotificationIdKind, tripIdentifier: string): string =>
   `${NotificationIdType[kind]}_${tripIdentifier}`;
 
+/** All ids that a trip can have. That of a check-in alert is its bare number. */
+export const getNotificationIds = (tripIdentifier: string): string[] => [
+  tripIdentifier,
+  ...Object.values(NotificationIdType).map(kind => generateNotificationId(kind, tripIdentifier)),
+];
+
 interface ReminderKeys {
   title: TextKey;
   body: TextKey;

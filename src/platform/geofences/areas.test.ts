@@ -1,13 +1,18 @@
-import { GeofencingEventType, startGeofencingAsync } from 'expo-location';
+import { GeofencingEventType, startGeofencingAsync, stopGeofencingAsync } from 'expo-location';
 import { scheduleNotificationAsync } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
-import { addGeofence } from './index';
+import { addGeofence, removeGeofences } from './index';
 
 jest.mock('expo-location', () => ({
   ...jest.requireActual('expo-location'),
   startGeofencingAsync: jest.fn(async () => {}),
+  stopGeofencingAsync: jest.fn(async () => {}),
 }));
-jest.mock('expo-task-manager', () => ({ defineTask: jest.fn() }));
+jest.mock('expo-task-manager', () => ({
+  defineTask: jest.fn(),
+  isTaskRegisteredAsync: jest.fn(async () => true),
+  getTaskOptionsAsync: jest.fn(async () => ({ regions: [{}] })),
+}));
 
 const [[, runTask] = []] = jest.mocked(defineTask).mock.calls;
 
@@ -54,4 +59,22 @@ test('an arrival shows one notice, however often the areas are added and reporte
     ['a', 'Welcome'],
     ['a', 'Willkommen'],
   ]);
+});
+
+test('the phone watches what is left, and nothing when the last area is gone', async () => {
+  jest.mocked(startGeofencingAsync).mockClear();
+  const watched = () =>
+    jest.mocked(startGeofencingAsync).mock.lastCall?.[1]?.map(({ identifier }) => identifier);
+
+  await removeGeofences(['a', 'unknown']);
+  expect(watched()).toEqual(['b']);
+  await report(GeofencingEventType.Enter, 'a');
+  expect(notices()).toHaveLength(2);
+
+  await removeGeofences(['a']);
+  expect(startGeofencingAsync).toHaveBeenCalledTimes(1);
+  await removeGeofences(['b']);
+  expect(stopGeofencingAsync).toHaveBeenCalledTimes(1);
+  await addGeofence(area('b'));
+  expect(watched()).toEqual(['b']);
 });

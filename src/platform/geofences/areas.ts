@@ -18,6 +18,7 @@ const MOST_AREAS = 100;
 // The phone hands a task only the region, so the texts of the notices are kept here.
 const store = openStore('geofences');
 let started = '';
+let lastTurn: Promise<void> = Promise.resolve();
 
 /** Watches an area, also while the app is closed. One with the same id is replaced. */
 export async function addGeofence(area: Geofence): Promise<void> {
@@ -29,13 +30,28 @@ export async function addGeofence(area: Geofence): Promise<void> {
   await watch();
 }
 
-export async function removeAllGeofences(): Promise<void> {
-  writeAreas([]);
-  started = '';
-  if ((await getTaskRegions(TASK)).length > 0) await stopRegionTask(TASK);
+/** Ids of areas that nobody watches are left out. */
+export async function removeGeofences(ids: readonly string[]): Promise<void> {
+  const areas = readAreas();
+  const others = areas.filter(({ id }) => !ids.includes(id));
+  if (others.length === areas.length) return;
+  writeAreas(others);
+  await watch();
 }
 
-async function watch(): Promise<void> {
+export async function removeAllGeofences(): Promise<void> {
+  writeAreas([]);
+  await watch();
+}
+
+/** Has the phone watch the areas of now. One call after the other, so that the newest is also the last. */
+function watch(): Promise<void> {
+  const turn = lastTurn.then(watchAreas);
+  lastTurn = turn.catch(() => {});
+  return turn;
+}
+
+async function watchAreas(): Promise<void> {
   const regions = readAreas().map(({ id, lat, lon, radius }) => ({
     identifier: id,
     latitude: lat,
@@ -45,7 +61,8 @@ async function watch(): Promise<void> {
   // Each start makes the phone report all regions anew.
   const wanted = JSON.stringify(regions);
   if (wanted === started) return;
-  await startRegionTask(TASK, regions);
+  if (regions.length > 0) await startRegionTask(TASK, regions);
+  else if ((await getTaskRegions(TASK)).length > 0) await stopRegionTask(TASK);
   started = wanted;
 }
 

@@ -8,7 +8,7 @@ import { cancelNotification } from '../notifications';
 import { isGeofenceNotice } from './notice';
 import { receiveTap } from './taps';
 
-export { addGeofence, removeAllGeofences } from './areas';
+export { addGeofence, removeAllGeofences, removeGeofences } from './areas';
 export { defineRegionTask, getTaskRegions, startRegionTask, stopRegionTask } from './regions';
 export { onGeofenceTap } from './taps';
 export type { Geofence, Region, RegionEvent, RegionState } from './types';

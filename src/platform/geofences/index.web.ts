@@ -12,6 +12,11 @@ export async function addGeofence(area: Geofence): Promise<void> {
   updatePhone('geofences', { areas: [...others, area] });
 }
 
+export async function removeGeofences(ids: readonly string[]): Promise<void> {
+  reportCall('geofences', 'remove', { ids });
+  updatePhone('geofences', { areas: readPhone('geofences').areas.filter(({ id }) => !ids.includes(id)) });
+}
+
 export async function removeAllGeofences(): Promise<void> {
   reportCall('geofences', 'removeAll', {});
   updatePhone('geofences', { areas: [] });

@@ -135,7 +135,7 @@ export interface PhoneCalls {
     cancelPending: {};
     cancelAll: {};
   };
-  geofences: { add: SimulatedGeofence; removeAll: {} };
+  geofences: { add: SimulatedGeofence; remove: { ids: readonly string[] }; removeAll: {} };
   biometrics: { prompt: { title: string; cancel: string } };
   camera: { start: {}; stop: {}; release: {}; light: { on: boolean } };
   calendar: { createCalendar: { title: string }; create: Omit<SimulatedCalendarEvent, 'id'> };
