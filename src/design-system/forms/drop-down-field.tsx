@@ -21,7 +21,7 @@ export interface FormFieldDropDownProps<
 > extends Omit<BoundField<Form, Name>, 'validate'> {
   label: string;
   dropDownItems: readonly Item[];
-  /** The first item when absent. */
+  /** Absent: the item that the form holds, else the first. */
   preselectedItem?: Item;
   validate?: (value: string, form: Form) => unknown;
   /** The line under the field when a rule fails. */
@@ -80,8 +80,11 @@ export function FormFieldDropDown<
           onChange: index => field.onChange(dropDownItems[index]?.value),
         }}
         onDonePress={() => {
-          field.onChange(selected?.value);
-          onSelect?.(selected?.value, selectedIndex);
+          // Without choices it only closes.
+          if (selected) {
+            field.onChange(selected.value);
+            onSelect?.(selected.value, selectedIndex);
+          }
           setInputOpen(false);
         }}
       />

@@ -210,6 +210,53 @@ describe('a drop-down field', () => {
     expect(form.getValues('country')).toBe('GBR');
   });
 
+  const items = (codes: string) =>
+    codes
+      .split(' ')
+      .filter(Boolean)
+      .map(value => ({ value, label: value }));
+  it.each<[string, string[], string]>([
+    ['NY', ['AL NY', 'AB ON'], 'AB'],
+    ['NY', ['AL NY', '', 'AB ON'], 'AB'],
+    ['NY', ['AL NY', '', 'AL NY'], 'NY'],
+    ['NY', ['', 'AL NY'], 'NY'],
+    ['', ['', 'AL NY'], 'AL'],
+  ])('begins with %j, gets the lists %j and ends with %j', (country, lists, expected) => {
+    const { rerender } = render(field({ dropDownItems: items(lists[0] ?? '') }, { country }));
+    for (const list of lists) rerender(field({ dropDownItems: items(list) }));
+    expect(form.getValues('country')).toBe(expected);
+    expect(onSelect.mock.lastCall?.[0]).toBe(expected);
+    expect(screen.getByText(expected)).toBeTruthy();
+  });
+
+  it('drops a masked value with its list, and is judged anew', async () => {
+    const masked = { preselectedItem: { value: '••', label: 'Your state' }, errorMessage: 'Not here.' };
+    const validate = (value: string) => value === 'AB';
+    const { rerender } = render(
+      field({ ...masked, validate, dropDownItems: items('AL NY') }, { country: '••' }),
+    );
+    await submit();
+    expect(screen.getByText('Not here.')).toBeTruthy();
+    rerender(field({ ...masked, validate, dropDownItems: items('AB ON') }));
+    await act(async () => {});
+    expect(form.getValues('country')).toBe('AB');
+    expect(screen.queryByText('Not here.')).toBeNull();
+  });
+
+  it('keeps its value while the wheel is open and its list still loads', () => {
+    const { rerender } = render(field({ dropDownItems: [] }, { country: 'GBR' }));
+    const pressDone = () =>
+      fireEvent.press(screen.getByRole('button', { name: 'Done' }), { nativeEvent: {} });
+    const open = () => fireEvent.press(screen.getByRole('button', { name: 'Country' }));
+    open();
+    pressDone();
+    expect([form.getValues('country'), onSelect.mock.calls]).toEqual(['GBR', []]);
+    open();
+    rerender(field());
+    pressDone();
+    expect(form.getValues('country')).toBe('GBR');
+  });
+
   it('shows the preselected label for a masked value', () => {
     render(field({ preselectedItem: { value: '••', label: 'Your country' } }, { country: '••' }));
     expect(screen.getByText('Your country')).toBeTruthy();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useController, type FieldPath, type FieldValues } from 'react-hook-form';
 
 import { isStringMasked } from '@/foundation/texts';
@@ -33,28 +33,41 @@ export function useFormFieldDropDown<
     },
   });
 
-  const preselect = useEffectEvent((wanted?: string) => {
-    const index = wanted === undefined ? 0 : dropDownItems.findIndex(({ value }) => value === wanted);
-    if (index < 0) return;
-    const value = dropDownItems[index]?.value;
-    field.onChange(value);
-    onSelect?.(value, index);
+  const value: unknown = field.value;
+  const isMasked = typeof value === 'string' && isStringMasked(value);
+  const indexOf = (wanted: unknown) => dropDownItems.findIndex(item => item.value === wanted);
+
+  /** What was wanted when the field last looked at its list. */
+  const lastWish = useRef<{ wanted?: string }>(undefined);
+  const choose = useEffectEvent((_list: string, wanted?: string) => {
+    // A list that still loads says nothing about the value.
+    if (dropDownItems.length === 0) return;
+    const isFirstLook = !lastWish.current;
+    const isNewWish = isFirstLook || lastWish.current?.wanted !== wanted;
+    lastWish.current = { wanted };
+
+    const held = indexOf(value);
+    const wished = preselectedItem ? indexOf(wanted) : Math.max(held, 0);
+    // The server's own value, in place of which the preselected item shows.
+    const isFromServer = isFirstLook && isMasked && preselectedItem !== undefined;
+    if ((held >= 0 || isFromServer) && !(isNewWish && wished >= 0)) return;
+
+    const index = Math.max(wished, 0);
+    field.onChange(dropDownItems[index]?.value);
+    onSelect?.(dropDownItems[index]?.value, index);
   });
   const preselectedValue = preselectedItem?.value;
-  useEffect(() => preselect(preselectedValue), [preselectedValue]);
+  const list = dropDownItems.map(item => item.value).join('\n');
+  useEffect(() => choose(list, preselectedValue), [list, preselectedValue]);
 
   const tellChipState = useEffectEvent((isChip: boolean) => onChipStateChange?.(isChip));
   useEffect(() => tellChipState(isBubble), [isBubble]);
 
-  const value: unknown = field.value;
   return {
     field,
     fieldState,
-    isMasked: typeof value === 'string' && isStringMasked(value),
-    selectedIndex: Math.max(
-      dropDownItems.findIndex(item => item.value === value),
-      0,
-    ),
+    isMasked,
+    selectedIndex: Math.max(indexOf(value), 0),
     inputOpen,
     setInputOpen,
     isBubble,

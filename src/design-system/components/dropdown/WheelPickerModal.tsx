@@ -45,6 +45,7 @@ function OpenPicker<Value>({
   const { colors } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
   const wheel = useRef<WheelHandle>(null);
+  const rows = wheelProps.options?.map(({ label }) => label).join('\n');
 
   // Pressed while the wheel still turned: the caller first takes the row, and draws again, so that its newest handler
   // knows it.
@@ -83,7 +84,8 @@ function OpenPicker<Value>({
               </Text>
             </TouchableOpacity>
           </View>
-          <Wheel {...wheelProps} ref={wheel} />
+          {/* A new list gets a new wheel, which starts on the choice and not where the old one stood. */}
+          <Wheel key={rows} {...wheelProps} ref={wheel} />
         </View>
       </View>
     </Portal>
