@@ -24,13 +24,14 @@ let calls: string[];
 let lastNotification: Notification;
 let manager: NotificationManager;
 
-const logged = (): string[] => jest.mocked(console.log).mock.calls.map(line => String(line[2]));
+const log = jest.spyOn(console, 'log').mockImplementation();
+const logged = () => log.mock.calls.map(line => line[2]);
 const settle = () => new Promise(resolve => setImmediate(resolve));
 const setNow = (time: string) => jest.setSystemTime(new Date(time));
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(NOW), doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-  jest.spyOn(console, 'log').mockClear().mockImplementation();
+  log.mockClear();
   calls = [];
   jest.mocked(phone.scheduleNotification).mockImplementation(async (notification, at) => {
     lastNotification = notification;

@@ -22,6 +22,7 @@ interface DriverForm {
   phone: string;
   city: string;
   country: string;
+  state: string;
   expiry: DateFormType;
   licence: string;
   terms: boolean;
@@ -32,6 +33,16 @@ const countries = [
   { value: 'SGS', label: 'Südgeorgien und die Südlichen Sandwichinseln' },
   { value: 'GBR', label: 'United Kingdom' },
 ];
+const states: Record<string, typeof countries | undefined> = {
+  DEU: [
+    { value: 'BY', label: 'Bayern' },
+    { value: 'MV', label: 'Mecklenburg-Vorpommern' },
+  ],
+  GBR: [
+    { value: 'ESX', label: 'Essex' },
+    { value: 'KEN', label: 'Kent' },
+  ],
+};
 const errorLines = {
   'Enter your first name.': 'First name',
   'Geben Sie Ihren Nachnamen so ein, wie er auf Ihrem Führerschein steht.':
@@ -56,6 +67,8 @@ export function FormsPage() {
   });
   const [scan, setScan] = useState<string>();
   const [sent, setSent] = useState('');
+  const [country, setCountry] = useState('');
+  const statesOfCountry = states[country] ?? [];
   const { onSubmitEditingHandler } = useFormReturnKeyHandler({
     orderedFormNames: ['firstName', 'lastName', 'phone', 'city', 'expiry', 'licence'],
     setFocus,
@@ -91,8 +104,12 @@ export function FormsPage() {
           label="Ausstellendes Land des Führerscheins*"
           dropDownItems={countries}
           preselectedItem={countries[1]}
+          onSelect={value => setCountry(value ?? '')}
           useWheel
         />
+        {statesOfCountry.length > 0 && (
+          <FormFieldDropDown {...bound('state')} label="State*" dropDownItems={statesOfCountry} useWheel />
+        )}
         <FormDate
           {...input('expiry')}
           label="Expiry date (DD/MM/YYYY)*"

@@ -13,7 +13,8 @@ import { Section } from '../Section';
 
 const html = addStyleForKWebView(
   `<h1>Haftungsbeschränkung</h1>
-  <p>Bring your <strong>driving licence</strong>. <a href="https://kovara.example/terms">All terms</a></p>
+  <p>Bring your <strong>driving licence</strong>. <a href="https://kovara.example/terms">All terms</a>.
+  <a href="intent://pay">A link that nobody should follow</a></p>
   <ul><li>Glass</li><li>Tyres</li></ul>
   <script>document.title = 'It ran';</script>
   <img src="nowhere.png" onerror="document.title = 'It ran'">`,

@@ -17,6 +17,7 @@ const text = `<h1>Terms of your rental</h1>
   <li><a href="${BrandSites.gb}/en/help/page-1.html" target="_blank">In a new window</a></li>
   <li><a href="${BrandSites.gb}/files/terms.pdf">As a document</a></li>
   <li><a href="mailto:help@kovara.example">Write to us</a></li>
+  <li><a href="tel:+442079460000">Call us</a></li>
 </ul>`;
 
 const examples: Record<string, WebViewProps> = {
