@@ -6,7 +6,7 @@ import { kmLog, LogType } from './log';
 /** Any other scheme could start something in an app that nobody asked for. */
 const schemes = /^(https?|mailto|tel):/i;
 
-/** Whether an address in a text or setting of the server may open. */
+/** Whether an address in a text of the server may open. */
 export const isServerLink = (address: string): boolean => schemes.test(address);
 
 /** Hands such an address to the phone. All others get the dialog of a link that no app can open. */

@@ -49,7 +49,6 @@ it.each([
     [[PASS]],
     'androidWalletOpenUrl',
   ],
-  ['starts no other app', { saveToWalletUrl: 'intent://pay' }, true, undefined, [], 'androidWalletOpenUrl'],
   ['opens nothing without a pass', {}, true, undefined, [], ''],
 ])('%s, once the card has loaded', async (_, card, canOpen, failure, opened, modal) => {
   jest.mocked(canOpenLink).mockResolvedValue(canOpen);

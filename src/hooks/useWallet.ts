@@ -1,7 +1,6 @@
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import { ModalIds } from '@/foundation/constants';
 import { kmLogError, kmLogWarn, LogType, reasonOf } from '@/foundation/log';
-import { isServerLink } from '@/foundation/server-links';
 import { canOpenLink, openLink } from '@/platform/links';
 import { getWalletLoyaltyCard } from '@/services/calls/content';
 import { hideModal, showModal } from '@/state/app-slices';
@@ -36,7 +35,7 @@ async function addToWallet(): Promise<void> {
 
 async function openWallet(url: string): Promise<void> {
   try {
-    if (isServerLink(url) && (await canOpenLink(url))) return await openLink(url);
+    if (await canOpenLink(url)) return await openLink(url);
   } catch (error) {
     kmLogWarn(LogType.Link, 'The wallet does not open: ', reasonOf(error));
   }

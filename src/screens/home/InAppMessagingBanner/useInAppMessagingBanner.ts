@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
+import { openUrl } from '@/foundation/links';
 import { getLanguageTag } from '@/foundation/locale';
-import { openServerLink } from '@/foundation/server-links';
 import { removeNonAlphaNumericAndSpace } from '@/foundation/texts';
 import { useListenToFeatureFlagChanges } from '@/hooks/useListenToFeatureFlagChanges';
 import { defaultCatcher } from '@/services/errors';
@@ -55,7 +55,7 @@ function learnMore(entry: MessagingBannerConfig | undefined): void {
     },
   });
   const address = url?.[getLanguageTag()] ?? url?.en_US;
-  if (address) void openServerLink(address);
+  if (address) void openUrl(address);
 }
 
 const topicOf = (text: BannerTextBlock | undefined): string =>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { AnalyticsAction, BaseContext, trackActionForAdobe } from '@/analytics';
 import { ModalIds } from '@/foundation/constants';
-import { openServerLink } from '@/foundation/server-links';
+import { openUrl } from '@/foundation/links';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import {
   getPromotionalModalDetails,
@@ -41,7 +41,7 @@ export function usePromotionModal() {
 
     onPositivePress: useOneAtATime(async () => {
       const url = textForUser(positive_cta?.url);
-      if (url) await openServerLink(url);
+      if (url) await openUrl(url);
       track(positiveText);
       close();
     }),
