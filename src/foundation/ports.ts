@@ -7,17 +7,13 @@ import type { Middleware } from '@/client-library';
 import type { Permission } from '@/platform/permissions';
 import { requestPermission } from '@/platform/permissions';
 import type { ApiError } from './api-errors';
-import type { RouteName, WebViewOption } from './constants';
-
-export interface Destination {
-  pathname: RouteName;
-  params?: Record<string, string | undefined>;
-}
+import type { WebViewOption } from './constants';
+import type { RouteDestination } from './destinations';
 
 export interface Ports {
   // Navigation
-  navigateTo: (destination: Destination) => void;
-  navigateReplace: (destination: Destination) => void;
+  navigateTo: (destination: RouteDestination) => void;
+  navigateReplace: (destination: RouteDestination) => void;
   navigateToWebView: (
     uri: string,
     option: WebViewOption,

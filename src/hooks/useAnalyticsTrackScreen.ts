@@ -13,7 +13,7 @@ const CLEAR_AFTER_MS = 100;
 /** Reports each change of route, once the app has started. */
 export function useAnalyticsTrackScreen(isReady: boolean): void {
   const address = usePathname();
-  const params = useGlobalRouteParams();
+  const params: Record<string, string | undefined> = useGlobalRouteParams();
   const hasOnboarded = getStorageBoolean('hasOnboarded') ?? false;
 
   // New parameters alone are no new page.

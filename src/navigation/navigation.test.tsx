@@ -18,6 +18,9 @@ import {
   type RouteParams,
 } from '.';
 
+// @ts-expect-error The type check refuses a name that the route doesn't have.
+void (() => navigateTo({ pathname: 'signIn', params: { lastpage: 'dashboard' } }));
+
 let app: ReturnType<typeof renderRouter>;
 let shown: RouteParams = {};
 let navigation: ScreenNavigator;
@@ -81,7 +84,7 @@ function history({ routes, index = 0, type }: Routes = container.getRootState() 
 
 test('what is asked for before the stack stands runs in order', () => {
   navigateTo({ pathname: 'dashboard' });
-  navigateTo({ pathname: 'signIn', params: { lastPage: 'dashboard', nextPath: undefined } });
+  navigateTo({ pathname: 'signIn', params: { lastPage: 'dashboard', rentalType: undefined } });
   open();
   expect(app.getPathname()).toBe('/');
   start();
@@ -102,11 +105,12 @@ test('changes the page inside the drawer, and opens a group on its first route',
 test('a second press opens nothing more, other parameters do', () => {
   open();
   start();
-  const press = (id: string) => act(() => navigateTo({ pathname: 'driverDetails', params: { id } }));
-  press('1');
-  press('1');
+  const press = (fromSignIn: string) =>
+    act(() => navigateTo({ pathname: 'driverDetails', params: { fromSignIn } }));
+  press('true');
+  press('true');
   expect(history()).toEqual(['index', 'driverDetails']);
-  press('2');
+  press('false');
   expect(history()).toEqual(['index', 'driverDetails', 'driverDetails']);
 });
 
@@ -126,9 +130,9 @@ test('returns to a route that is open, also from another group', () => {
   act(() => navigateTo({ pathname: 'driverDetails' }));
   act(() => navigateTo({ pathname: 'signIn' }));
   act(() => navigateTo({ pathname: 'forgotPassword' }));
-  act(() => dismissToScreen({ pathname: 'reviewAndReserve', params: { isModify: 'true' } }));
+  act(() => dismissToScreen({ pathname: 'reviewAndReserve', params: { lastPage: 'vehicleExtras' } }));
   expect(history()).toEqual(['index', 'dashboard', 'reviewAndReserve']);
-  expect(shown).toEqual({ isModify: 'true' });
+  expect(shown).toEqual({ lastPage: 'vehicleExtras' });
   act(dismissToDashboard);
   expect(history()).toEqual(['index', 'dashboard']);
 
@@ -152,9 +156,9 @@ test('replaces a route above the drawer without a second drawer', () => {
   start();
   act(() => navigateTo({ pathname: 'dashboard' }));
   act(() => navigateTo({ pathname: 'aboutPoints' }));
-  act(() => navigateReplace({ pathname: 'myRentals', params: { tab: 'past' } }));
+  act(() => navigateReplace({ pathname: 'myRentals', params: { rentalType: 'Past' } }));
   expect(history()).toEqual(['index', 'myRentals']);
-  expect(shown).toEqual({ tab: 'past' });
+  expect(shown).toEqual({ rentalType: 'Past' });
 
   act(() => navigateTo({ pathname: 'reviewAndReserve' }));
   act(() => navigateTo({ pathname: 'aboutPoints' }));
@@ -180,7 +184,7 @@ test.each([
 test('changes parameters of the route that shows', () => {
   open();
   start();
-  act(() => navigateTo({ pathname: 'dashboard', params: { a: '1', b: '2' } }));
-  act(() => setRouteParams('dashboard', { a: undefined, b: '3' }));
-  expect(shown).toEqual({ b: '3' });
+  act(() => navigateTo({ pathname: 'dashboard', params: { joinNow: 'true', isSignInStatusChange: 'true' } }));
+  act(() => setRouteParams('dashboard', { joinNow: undefined, isSignInStatusChange: 'false' }));
+  expect(shown).toEqual({ isSignInStatusChange: 'false' });
 });

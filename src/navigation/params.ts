@@ -1,18 +1,20 @@
 import { useGlobalSearchParams, useLocalSearchParams } from 'expo-router';
 
-/** Flags are "true" or "false", records are JSON. */
-export type RouteParams<Name extends string = string> = Partial<Record<Name, string>>;
+import type { RouteParams, RouteWithParams } from '@/foundation/destinations';
 
-/** The parameters of the caller's own route: `useLocalRouteParams<'tripIdentifier' | 'lastPage'>()`. */
-export const useLocalRouteParams = <Name extends string = string>(): RouteParams<Name> =>
-  asTexts(useLocalSearchParams()) as RouteParams<Name>;
+/**
+ * The parameters of the caller's own route: `useLocalRouteParams<'signIn'>()`. A screen that shows for several routes
+ * names them all: `useLocalRouteParams<'signIn' | 'biometrics'>()`.
+ */
+export const useLocalRouteParams = <Route extends RouteWithParams = never>(): RouteParams<Route> =>
+  asTexts(useLocalSearchParams()) as RouteParams<Route>;
 
-/** The parameters of the route that shows, wherever the caller stands. */
-export const useGlobalRouteParams = <Name extends string = string>(): RouteParams<Name> =>
-  asTexts(useGlobalSearchParams()) as RouteParams<Name>;
+/** The parameters of the route that shows, wherever the caller stands. Without a name it can be any route. */
+export const useGlobalRouteParams = <Route extends RouteWithParams>(): RouteParams<Route> =>
+  asTexts(useGlobalSearchParams()) as RouteParams<Route>;
 
 /** A link can name a parameter more than once. The first counts. */
-function asTexts(params: Record<string, string | string[]>): RouteParams {
-  if (!Object.values(params).some(Array.isArray)) return params as RouteParams;
+function asTexts(params: Record<string, string | string[]>): Record<string, string | string[] | undefined> {
+  if (!Object.values(params).some(Array.isArray)) return params;
   return Object.fromEntries(Object.entries(params).map(([name, value]) => [name, [value].flat()[0]]));
 }

@@ -1,19 +1,7 @@
 import { router, type Href, type useNavigationContainerRef } from 'expo-router';
 
-import { RouteConstants, type RouteName, type WebViewOption } from '@/foundation/constants';
-import type { RouteParams } from './params';
-
-/** A route's name, which may carry a query; links also lead to pages that have no name of their own. */
-export type RouteAddress =
-  | RouteName
-  | `${RouteName}?${string}`
-  | `${typeof RouteConstants.generalDeeplink}${string}`;
-
-/** Parameters are texts; those without a value are left out. */
-export interface RouteDestination {
-  pathname: RouteAddress;
-  params?: RouteParams;
-}
+import { RouteConstants, type WebViewOption } from '@/foundation/constants';
+import type { RouteAddress, RouteDestination, RouteParams, RouteWithParams } from '@/foundation/destinations';
 
 /** The navigator of a screen, as `useNavigation` of the router gives it. */
 export interface ScreenNavigator {
@@ -100,7 +88,7 @@ export function resetRoutesToDashboard({
   params,
 }: {
   navigation: ScreenNavigator;
-  params?: RouteParams;
+  params?: RouteParams<'dashboard'>;
 }): void {
   const target = rootStack()?.key;
   // A group can stand in another one.
@@ -111,7 +99,10 @@ export function resetRoutesToDashboard({
 }
 
 /** Changes parameters of the route that shows. One without a value goes away. */
-export function setRouteParams(_route: RouteName, params?: RouteParams): void {
+export function setRouteParams<Route extends RouteWithParams>(
+  _route: Route,
+  params?: RouteParams<Route>,
+): void {
   if (params) whenNavigationReady(() => router.setParams(params));
 }
 
@@ -177,5 +168,5 @@ export function toHref({ pathname, params = {} }: RouteDestination): Href {
   return { pathname: `/${pathname}`, params: given(params) };
 }
 
-const given = (params: object): RouteParams =>
+const given = (params: object): Record<string, string> =>
   Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined));

@@ -46,7 +46,9 @@ const longTitles: readonly string[] = [
 
 export function useReservationHeader() {
   const { currentRoute: screen, history } = useAppRouter();
-  const { hideProgressBar, lastPage } = useGlobalRouteParams<'hideProgressBar' | 'lastPage'>();
+  const { hideProgressBar, lastPage } = useGlobalRouteParams<
+    'reviewAndReserve' | 'selectPaymentOption' | 'vehicleExtras'
+  >();
   const isModifying = useAppSelector(selectModifyReservation);
   const isModifyingReturn = useAppSelector(selectIsModifyReturn);
   const mode: BookingMode = isModifying ? 'modifying' : isModifyingReturn ? 'modifyingReturn' : 'booking';

@@ -16,7 +16,7 @@ export function useReservationHeaderTitle(): string {
   const { titleKey, modifyTitleKey } = screenInfo[currentRoute] ?? {};
   const isModifying = useAppSelector(selectModifyReservation);
   const isModifyingReturn = useAppSelector(selectIsModifyReturn);
-  const { title: termsTitle } = useGlobalRouteParams<'title'>();
+  const { title: termsTitle } = useGlobalRouteParams<'accountTermsAndConditions'>();
   const extraName = useAppSelector(selectExtraInfoName);
   const pickupBranch = useAppSelector(selectInitiatePickupLocationId);
   const branchPolicy = useAppSelector(selectLocationPolicy(pickupBranch ?? '', BRANCH_POLICY));

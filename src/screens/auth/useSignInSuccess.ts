@@ -10,11 +10,7 @@ import { selectDNRError } from '@/state/selectors/profile-session';
 /** Leads a member who has just signed in back to where signing in was asked for. */
 export function useSignInSuccess() {
   const navigation = useNavigation();
-  const {
-    loyaltyNumber,
-    lastPage,
-    rentalType = '',
-  } = useLocalRouteParams<'loyaltyNumber' | 'lastPage' | 'rentalType'>();
+  const { loyaltyNumber, lastPage, rentalType = '' } = useLocalRouteParams<'signIn' | 'biometrics'>();
 
   const handleSignInSuccess = async (): Promise<void> => {
     const isNoticeDue = await shouldShowOneTrustBanner();

@@ -19,7 +19,7 @@ import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 /** Both answers confirm the choice that the user has made before, or that holds until they make one. */
 export function useDataCollectionNotice() {
   const navigation = useNavigation();
-  const { nextPath, from } = useLocalRouteParams<'nextPath' | 'from'>();
+  const { nextPath, from } = useLocalRouteParams<'dataCollectionNotice'>();
   const isJoining = nextPath === RouteConstants.enrollmentStep1;
   // The dashboard leads on from there, so that there is a way back to it.
   const join = () => dismissToScreen({ pathname: RouteConstants.dashboard, params: { joinNow: 'true' } });

@@ -33,7 +33,7 @@ const sectionsByParam: Partial<Record<string, Partial<typeof closed>>> = {
 const closed = { emailExpandState: false, passwordExpandState: false };
 
 export function useForgotPassword() {
-  const { openAccordion = '' } = useLocalRouteParams<'openAccordion'>();
+  const { openAccordion = '' } = useLocalRouteParams<'forgotPassword'>();
   const [accordionsStates, setAccordionsStates] = useState({ ...closed, ...sectionsByParam[openAccordion] });
   const [openedParam, setOpenedParam] = useState(openAccordion);
   if (openedParam !== openAccordion) {

@@ -48,7 +48,7 @@ const FAILURES_UNTIL_HELP = 3;
 
 export function useSignInForm(screen: SignInFormActions) {
   const { loyaltyNumber } = screen;
-  const { lastPage, emailAddress } = useLocalRouteParams<'lastPage' | 'emailAddress'>();
+  const { lastPage, emailAddress } = useLocalRouteParams<'signIn'>();
   const { control, handleSubmit, setValue, trigger } = useForm<Credentials>({
     defaultValues: { username: '', password: '' },
   });

@@ -60,7 +60,9 @@ const page = (pathname: RouteName, title: string, leftIcon: IconName): SettingsI
   leftIcon,
 });
 
-const webPage = (pathname: RouteName, title: TextKey, screenTitle: TextKey): SettingsItem<TextKey> => ({
+type WebPage = 'privacyWebViewModal' | 'globalPrivacyPortalWebViewModal' | 'consumerHealthDataWebViewModal';
+
+const webPage = (pathname: WebPage, title: TextKey, screenTitle: TextKey): SettingsItem<TextKey> => ({
   title,
   // The page's way back leads here.
   onPress: () =>

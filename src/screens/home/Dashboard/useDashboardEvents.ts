@@ -25,7 +25,7 @@ export function useDashboardEvents(): void {
     return onGeofenceTap(openGeofenceNotice);
   }, []);
 
-  const { joinNow } = useLocalRouteParams<'joinNow'>();
+  const { joinNow } = useLocalRouteParams<'dashboard'>();
   useEffect(() => {
     if (joinNow !== 'true') return;
     setJoinedKPlusFrom(IsFromOptions.dashboard);

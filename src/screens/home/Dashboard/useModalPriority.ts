@@ -42,7 +42,7 @@ export function useModalPriority() {
   const [isDnrDue, setIsDnrDue] = useState(false);
   useDnrWarning(isDnrDue, setIsDnrDue);
 
-  const { isSignInStatusChange } = useLocalRouteParams<'isSignInStatusChange'>();
+  const { isSignInStatusChange } = useLocalRouteParams<'dashboard'>();
   const isSignedIn = useAppSelector(tovoLoginStatus);
   const hasDnrError = useAppSelector(selectDNRError);
   const { shouldUpdateEmail } = useAppSelector(selectContactInformation);

@@ -9,15 +9,6 @@ import { setUpdatedTermsAndConditionsAccepted } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import { isOwnPage } from './own-pages';
 
-type Param =
-  | 'uri'
-  | 'option'
-  | 'title'
-  | 'leftIconName'
-  | 'rightIconName'
-  | 'shouldNavigateToDashboard'
-  | 'bottomButtonTitle';
-
 /** These show what the server sent as text, and no page. */
 const loyaltyTerms: readonly unknown[] = [
   WebViewOptions.updateTermsAndConditions,
@@ -25,7 +16,7 @@ const loyaltyTerms: readonly unknown[] = [
 ];
 
 export function useWebViewModal() {
-  const params = useLocalRouteParams<Param>();
+  const params = useLocalRouteParams<'webViewModal'>();
   const { title, bottomButtonTitle, rightIconName } = params;
   const option = Object.values(WebViewOptions).find(known => known === params.option);
   const html = useLoyaltyTerms(option);

@@ -14,7 +14,7 @@ import { useDeeplink } from './useDeeplink';
 
 /** Links to pages of the web site that the app has too. All others lead to the dashboard. */
 export function DeeplinkHandler() {
-  const { filename, mcid, mmc } = useLocalRouteParams<'filename' | 'mcid' | 'mmc'>();
+  const { filename, mcid, mmc } = useLocalRouteParams<'(deeplink)/en/'>();
   const { isRouterReady, href } = useDeeplink({ unformattedMcid: mcid, mmc });
   const isSignedIn = useAppSelector(tovoLoginStatus);
 

@@ -6,7 +6,7 @@ import { useDeeplink } from './useDeeplink';
 
 /** Links to a booking lead to where it can be looked up. */
 export function ReserveDeeplinkHandler() {
-  const { mcid, mmc } = useLocalRouteParams<'mcid' | 'mmc'>();
+  const { mcid, mmc } = useLocalRouteParams<'(deeplink)/en/'>();
   const { isRouterReady } = useDeeplink({ unformattedMcid: mcid, mmc });
   if (!isRouterReady) return null;
 

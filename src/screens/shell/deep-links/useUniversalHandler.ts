@@ -35,7 +35,7 @@ const campaignsWithoutTrip = ['42164693', '42164690', '42164691', '42164696', '4
 
 /** Asks the server what a link means, and readies the app for it. */
 export function useUniversalHandler() {
-  const params = useLocalRouteParams();
+  const params = useLocalRouteParams<'(deeplink)/en/universal-deeplink.html'>();
   const { path, stop, token = '', p1 = '' } = params;
   const { isRouterReady, href, setHref, mcid } = useDeeplink({
     unformattedMcid: params.mcid,

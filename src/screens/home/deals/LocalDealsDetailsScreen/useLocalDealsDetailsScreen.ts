@@ -15,9 +15,7 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { useDeal } from './useDeal';
 
 export function useLocalDealsDetailsScreen() {
-  const { cid, isWeekendSpecial, isDeeplink } = useLocalRouteParams<
-    'cid' | 'isWeekendSpecial' | 'isDeeplink'
-  >();
+  const { cid, isWeekendSpecial, isDeeplink } = useLocalRouteParams<'localDealsDetailsScreen'>();
   const { deal, feedCode, contract, isLoading } = useDeal(cid, Boolean(isDeeplink));
   const { contractNumber } = useAppSelector(selectContractInformation);
   const { currentRoute } = useAppRouter();

@@ -1,0 +1,72 @@
+/**
+ * The parameters of the routes. Whoever goes to a route can give it no others, and its screen can read no others. A
+ * screen that reads parameters needs its line here; a route without one takes anything.
+ */
+export interface RouteParamNames {
+  // Of no group
+  webViewModal:
+    | 'uri'
+    | 'option'
+    | 'title'
+    | 'leftIconName'
+    | 'rightIconName'
+    | 'shouldNavigateToDashboard'
+    | 'bottomButtonTitle';
+  confirmMyReturn: 'tripIdentifier';
+  localDealsDetailsScreen: 'cid' | 'isWeekendSpecial' | 'isDeeplink';
+  directionsFromTerminal: 'locationId' | 'navigateFromGeofence';
+  countrySelector: 'countryCode' | 'updateAppPreference';
+  // Group (drawer)
+  dashboard: 'joinNow' | 'isSignInStatusChange';
+  myRentals: 'isSignInStatusChange' | 'rentalType';
+  // Group (auth)
+  signIn: 'lastPage' | 'loyaltyNumber' | 'emailAddress' | 'rentalType';
+  forgotPassword: 'openAccordion';
+  dataCollectionNotice: 'nextPath' | 'from';
+  biometrics: 'lastPage' | 'rentalType';
+  // Group (reservation)
+  ldtScreen: 'lastPage' | 'shouldClearPromo' | 'shouldToggleOnCid' | 'successfullSignIn';
+  locationSearch: 'lastPage' | 'isOneWay';
+  map:
+    | 'title'
+    | 'type'
+    | 'latitude'
+    | 'longitude'
+    | 'countryCode'
+    | 'canResetFilters'
+    | 'isOneWay'
+    | 'oneWayPickupLocationData'
+    | 'showUserLocation';
+  selectPaymentOption: 'lastPage';
+  vehicleExtras: 'lastPage' | 'shouldGoToFirstStep';
+  reviewAndReserve: 'lastPage' | 'hideProgressBar';
+  reservationPaymentMethodWebview: 'submissionType' | 'paymentInstrumentId';
+  reservationConfirmation: 'lastScreen' | 'isFromUpcoming' | 'isModify' | 'modifiedResPriceDifferenceAmount';
+  driverDetails: 'fromSignIn';
+  accountTermsAndConditions: 'content' | 'title';
+  locationDetails:
+    | 'locationId'
+    | 'isOneWay'
+    | 'lastScreen'
+    | 'isSoldOut'
+    | 'isClosedAtPickup'
+    | 'isClosedAtReturn'
+    | 'isInvalidOneWay'
+    | 'pickupValidity'
+    | 'dropoffValidity';
+  // Group (checkIn)
+  headStart: 'fromScreen';
+  checkInSignIn: 'lastPage';
+  checkInCompleted: 'shouldTrackState' | 'blockGoBack';
+  // Group (myRentalDetails)
+  confirmIdentity: 'ticketNumber' | 'confirmModifyFlow';
+  // Group (settings)
+  appPreferences: 'isSignInStatusChange';
+  privacyOptions: 'backAction';
+  privacyWebViewModal: 'title' | 'navigateRoute';
+  globalPrivacyPortalWebViewModal: 'title' | 'navigateRoute';
+  consumerHealthDataWebViewModal: 'title' | 'navigateRoute';
+  // Where links lead
+  '(deeplink)/en/universal-deeplink.html': 'lang' | 'path' | 'stop' | 'token' | 'p1' | 'mcid' | 'mmc';
+  '(deeplink)/en/': 'lang' | 'filename' | 'mcid' | 'mmc';
+}
