@@ -31,7 +31,8 @@ export function MapView({ onReady, onRegionChangeComplete, onPress, style, ref, 
       onRegionChangeComplete={(region, { isGesture = false }) =>
         onRegionChangeComplete?.(region, { isGesture })
       }
-      onPress={() => onPress?.()}
+      // A press on a marker comes here too.
+      onPress={({ nativeEvent }) => nativeEvent.action !== 'marker-press' && onPress?.()}
     />
   );
 }
