@@ -80,6 +80,15 @@ journey('a link opens first, and the question for consent on top of it', async t
   await see('SIGN IN');
 });
 
+journey('the phone leads home from a page that was opened from outside', async traveller => {
+  const { open, see, page, world } = traveller;
+  await knowsTheApp(traveller);
+  await open('/signIn');
+  await see('Forgotten?');
+  await world.happens('app', 'back', {});
+  await page.waitForURL('**/dashboard');
+});
+
 journey('an address that the app does not have leads to the dashboard', async traveller => {
   const { open, see, press, page } = traveller;
   await knowsTheApp(traveller);

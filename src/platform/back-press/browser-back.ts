@@ -1,22 +1,25 @@
+import { router } from 'expo-router';
+
 import { pressBack } from './listeners';
 
+/** A back press of the phone. One that no listener takes leads back one page: on a phone the router hears it by itself. */
+export function pressPhoneBack(): void {
+  if (!pressBack() && router.canGoBack()) router.back();
+}
+
 /**
- * Lets the browser's back button ask the listeners before the router hears of it. When one takes the press,
- * page and address stay as they are.
+ * Makes the browser's back button the phone's. The browser itself would open pages again that were closed meanwhile,
+ * such as those of a finished booking.
  */
 export function watchBrowserBack(): void {
   let stepsToUndo = 0;
   let isReturning = false;
 
-  window.navigation.addEventListener('navigate', event => {
+  window.navigation.addEventListener('navigate', ({ navigationType, userInitiated, destination }) => {
+    const steps = (window.navigation.currentEntry?.index ?? 0) - destination.index;
     // Steps that the app itself makes in the history are no press.
-    const isPress =
-      event.navigationType === 'traverse' && event.userInitiated && event.destination.sameDocument;
-    const steps = (window.navigation.currentEntry?.index ?? 0) - event.destination.index;
-    if (!isPress || steps <= 0 || !pressBack()) return;
-    // The browser lets a page refuse only one press in a row. The next one is undone.
-    if (event.cancelable) event.preventDefault();
-    else stepsToUndo = steps;
+    const isPress = navigationType === 'traverse' && userInitiated && destination.sameDocument;
+    if (isPress && steps > 0) stepsToUndo = steps;
   });
 
   const beforeRouter = { capture: true };
@@ -25,15 +28,11 @@ export function watchBrowserBack(): void {
     event => {
       if (!isReturning && stepsToUndo === 0) return;
       event.stopImmediatePropagation();
+      if (stepsToUndo > 0) window.history.go(stepsToUndo);
+      else pressPhoneBack();
       isReturning = stepsToUndo > 0;
-      if (isReturning) window.history.go(stepsToUndo);
       stepsToUndo = 0;
     },
     beforeRouter,
   );
-}
-
-/** A back press of the phone: without a taker it goes back one page. */
-export function pressPhoneBack(): void {
-  if (!pressBack() && window.navigation.canGoBack) window.history.back();
 }
