@@ -168,6 +168,17 @@ journey('after a sign-in the way back from the notice leads home, not to the for
   await see('5,000');
 });
 
+journey('after a sign-in at the welcome the browser leads back to neither of them', async traveller => {
+  const { open, press, see, page } = traveller;
+  await open('/');
+  await press('Sign in');
+  await signIn(traveller, 'alice@example.com');
+  await isHome(traveller);
+  await see('5,000');
+  await page.goBack();
+  assert.doesNotMatch(page.url(), /onboarding|signIn/);
+});
+
 journey('a member gets an e-mail to reset the password, or a number to call', async traveller => {
   const { open, see, press, type } = traveller;
   await open('/signIn');

@@ -11,6 +11,7 @@ import {
   navigateReplace,
   navigateTo,
   resetRoutesToDashboard,
+  resetStack,
   setRouteParams,
   startNavigation,
   useLocalRouteParams,
@@ -179,6 +180,29 @@ test.each([
   act(() => resetRoutesToDashboard({ navigation, params }));
   expect(history()).toEqual(left);
   if (left.length === 1) expect(shown).toEqual(params);
+});
+
+test('a reset closes all that was done in a stack, and nothing else', () => {
+  open();
+  start();
+  act(() => navigateTo({ pathname: 'dashboard' }));
+  act(() => navigateTo({ pathname: 'driverDetails' }));
+  act(() => navigateTo({ pathname: 'reviewAndReserve' }));
+  const booking = navigation;
+  const params = { lastPage: 'vehicleExtras', hideProgressBar: undefined };
+  act(() => resetStack(booking, [{ pathname: 'reviewAndReserve', params }]));
+  expect(history()).toEqual(['index', 'dashboard', 'reviewAndReserve']);
+  expect(Object.entries(shown)).toEqual([['lastPage', 'vehicleExtras']]);
+
+  act(() => navigateTo({ pathname: 'aboutPoints' }));
+  act(() => resetStack(booking, [{ pathname: 'driverDetails' }, { pathname: 'reviewAndReserve' }]));
+  expect(history()).toEqual(['index', 'dashboard', 'driverDetails', 'reviewAndReserve', 'aboutPoints']);
+
+  act(dismissToDashboard);
+  const error = jest.spyOn(console, 'error');
+  act(() => resetStack(booking, [{ pathname: 'reviewAndReserve' }]));
+  expect(history()).toEqual(['index', 'dashboard']);
+  expect(error).not.toHaveBeenCalled();
 });
 
 test('changes parameters of the route that shows', () => {

@@ -82,6 +82,14 @@ export function canGoBack(): boolean {
   return isNavigationReady() && router.canGoBack();
 }
 
+/**
+ * Leaves only these routes open in the stack of a screen, the last one on top, so that no way back leads into what was
+ * done there. They have to be routes of that stack. When the user has left it meanwhile, nothing happens.
+ */
+export function resetStack(navigation: ScreenNavigator, routes: RouteDestination[]): void {
+  reset(navigation, routes);
+}
+
 /** Leaves only the dashboard open. Takes the navigator of a screen in a group; without a group nothing happens. */
 export function resetRoutesToDashboard({
   navigation,
@@ -90,12 +98,24 @@ export function resetRoutesToDashboard({
   navigation: ScreenNavigator;
   params?: RouteParams<'dashboard'>;
 }): void {
-  const target = rootStack()?.key;
+  const root = rootStack()?.key;
   // A group can stand in another one.
   let holder = navigation.getParent();
-  while (holder && holder.getState()?.key !== target) holder = holder.getParent();
-  const payload = { index: 0, routes: [{ name: 'index', params }] };
-  if (holder) container?.dispatch({ type: 'RESET', payload, target });
+  while (holder && holder.getState()?.key !== root) holder = holder.getParent();
+  if (holder) reset(holder, [{ pathname: 'index', params }]);
+}
+
+function reset(navigation: ScreenNavigator, destinations: { pathname: string; params?: object }[]): void {
+  const target = navigation.getState()?.key;
+  const stack = findStack(target);
+  if (!stack) return;
+  const routes = destinations.map(({ pathname: name, params = {} }) => ({ name, params: given(params) }));
+  // The router would say nothing, and leave open what is done.
+  const stranger = routes.find(({ name }) => !stack.routeNames?.includes(name));
+  if (stranger) throw new Error(`"${stranger.name}" is no route of the stack to reset.`);
+  // With all else as it was it stays the same stack. Of another one the browser would keep the pages that go.
+  const payload = { ...stack, index: routes.length - 1, routes };
+  container?.dispatch({ type: 'RESET', payload, target });
 }
 
 /** Changes parameters of the route that shows. One without a value goes away. */
@@ -128,11 +148,18 @@ export function navigateToWebView(
 
 interface Stack {
   key?: string;
+  routeNames?: string[];
   routes: { name: string; state?: Stack }[];
 }
 
 /** The container holds one route, and that one holds the root stack. */
 const rootStack = (): Stack | undefined => (container?.getRootState() as Stack | undefined)?.routes[0]?.state;
+
+/** Undefined when it is no longer open. */
+function findStack(key: string | undefined, top = container?.getRootState() as Stack): Stack | undefined {
+  if (top.key === key) return top;
+  return top.routes.flatMap(({ state }) => (state && findStack(key, state)) ?? [])[0];
+}
 
 const isGroup = (name: string): boolean => /^\([^)]+\)$/.test(name);
 
