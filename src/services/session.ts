@@ -13,7 +13,7 @@ import {
   clearRenterDetails,
 } from '@/foundation/preferences';
 import { removeFromStorage } from '@/foundation/storage';
-import { hideModal, showModal } from '@/state/app-slices';
+import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import { isCMStarted, isPostOrCheckInStarted, isReservationStarted } from '@/state/selectors/app-ui';
@@ -44,7 +44,7 @@ export async function autoLogin(isFromForeground: boolean): Promise<void> {
 
 /** Signs out, here and at the server, and leads to the dashboard. A press may call it. */
 export async function handleSignOut(shouldHideModal: unknown = true): Promise<void> {
-  if (shouldHideModal) hideModal(ModalIds.signOut);
+  if (shouldHideModal) hideModalIfShown(ModalIds.signOut);
   signOutCleanupServices();
 
   await runSignOut(async () => {

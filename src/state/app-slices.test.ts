@@ -1,6 +1,7 @@
 import {
   asyncHideModal,
   hideModal,
+  hideModalIfShown,
   hideToast,
   Queue,
   setDashboardErrorMessage,
@@ -25,6 +26,11 @@ test('One modal is visible: a new one replaces it, and hiding asks for no id', a
   showModal(defaultError);
   showModal(networkErrorModal);
   expect(modal()).toBe(networkErrorModal);
+  hideModalIfShown(defaultError);
+  expect(modal()).toBe(networkErrorModal);
+  hideModalIfShown(networkErrorModal);
+  expect(modal()).toBe('');
+  showModal(networkErrorModal);
   hideModal(defaultError);
   expect(modal()).toBe('');
 

@@ -5,15 +5,33 @@ import { key } from './selecting';
 
 const modal = key('app.modal');
 
-/** At most one modal is visible. Hiding hides it, whatever id is given. */
+const show =
+  (mayLeave: boolean) =>
+  (state: State, id: ModalId): State =>
+    write(write(state, modal, id), key('app.mayLeaveLoader'), mayLeave);
+
+/** At most one modal is visible. */
 const modals = createSlice({
-  showModal: (state: State, id: ModalId) => write(state, modal, id),
+  showModal: show(false),
+  /** Shows a loader that leaves people the back key: nothing that they don't expect follows it. */
+  showLoaderToLeave: show(true),
+  /** Hides whatever modal is visible, whatever id is given. */
   hideModal: (state: State, _id?: ModalId) => write(state, modal, ''),
+  /** For whoever means only their own modal: another one may have taken its place. */
+  hideModalIfShown: (state: State, id: ModalId) =>
+    state.getIn(modal) === id ? write(state, modal, '') : state,
   toggleModal: (state: State, id: ModalId) => write(state, modal, state.getIn(modal) === id ? '' : id),
   setTermsModalVisibility: set(key('app.isShowTermsModalVisible')),
 });
 
-export const { showModal, hideModal, toggleModal, setTermsModalVisibility } = modals.actions;
+export const {
+  showModal,
+  showLoaderToLeave,
+  hideModal,
+  hideModalIfShown,
+  toggleModal,
+  setTermsModalVisibility,
+} = modals.actions;
 export const modalsReducer = modals.reducers;
 
 /** Resolves once the modal is gone, so that one can navigate or show another. */

@@ -25,6 +25,8 @@ export interface AppUiState {
   airlineFilter: AirlineFilterUiState;
   /** Empty when none is visible. */
   modal: ModalId | '';
+  /** The loader that shows leaves people the back key. */
+  mayLeaveLoader: boolean;
   isShowTermsModalVisible: boolean;
   toast: ToastId | '';
   passengerTerms: string;

@@ -57,6 +57,7 @@ export const initialAppState: AppUiState = {
     hasSubmittedFlight: false,
   },
   modal: '',
+  mayLeaveLoader: false,
   isShowTermsModalVisible: false,
   toast: '',
   passengerTerms: '',

@@ -63,6 +63,7 @@ export const selectHasSeenExpiredPointsModal = valueAt(key('app.hasSeenExpiredPo
 
 // Modals and toasts: ids, empty when none is visible
 export const selectModalVisible = valueAt(key('app.modal'));
+export const selectMayLeaveLoader = valueAt(key('app.mayLeaveLoader'), false);
 export const selectModalIsActive: Selector<boolean> = state => Boolean(selectModalVisible(state));
 export const selectTermsOfUseModalVisible = valueAt(key('app.isShowTermsModalVisible'));
 export const selectToastVisible = valueAt(key('app.toast'));

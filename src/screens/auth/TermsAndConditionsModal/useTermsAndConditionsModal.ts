@@ -10,9 +10,7 @@ import {
 import { ModalIds, RouteConstants, WebViewOptions } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
-import { hideModal } from '@/state/app-slices';
-import { globalState } from '@/state/global-store';
-import { selectModalVisible } from '@/state/selectors/app-ui';
+import { hideModalIfShown } from '@/state/app-slices';
 import { setUpdatedTermsAndConditionsAccepted } from '@/state/slices/account';
 
 const modalPage: AnalyticsContext = {
@@ -21,11 +19,11 @@ const modalPage: AnalyticsContext = {
 
 export function useTermsAndConditionsModal() {
   // The back key can close the screen below. Left visible, the modal would hide all other screens from screen readers.
-  useEffect(() => hideIfVisible, []);
+  useEffect(() => () => hideModalIfShown(ModalIds.termsAndConditionsModal), []);
 
   const answer = (action: string) => {
     trackActionForAdobe({ action, optionalContext: modalPage });
-    hideModal(ModalIds.termsAndConditionsModal);
+    hideModalIfShown(ModalIds.termsAndConditionsModal);
   };
 
   return {
@@ -48,10 +46,4 @@ export function useTermsAndConditionsModal() {
     onDeclinePress: () => answer(AnalyticsActionValues.termsAndConditionsDecline),
     onClosePress: () => answer(AnalyticsActionValues.termsAndConditionsClose),
   };
-}
-
-function hideIfVisible(): void {
-  if (selectModalVisible(globalState()) === ModalIds.termsAndConditionsModal) {
-    hideModal(ModalIds.termsAndConditionsModal);
-  }
 }

@@ -9,7 +9,7 @@ import {
   getPromotionalModalPageName,
   updateTimestampForModal,
 } from '@/services/promotion-modal';
-import { hideModal, setPromotionModalStateStatus } from '@/state/app-slices';
+import { hideModalIfShown, setPromotionModalStateStatus } from '@/state/app-slices';
 import { textForUser } from './text-for-user';
 
 /** What the promotion says and does. It stays as it was when it opened: that is what the user answers. */
@@ -24,7 +24,7 @@ export function usePromotionModal() {
   const close = () => {
     updateTimestampForModal(id);
     setPromotionModalStateStatus(false);
-    hideModal(ModalIds.promotionModal);
+    hideModalIfShown(ModalIds.promotionModal);
   };
 
   return {

@@ -1,7 +1,7 @@
 import { ModalIds } from '@/foundation/constants';
 import { setStorageBoolean } from '@/foundation/storage';
 import { navigateTo } from '@/navigation';
-import { hideModal } from '@/state/app-slices';
+import { hideModalIfShown } from '@/state/app-slices';
 import { selectWeekendDeals } from '@/state/selectors/content';
 import { useAppSelector } from '@/state/use-app-selector';
 import { weekendSpecialPage } from './weekend-special-page';
@@ -10,7 +10,7 @@ export function useWeekendSpecialModal() {
   const weekendDeal = useAppSelector(selectWeekendDeals);
   const dismissModal = () => {
     setStorageBoolean('hasShownWeekendSpecialModal', true);
-    hideModal(ModalIds.weekendSpecialModal);
+    hideModalIfShown(ModalIds.weekendSpecialModal);
   };
 
   return {

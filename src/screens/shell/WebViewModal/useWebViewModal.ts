@@ -3,7 +3,7 @@ import { icons, type IconName } from '@/design-system/icons';
 import { ModalIds, WebViewCssStyles, WebViewOptions, type WebViewOption } from '@/foundation/constants';
 import { useSupportContactData } from '@/hooks/useSupportContactData';
 import { dismissToDashboard, navigateBack, useLocalRouteParams } from '@/navigation';
-import { hideModal } from '@/state/app-slices';
+import { hideModalIfShown } from '@/state/app-slices';
 import { selectKplusTermsAndConditions } from '@/state/selectors/content';
 import { setUpdatedTermsAndConditionsAccepted } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -42,7 +42,7 @@ export function useWebViewModal() {
       if (option === WebViewOptions.updateTermsAndConditions) {
         // The sign-in form waits for this below, and goes on by itself.
         setUpdatedTermsAndConditionsAccepted(true);
-        hideModal(ModalIds.termsAndConditionsModal);
+        hideModalIfShown(ModalIds.termsAndConditionsModal);
       }
       navigateBack();
     },

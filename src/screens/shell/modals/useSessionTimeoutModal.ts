@@ -7,7 +7,7 @@ import { driverDataClean, modifyReservationDiscard, reservationClean } from '@/s
 import { clearTicketPaymentInfo, resetConfirmModify } from '@/services/booking/unfinished-flows';
 import { defaultCatcher } from '@/services/errors';
 import { refreshSession } from '@/services/session';
-import { hideModal } from '@/state/app-slices';
+import { hideModalIfShown } from '@/state/app-slices';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { setCMFlowStart } from '@/state/slices/account';
 import { setReservationFlowStart } from '@/state/slices/booking';
@@ -28,7 +28,7 @@ export function useSessionTimeoutModal(id: ModalId) {
     setIsLoading(false);
     setReservationFlowStart(false);
     setCMFlowStart(false);
-    hideModal(id);
+    hideModalIfShown(id);
     dismissToDashboard();
   };
 

@@ -7,7 +7,7 @@ import { removeHtmlTag } from '@/foundation/texts';
 import { useAppRouter } from '@/hooks/useAppRouter';
 import { dismissToDashboard, navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
 import { setResInitialCoupon } from '@/services/booking/reservation';
-import { hideModal, showModal } from '@/state/app-slices';
+import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { selectContractInformation } from '@/state/selectors/profile-session';
 import { setDealSelected } from '@/state/slices/booking';
 import { setNavigationSource } from '@/state/slices/location';
@@ -30,7 +30,7 @@ export function useLocalDealsDetailsScreen() {
       // The search says then that the code was applied.
       params: { lastPage: code ? currentRoute : undefined },
     });
-    hideModal(ModalIds.accountConflict);
+    hideModalIfShown(ModalIds.accountConflict);
   };
   const bookDeal = () =>
     contract
@@ -54,7 +54,7 @@ export function useLocalDealsDetailsScreen() {
       trackActionForAdobe({ action: AnalyticsAction.dealsConflictModal });
     },
     onConfirmPress: bookDeal,
-    onDeclinePress: () => hideModal(ModalIds.accountConflict),
+    onDeclinePress: () => hideModalIfShown(ModalIds.accountConflict),
     onDiscardPress: () => navigateToLocationSearch(''),
     // Behind a link lies the page that led here.
     handleNavigateBack: isDeeplink ? dismissToDashboard : navigateBack,
