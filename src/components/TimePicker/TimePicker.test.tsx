@@ -29,7 +29,10 @@ jest.mock('@/analytics', () => ({
 }));
 jest.mock('expo-router', () => {
   const { useEffect } = jest.requireActual<{ useEffect: typeof runEffect }>('react');
-  return { useFocusEffect: (effect: () => () => void) => useEffect(effect, [effect]) };
+  return {
+    useFocusEffect: (effect: () => () => void) => useEffect(effect, [effect]),
+    useIsFocused: () => true,
+  };
 });
 let mockChangeAppState: (state: AppState) => void;
 jest.mock('@/platform/app', () => ({

@@ -7,7 +7,7 @@ import { hideModal } from '@/state/app-slices';
 import { Modal } from '../modal';
 import { errorModalStyles } from './styles';
 
-/** Texts that are absent are those of any error; an empty text shows empty. */
+/** A title or message that is absent or empty is that of any error. */
 export interface DefaultErrorModalProps {
   /** "defaultError" when absent. */
   modalId?: ModalId;
@@ -26,8 +26,8 @@ export interface DefaultErrorModalProps {
 /** Tells that something went wrong. */
 export function DefaultErrorModal({
   modalId = ModalIds.defaultError,
-  title = tx('alert_service_error_title'),
-  errorMessage = tx('error_generic_title'),
+  title,
+  errorMessage,
   buttonLabel = tx('alert_service_error_okay'),
   onPressClose = () => hideModal(modalId),
   onPressButton = onPressClose,
@@ -43,10 +43,14 @@ export function DefaultErrorModal({
       testID={`${modalId}_modalBody`}
     >
       <Modal.Close onPress={onPressClose} testID={`${modalId}_modalClose`} />
-      <Modal.Title closeIcon title={title} testId={`${modalId}_modalTitle`} />
+      <Modal.Title
+        closeIcon
+        title={title || tx('alert_service_error_title')}
+        testId={`${modalId}_modalTitle`}
+      />
       <Modal.Description
         noFocus
-        title={errorMessage}
+        title={errorMessage || tx('error_generic_title')}
         customContainerStyle={descriptionStyle}
         testId={`${modalId}_modalDescription`}
       />

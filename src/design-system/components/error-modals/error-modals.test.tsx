@@ -17,7 +17,7 @@ import {
   type DefaultErrorModalProps,
 } from '.';
 
-jest.mock('expo-router', () => ({ useFocusEffect: () => undefined }));
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 
 i18n.install('en_GB', {
   error_generic_title: 'Something went wrong',
@@ -57,7 +57,7 @@ describe('DefaultErrorModal', () => {
 
   it.each([
     [undefined, 'Something went wrong'],
-    ['', ''],
+    ['', 'Something went wrong'],
     ['The card was refused', 'The card was refused'],
   ])('says for the message %j: "%s"', (errorMessage, said) => {
     open(<DefaultErrorModal errorMessage={errorMessage} />, ModalIds.defaultError);

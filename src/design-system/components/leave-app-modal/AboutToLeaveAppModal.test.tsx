@@ -12,10 +12,7 @@ const mockSteps: string[] = [];
 const mockNote = (step: string) =>
   mockSteps.push(`${step}, ${selectModalVisible(globalState()) || 'hidden'}`);
 
-jest.mock('expo-router', () => {
-  const { useEffect } = jest.requireActual('react');
-  return { useFocusEffect: (effect: () => () => void) => useEffect(effect, [effect]) };
-});
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/analytics', () => ({
   ...jest.requireActual('@/analytics'),
   trackActionForAdobe: ({ action }: { action: string }) => mockNote(action),

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import type { ReactNode, useEffect as runEffect } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -10,15 +10,7 @@ import { selectModalVisible } from '@/state/selectors/app-ui';
 import { Modal, ModalControl } from '.';
 
 let mockIsScreenFocused = true;
-jest.mock('expo-router', () => {
-  const { useEffect } = jest.requireActual<{ useEffect: typeof runEffect }>('react');
-  return {
-    useFocusEffect: (effect: () => () => void) => {
-      const isFocused = mockIsScreenFocused;
-      useEffect(() => (isFocused ? effect() : undefined), [effect, isFocused]);
-    },
-  };
-});
+jest.mock('expo-router', () => ({ useIsFocused: () => mockIsScreenFocused }));
 
 const mockTracked: string[] = [];
 jest.mock('@/analytics', () => ({

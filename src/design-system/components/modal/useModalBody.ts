@@ -1,9 +1,8 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
 
 import { trackActionForModal, trackStateForModal } from '@/analytics';
-import { hideModal } from '@/state/app-slices';
-import { globalState } from '@/state/global-store';
+import { hideModalIfShown } from '@/state/app-slices';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
 import type { ModalBodyProps } from './ModalBody';
@@ -14,24 +13,13 @@ type ModalSettings = Required<Pick<ModalBodyProps, 'id' | 'forceVisible' | 'dism
 export function useModalBody({ id, forceVisible, dismissOnNavigation }: ModalSettings): boolean {
   const isVisible = useAppSelector(state => id !== '' && selectModalVisible(state) === id);
   const isShown = forceVisible || isVisible;
+  const isScreenFocused = useIsFocused();
 
-  const idToDismiss = useRef<typeof id>('');
-  useEffect(() => {
-    idToDismiss.current = dismissOnNavigation ? id : '';
-  }, [id, dismissOnNavigation]);
-
-  const [isScreenFocused, setIsScreenFocused] = useState(false);
-  useFocusEffect(
-    useCallback(() => {
-      setIsScreenFocused(true);
-      return () => {
-        setIsScreenFocused(false);
-        // The screen may have shown another modal since it was last drawn.
-        const leaving = idToDismiss.current;
-        if (leaving !== '' && selectModalVisible(globalState()) === leaving) hideModal(leaving);
-      };
-    }, []),
-  );
+  const leave = useEffectEvent(() => {
+    if (dismissOnNavigation && id !== '') hideModalIfShown(id);
+  });
+  // The router's own event would come too late: the next screen may have shown its modal of this id by then.
+  useEffect(() => (isScreenFocused ? () => leave() : undefined), [isScreenFocused]);
 
   useEffect(() => {
     if (!isShown || !isScreenFocused || id === '') return;

@@ -17,7 +17,10 @@ let mockPressBack: () => boolean;
 
 jest.mock('expo-router', () => {
   const { useEffect } = jest.requireActual('react');
-  return { useFocusEffect: (effect: () => () => void) => useEffect(effect, [effect]) };
+  return {
+    useFocusEffect: (effect: () => () => void) => useEffect(effect, [effect]),
+    useIsFocused: () => true,
+  };
 });
 jest.mock('@/foundation/links', () => ({
   openUrl: async (url: string) => void mockCalls.push(`open ${url}`),

@@ -11,7 +11,7 @@ import { selectModalVisible, selectUpdatedTermsAndConditionsAccepted } from '@/s
 import { store } from '@/state/store';
 import { WebViewModal } from './WebViewModal';
 
-jest.mock('expo-router', () => ({ useFocusEffect: jest.fn() }));
+jest.mock('expo-router', () => ({ useFocusEffect: jest.fn(), useIsFocused: () => true }));
 jest.mock('@/navigation');
 jest.mock('@/platform/web-view', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native'));
