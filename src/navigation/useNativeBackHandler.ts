@@ -1,10 +1,10 @@
 import { useFocusEffect, useNavigation } from 'expo-router';
 import { useCallback, useState } from 'react';
 
-import { onBackPress } from '@/platform/back-press';
+import { onScreenBackPress } from './back-key';
 
 /**
- * Takes over the phone's back button while the screen has focus. What the screen gives at its first drawing holds for
+ * Takes over the phone's back button while the screen has focus and no loader holds it. What the screen gives at its first drawing holds for
  * its whole life: read fresh values from the store.
  */
 export function useNativeBackHandler(shouldDisableGoBack: boolean, onGoBack?: () => boolean): void {
@@ -18,7 +18,7 @@ export function useNativeBackHandler(shouldDisableGoBack: boolean, onGoBack?: ()
         navigation.getParent()?.setOptions({ gestureEnabled });
       };
       enableGesture(!first.shouldDisableGoBack);
-      const stopListening = onBackPress(() => first.onGoBack?.() ?? first.shouldDisableGoBack);
+      const stopListening = onScreenBackPress(() => first.onGoBack?.() ?? first.shouldDisableGoBack);
       return () => {
         enableGesture(true);
         stopListening();

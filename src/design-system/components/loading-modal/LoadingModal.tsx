@@ -1,6 +1,10 @@
+import { useEffect } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ModalIds, type ModalId } from '@/foundation/constants';
+import { holdBackKey } from '@/navigation/back-key';
+import { selectMayLeaveLoader, selectModalVisible } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 
 import { Loader } from '../loader';
 import { Modal } from '../modal';
@@ -12,8 +16,16 @@ export interface LoadingModalProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Covers the screen while a call runs. */
+/**
+ * Covers the screen while a call runs, and takes the back key: else the answer would come to people who have left. Show
+ * it with `useCallUnderLoader`, which can also let them leave.
+ */
 export function LoadingModal({ id = ModalIds.loadingModal, containerStyle }: LoadingModalProps) {
+  const holdsPeople = useAppSelector(
+    state => selectModalVisible(state) === id && !selectMayLeaveLoader(state),
+  );
+  useEffect(() => (holdsPeople ? holdBackKey() : undefined), [holdsPeople]);
+
   return (
     <Modal.Root id={id} containerStyle={containerStyle} cardStyle={loadingModalStyles.loader}>
       {/* Without it a screen reader would find nothing on the screen. */}

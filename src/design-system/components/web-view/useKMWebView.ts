@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 
 import { ModalIds, WebViewConstants, WebViewOptions, type WebViewOption } from '@/foundation/constants';
 import { openUrl } from '@/foundation/links';
-import { onBackPress } from '@/platform/back-press';
+import { onScreenBackPress } from '@/navigation/back-key';
 import { showDialog } from '@/platform/dialogs';
 import type { NavigationState, WebViewHandle } from '@/platform/web-view';
 import { showModal } from '@/state/app-slices';
@@ -56,7 +56,7 @@ export function useKMWebView({
   useFocusEffect(
     useCallback(
       () =>
-        onBackPress(() => {
+        onScreenBackPress(() => {
           webviewRef.current?.goBack();
           return webviewRef.current !== null;
         }),
