@@ -6,8 +6,10 @@ import { getWalletLoyaltyCard } from '@/services/calls/content';
 import { modalsReducer } from '@/state/app-slices';
 import { globalState, setGlobalStore } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
+import { mockScreen } from './testing';
 import { useWallet } from './useWallet';
 
+jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
 jest.mock('@/services/calls/content');
 jest.mock('@/platform/links');
 
@@ -58,8 +60,9 @@ it.each([
   expect(visibleModal()).toBe(modal);
 });
 
-it('leaves the modal to the failure that took its place', async () => {
-  jest.mocked(getWalletLoyaltyCard).mockRejectedValue(null);
-  await expect(renderHook(useWallet).result.current.onAddToWalletPress()).rejects.toBeNull();
-  expect(visibleModal()).toBe('rewardsAndBenefitsLoadingModal');
+it("leaves a refusal to the app's own handler", async () => {
+  const refusal = { code: 'A1', message: 'No card' };
+  jest.mocked(getWalletLoyaltyCard).mockRejectedValue(refusal);
+  await expect(renderHook(useWallet).result.current.onAddToWalletPress()).rejects.toBe(refusal);
+  expect(visibleModal()).toBe('');
 });

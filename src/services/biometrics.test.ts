@@ -1,38 +1,8 @@
 import type { BiometricKind } from '@/platform/biometrics';
-import { authenticate, getBiometricKinds } from '@/platform/biometrics';
-import { hideModal } from '@/state/app-slices';
-import { biometricsSignIn, getBiometricOptionsAvailable } from './biometrics';
-import { globalState } from '@/state/global-store';
-import { key } from '@/state/selecting';
-import { loginService, logout } from './calls/session';
-import { getStoredCredentials, setStorageBoolean, setStoredCredentials } from '@/foundation/storage';
-import '@/state/store';
+import { getBiometricKinds } from '@/platform/biometrics';
+import { getBiometricOptionsAvailable } from './biometrics';
 
 jest.mock('@/platform/biometrics');
-jest.mock('./calls/session');
-
-const signInSuccess = jest.fn(async () => {});
-const setErrorMessage = jest.fn();
-const caller = {
-  signInSuccess,
-  showLoadingModalId: 'loadingModal',
-  keepSignIn: true,
-  callUsModalId: 'lookupUpcomingCallUsError',
-  biometricsErrorModalId: 'defaultError',
-  setBiometricsErrorTitle: jest.fn(),
-  setErrorMessage,
-} as const;
-const credentials = { username: 'K1', password: 'secret' };
-const shownModal = () => globalState().getIn(key('app.modal'));
-
-beforeEach(() => {
-  jest.clearAllMocks();
-  for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-  hideModal();
-  setStoredCredentials(credentials);
-  setStorageBoolean('hasOptedInBiometricSignIn', true);
-  jest.mocked(authenticate).mockResolvedValue({ success: true });
-});
 
 test.each<[BiometricKind[], string]>([
   [['fingerprint', 'face', 'iris'], 'COMBO'],
@@ -42,53 +12,4 @@ test.each<[BiometricKind[], string]>([
 ])('A phone that knows %j offers %s', async (kinds, expected) => {
   jest.mocked(getBiometricKinds).mockResolvedValue(kinds);
   expect(await getBiometricOptionsAvailable()).toBe(expected);
-});
-
-test('A finger signs in with what is remembered, after a sign-out when the member only confirms', async () => {
-  await biometricsSignIn(caller);
-  expect(logout).not.toHaveBeenCalled();
-  expect(loginService).toHaveBeenCalledWith({ ...credentials, remember_credentials: true });
-  expect(signInSuccess).toHaveBeenCalled();
-  await biometricsSignIn({ ...caller, loyaltyNumber: 'K1' });
-  expect(logout).toHaveBeenCalled();
-});
-
-test('Nobody is asked who has not switched it on', async () => {
-  setStorageBoolean('hasOptedInBiometricSignIn', false);
-  await biometricsSignIn(caller);
-  expect(authenticate).not.toHaveBeenCalled();
-});
-
-test.each([
-  ['user_cancel', '', 0],
-  ['not_enrolled', 'defaultError', 1],
-])('After the prompt ended with "%s" the modal is "%s"', async (error, modal, messages) => {
-  jest.mocked(authenticate).mockResolvedValue({ success: false, error });
-  await biometricsSignIn(caller);
-  expect([shownModal(), setErrorMessage.mock.calls.length]).toEqual([modal, messages]);
-  expect(loginService).not.toHaveBeenCalled();
-});
-
-test.each([
-  ['wrong credentials', { code: 'RNTR01401', message: 'Wrong' }, 'defaultError', [['Wrong']], false],
-  [
-    'a locked account',
-    { code: 'A', message: 'Call', display_as: 'callus' },
-    'lookupUpcomingCallUsError',
-    [],
-    true,
-  ],
-  ['a missing network', { alternativeError: 'ERR_NETWORK' }, '', [], true],
-  ['a forced update', null, '', [], true],
-])('A sign-in that fails for %s', async (_, error, modal, messages, isRemembered) => {
-  jest.mocked(loginService).mockRejectedValue(error);
-  await biometricsSignIn(caller);
-  expect([shownModal(), setErrorMessage.mock.calls]).toEqual([modal, messages]);
-  expect(getStoredCredentials() !== null).toBe(isRemembered);
-});
-
-test('Credentials that are cut off sign nobody out', async () => {
-  setStoredCredentials({ username: 'K1' });
-  await biometricsSignIn({ ...caller, loyaltyNumber: 'K1' });
-  expect([shownModal(), jest.mocked(logout).mock.calls]).toEqual(['', []]);
 });

@@ -2,33 +2,35 @@ import { AnalyticsAction } from '@/analytics';
 import { kmLogError, LogType } from '@/foundation/log';
 import { confirmReturn } from '@/services/calls/booking';
 import { isTovoNetworkError } from '@/services/errors';
-import { hideModal, showModal } from '@/state/app-slices';
+import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { selectActiveRental } from '@/state/selectors/trips';
-import { showFailure } from './card-host';
 import { findTripWithToken, openByToken } from './guest-token';
 import { isMembersRental, navigateToConfirmIdentity, trackReturn, type RentalCard } from './rental-card';
 
 /** The renter will be back as agreed. Ends with a word on how it went, or with the question who they are. */
 export async function handleConfirmReturnClicked(card: RentalCard): Promise<void> {
-  const { rental, host } = card;
+  const { rental, host, underLoader } = card;
   trackReturn(AnalyticsAction.dynamicConfirmReturn, 'frictionless.confirm_start', card);
   const tripWithToken = findTripWithToken(rental.ticketNumber);
   if (rental.shouldConfirmIdentity && !tripWithToken) return navigateToConfirmIdentity(card, false);
 
-  showModal(host.loadingModalId);
-  try {
-    const isOpen = !tripWithToken || (await openByToken(tripWithToken));
-    const outcome = isOpen ? await confirm(card) : 'unknownRenter';
-    hideModal(host.loadingModalId);
-    if (outcome === 'confirmed') showModal(host.returnConfirmedModalId);
-    else navigateToConfirmIdentity(card, false);
-  } catch (error) {
-    hideModal(host.loadingModalId);
-    kmLogError(LogType.Service, 'Error on return confirmed', error);
-    showFailure(error, host);
-  }
+  await underLoader(
+    async () => {
+      const isOpen = !tripWithToken || (await openByToken(tripWithToken));
+      const outcome = isOpen ? await confirm(card) : 'unknownRenter';
+      return outcome === 'confirmed'
+        ? () => showModal(host.returnConfirmedModal)
+        : () => navigateToConfirmIdentity(card, false);
+    },
+    {
+      onFailure: (failure, tell) => {
+        kmLogError(LogType.Service, 'Error on return confirmed', failure);
+        tell(failure);
+      },
+    },
+  );
 }
 
 async function confirm(card: RentalCard): Promise<'confirmed' | 'unknownRenter'> {

@@ -1,29 +1,30 @@
 import { getReservationContextByTrip, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants, type ModalId } from '@/foundation/constants';
+import type { CallUnderLoader, LoaderHost } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
 import { setDashboardErrorMessage } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import type { ActiveRentalSummary } from '@/state/selectors/trips';
 import { setRentalDetailErrorMessage } from '@/state/slices/account';
-import type { CardHost } from './card-host';
 
-interface ActiveRentalHost extends CardHost {
-  returnConfirmedModalId: ModalId;
+/** What the screen around the card has mounted for it. */
+interface ActiveRentalHost extends Required<LoaderHost> {
+  returnConfirmedModal: ModalId;
 }
 
 export const hosts = {
   dashboard: {
-    loadingModalId: ModalIds.dashboardLoadingModal,
-    errorModalId: ModalIds.dashboardErrorModal,
-    returnConfirmedModalId: ModalIds.dashboardReturnConfirmedModal,
-    setErrorMessage: setDashboardErrorMessage,
+    loader: ModalIds.dashboardLoadingModal,
+    errorModal: ModalIds.dashboardErrorModal,
+    returnConfirmedModal: ModalIds.dashboardReturnConfirmedModal,
+    setMessage: setDashboardErrorMessage,
   },
   rentalDetails: {
-    loadingModalId: ModalIds.myRentalDetailsLoadingModal,
-    errorModalId: ModalIds.myRentalDetailsServiceErrorModal,
-    returnConfirmedModalId: ModalIds.myRentalDetailsReturnConfirmedModal,
-    setErrorMessage: setRentalDetailErrorMessage,
+    loader: ModalIds.myRentalDetailsLoadingModal,
+    errorModal: ModalIds.myRentalDetailsServiceErrorModal,
+    returnConfirmedModal: ModalIds.myRentalDetailsReturnConfirmedModal,
+    setMessage: setRentalDetailErrorMessage,
   },
 } satisfies Record<string, ActiveRentalHost>;
 
@@ -35,6 +36,7 @@ export interface RentalCard {
   rental: ActiveRentalSummary;
   isFromDeeplink: boolean;
   host: ActiveRentalHost;
+  underLoader: CallUnderLoader;
 }
 
 /** Whether the rental is changed by the member's own calls, or by those for rentals that were looked up. */

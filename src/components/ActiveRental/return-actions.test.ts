@@ -4,6 +4,7 @@ import { startSandbox } from '@/client-library/testing';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-rentals';
+import { callUnderLoader, mockScreen } from '@/hooks/testing';
 import { getCurrentTrips } from '@/services/calls/trips';
 import { loginService, logout } from '@/services/calls/session';
 import { searchByRentalAgreementNumber } from '@/services/calls/booking';
@@ -19,6 +20,7 @@ import { hosts } from './rental-card';
 /** Where the app went, with what it told there. */
 const visited: string[] = [];
 
+jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
 jest.mock('@/navigation', () => ({
   navigateTo: ({ pathname, params = {} }: { pathname: string; params?: Record<string, string> }) =>
     void visited.push([pathname, ...Object.values(params)].join(' ')),
@@ -44,11 +46,12 @@ async function press(handle: typeof handleConfirmReturnClicked, ticketNumber: st
   visited.length = 0;
   hideModal();
   const rental = selectActiveRental(ticketNumber)(globalState());
-  await handle({ rental, isFromDeeplink: false, host: hosts.dashboard });
+  const host = hosts.dashboard;
+  await handle({ rental, isFromDeeplink: false, host, underLoader: callUnderLoader(host) });
   // The road to the server tells of a missing network a moment later.
   await new Promise(resolve => setTimeout(resolve, 150));
   const modal = selectModalVisible(globalState());
-  const isMessage = modal === hosts.dashboard.errorModalId;
+  const isMessage = modal === host.errorModal;
   return visited[0] ?? (isMessage ? `${modal}: ${selectDashboardErrorMessage(globalState())}` : modal);
 }
 

@@ -1,13 +1,12 @@
 import { ModalIds } from '@/foundation/constants';
 import { fetchLocationDetails } from '@/services/calls/booking';
-import { hideModal, showModal } from '@/state/app-slices';
+import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import type { Selector } from '@/state/selecting';
 import { createSelector } from '@/state/selecting';
 import { selectCurrentSummaries } from '@/state/selectors/active-rental';
 import { selectLocationPolicy } from '@/state/selectors/content';
 import { AFTER_HOURS_POLICY } from '@/state/selectors/trips';
-import { showFailure } from './card-host';
 import type { RentalCard } from './rental-card';
 
 /** How to return a car while the branch is closed; empty until the branch is known. */
@@ -23,16 +22,12 @@ export const selectReturnInstructions = (branchId: string): Selector<string> =>
   );
 
 /** A guest's rental knows its branch by name only, so the instructions may have to be loaded first. */
-export async function handleReturnInstructionClicked({ rental, host }: RentalCard): Promise<void> {
+export async function handleReturnInstructionClicked({ rental, underLoader }: RentalCard): Promise<void> {
   const { returnLocationId } = rental;
-  if (!selectReturnInstructions(returnLocationId)(globalState())) {
-    showModal(host.loadingModalId);
-    try {
-      await fetchLocationDetails(returnLocationId);
-    } catch (error) {
-      hideModal(host.loadingModalId);
-      return showFailure(error, host);
-    }
-  }
-  showModal(ModalIds.dashboardReturnInstructionModal);
+  const showInstructions = () => showModal(ModalIds.dashboardReturnInstructionModal);
+  if (selectReturnInstructions(returnLocationId)(globalState())) return showInstructions();
+  await underLoader(async () => {
+    await fetchLocationDetails(returnLocationId);
+    return showInstructions;
+  });
 }

@@ -3,6 +3,7 @@ import { startSandbox } from '@/client-library/testing';
 import { hideModal, setDashboardErrorMessage } from '@/state/app-slices';
 import { ModalIds } from '@/foundation/constants';
 import { globalState } from '@/state/global-store';
+import { callUnderLoader, mockScreen } from '@/hooks/testing';
 import { loginService, logout } from '@/services/calls/session';
 import '@/state/store';
 import { selectDashboardErrorMessage, selectModalVisible } from '@/state/selectors/app-ui';
@@ -10,6 +11,7 @@ import { navigateToCheckIn } from './start-check-in';
 
 const visited: string[] = [];
 
+jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
 jest.mock('@/navigation', () => ({
   navigateTo: ({ pathname }: { pathname: string }) => void visited.push(pathname),
 }));
@@ -41,11 +43,11 @@ test.each([
   const [customerFirstName = '', customerLastName = ''] = name.split(' ');
   await navigateToCheckIn(
     { confirmationNumber, customerFirstName, customerLastName },
-    {
-      loadingModalId: ModalIds.dashboardLoadingModal,
-      errorModalId: ModalIds.defaultErrorDashboard,
-      setErrorMessage: setDashboardErrorMessage,
-    },
+    callUnderLoader({
+      loader: ModalIds.dashboardLoadingModal,
+      errorModal: ModalIds.defaultErrorDashboard,
+      setMessage: setDashboardErrorMessage,
+    }),
   );
   const state = globalState();
   const modal = selectModalVisible(state);

@@ -1,14 +1,13 @@
 import { goToRoutes, RouteConstants } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { fetchCheckin } from '@/services/calls/booking';
 import { isApiError } from '@/services/errors';
-import { hideModal, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectContactInformation } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
-import { showFailure, type CardHost } from './card-host';
 
 export interface TripToCheckIn {
   confirmationNumber: string;
@@ -17,27 +16,23 @@ export interface TripToCheckIn {
 }
 
 /** Opens the check-in of a trip or, when that is done, what it led to. Tells the user when it can't. */
-export async function navigateToCheckIn(trip: TripToCheckIn, host: CardHost): Promise<void> {
-  const { loadingModalId, errorModalId, setErrorMessage } = host;
-  showModal(loadingModalId);
-  try {
-    const { go_to } = await getCheckInDetails(trip);
-    hideModal(loadingModalId);
-    if (go_to?.children[0] === goToRoutes.CONFIRMATION) {
-      navigateTo({ pathname: RouteConstants.checkInCompleted, params: { shouldTrackState: 'false' } });
-    } else {
-      navigateTo({ pathname: RouteConstants.checkInStart });
-    }
-  } catch (error) {
-    hideModal(loadingModalId);
-    if (isApiError(error) && error.code === TOVOErrorCode.LAST_NAME_MISMATCH) {
-      setErrorMessage(tx('confirm_modify_deeplink_account_mismatch_message'));
-      showModal(errorModalId);
-    } else {
-      showFailure(error, host);
-    }
-  }
-}
+export const navigateToCheckIn = (trip: TripToCheckIn, underLoader: CallUnderLoader): Promise<void> =>
+  underLoader(
+    async () => {
+      const { go_to } = await getCheckInDetails(trip);
+      return go_to?.children[0] === goToRoutes.CONFIRMATION
+        ? () =>
+            navigateTo({ pathname: RouteConstants.checkInCompleted, params: { shouldTrackState: 'false' } })
+        : () => navigateTo({ pathname: RouteConstants.checkInStart });
+    },
+    {
+      onFailure: (failure, tell) => {
+        const isOfAnother = isApiError(failure) && failure.code === TOVOErrorCode.LAST_NAME_MISMATCH;
+        const message = tx('confirm_modify_deeplink_account_mismatch_message');
+        tell(isOfAnother ? { ...failure, message } : failure);
+      },
+    },
+  );
 
 /** Members check in under the name of their profile, whatever name the trip was booked under. */
 function getCheckInDetails(trip: TripToCheckIn) {

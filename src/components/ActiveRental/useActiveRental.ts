@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { RouteConstants } from '@/foundation/constants';
 import { useAppRouter } from '@/hooks/useAppRouter';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
 import { fetchLocationDetails } from '@/services/calls/booking';
 import { selectActiveRental } from '@/state/selectors/trips';
@@ -17,11 +18,9 @@ export function useActiveRental(rentalAgreement: string, isFromDeeplink = false)
   const rental = useAppSelector(selectActiveRental(rentalAgreement, isFromDeeplink));
   const { currentRoute } = useAppRouter();
   const isOnDashboard = currentRoute === RouteConstants.dashboard;
-  const card: RentalCard = {
-    rental,
-    isFromDeeplink,
-    host: isOnDashboard ? hosts.dashboard : hosts.rentalDetails,
-  };
+  const host = isOnDashboard ? hosts.dashboard : hosts.rentalDetails;
+  const underLoader = useCallUnderLoader(host);
+  const card: RentalCard = { rental, isFromDeeplink, host, underLoader };
 
   // Only a member's trip brings its branch along. The ticket that takes its place later on does not.
   const { returnLocationId, returnLocationIcon } = rental;

@@ -4,6 +4,7 @@ import { State, type PanGesture } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
 import { clearKAPPStore, getStorageString, setStorageBoolean, setStorageString } from '@/foundation/storage';
+import { mockScreen } from '@/hooks/testing';
 import { toSearchActivityItem, type SearchActivityKind } from '@/hooks/search-activity';
 import { QuickStart } from './QuickStart';
 import { QuickStartTestIDs } from './styles';
@@ -13,6 +14,7 @@ jest.mock('expo-router', () => {
   const { useEffect } = jest.requireActual<{ useEffect: typeof runEffect }>('react');
   return {
     useIsFocused: () => mockIsScreenFocused,
+    useNavigation: () => mockScreen,
     useFocusEffect: (effect: () => undefined | (() => void)) => {
       const isFocused = mockIsScreenFocused;
       useEffect(() => (isFocused ? effect() : undefined), [effect, isFocused]);

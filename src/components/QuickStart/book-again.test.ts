@@ -3,6 +3,7 @@ import { startSandbox } from '@/client-library/testing';
 import { globalState } from '@/state/global-store';
 import { key, toPlain } from '@/state/selecting';
 import '@/state/store';
+import { callUnderLoader, mockScreen } from '@/hooks/testing';
 import { toSearchActivityItem, type SearchActivityItem } from '@/hooks/search-activity';
 import { reservationClean } from '@/services/booking/resets';
 import { selectModalVisible, selectReservationTripType } from '@/state/selectors/app-ui';
@@ -10,6 +11,7 @@ import { bookAgain } from './book-again';
 
 const visited: string[] = [];
 
+jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
 jest.mock('@/navigation', () => ({
   navigateTo: ({ pathname }: { pathname: string }) => void visited.push(pathname),
 }));
@@ -26,6 +28,9 @@ beforeEach(() => {
   visited.length = 0;
 });
 afterAll(() => sandbox.close());
+
+const press = (entry: SearchActivityItem) =>
+  bookAgain(entry, callUnderLoader({ loader: 'dashboardLoadingModal' }));
 
 const filledIn = () => toPlain<object>(globalState().getIn(key('nuvi.ui.reservations.initiate')));
 
@@ -48,7 +53,7 @@ test.each<[what: string, more: Partial<SearchActivityItem>, expected: object, tr
     'ONE_WAY',
   ],
 ])('%s fills in the booking before its first screen opens', async (_, more, expected, tripType) => {
-  await bookAgain({ ...toSearchActivityItem({ id: '1001' }, 'search'), ...more });
+  await press({ ...toSearchActivityItem({ id: '1001' }, 'search'), ...more });
   expect(visited).toEqual(['ldtScreen']);
   expect(filledIn()).toMatchObject(expected);
   expect(selectReservationTripType(globalState())).toBe(tripType);
@@ -56,7 +61,7 @@ test.each<[what: string, more: Partial<SearchActivityItem>, expected: object, tr
 });
 
 test('a branch that is gone opens nothing, and leaves the failure to whoever shows it', async () => {
-  await expect(bookAgain(toSearchActivityItem({ id: 'gone' }, 'favorite'))).rejects.toHaveProperty('code');
+  await expect(press(toSearchActivityItem({ id: 'gone' }, 'favorite'))).rejects.toHaveProperty('code');
   expect(visited).toEqual([]);
   expect(selectModalVisible(globalState())).toBe('');
 });

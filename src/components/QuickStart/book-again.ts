@@ -1,6 +1,7 @@
 import { AnalyticsAction, ReservationContext, trackActionForAdobe } from '@/analytics';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { RouteConstants } from '@/foundation/constants';
 import type { SearchActivityItem } from '@/hooks/search-activity';
+import type { CallUnderLoader, WhileHere } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
 import {
   setReservationDate,
@@ -8,28 +9,26 @@ import {
   setReservationTime,
 } from '@/services/booking/reservation';
 import { fetchLocationDetails } from '@/services/calls/booking';
-import { hideModal, showModal } from '@/state/app-slices';
 import { TripTypesList } from '@/state/constants/action-keys';
 import { setReservationTripType } from '@/state/slices/booking';
 
 /** Fills in a booking with what the entry holds, and opens its first screen. */
-export async function bookAgain(entry: SearchActivityItem): Promise<void> {
-  trackActionForAdobe({
-    action: AnalyticsAction.homeUsedLocationCTA,
-    optionalContext: { [ReservationContext.locationType]: entry.location_type?.toLowerCase() },
+export const bookAgain = (entry: SearchActivityItem, underLoader: CallUnderLoader): Promise<void> =>
+  underLoader(async whileHere => {
+    trackActionForAdobe({
+      action: AnalyticsAction.homeUsedLocationCTA,
+      optionalContext: { [ReservationContext.locationType]: entry.location_type?.toLowerCase() },
+    });
+    await fillIn(entry, whileHere);
+    return () =>
+      navigateTo({ pathname: RouteConstants.ldtScreen, params: { lastPage: RouteConstants.dashboard } });
   });
-  showModal(ModalIds.dashboardLoadingModal);
-  try {
-    await fillIn(entry);
-  } finally {
-    // What went wrong shows in a modal of its own, and there is room for only one.
-    hideModal(ModalIds.dashboardLoadingModal);
-  }
-  navigateTo({ pathname: RouteConstants.ldtScreen, params: { lastPage: RouteConstants.dashboard } });
-}
 
-async function fillIn({ id, pickupDate, returnDate, returnLocation }: SearchActivityItem): Promise<void> {
-  const { location: pickupBranch } = await fetchLocationDetails(id);
+async function fillIn(
+  { id, pickupDate, returnDate, returnLocation }: SearchActivityItem,
+  whileHere: WhileHere,
+): Promise<void> {
+  const { location: pickupBranch } = await whileHere(fetchLocationDetails(id));
   await setReservationInitiateLocation(pickupBranch, 'pickup');
 
   if (pickupDate && returnDate) {
@@ -40,7 +39,7 @@ async function fillIn({ id, pickupDate, returnDate, returnLocation }: SearchActi
   }
 
   if (!returnLocation?.id) return setReservationInitiateLocation(pickupBranch, 'return');
-  const { location: returnBranch } = await fetchLocationDetails(returnLocation.id);
+  const { location: returnBranch } = await whileHere(fetchLocationDetails(returnLocation.id));
   setReservationTripType(TripTypesList.ONE_WAY);
   return setReservationInitiateLocation(returnBranch, 'return');
 }

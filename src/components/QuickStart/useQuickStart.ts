@@ -6,7 +6,7 @@ import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { formatDateString } from '@/foundation/dates';
 import { isSavedSearchHistoryEnabled } from '@/foundation/preferences';
 import type { SearchActivityItem } from '@/hooks/search-activity';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
 import { showModal } from '@/state/app-slices';
 import { bookAgain } from './book-again';
@@ -18,10 +18,12 @@ export function useQuickStart() {
   const [isSaveSearchHistoryEnabled, setIsEnabled] = useState(isSavedSearchHistoryEnabled);
   useFocusEffect(useCallback(() => setIsEnabled(isSavedSearchHistoryEnabled()), []));
 
+  const underLoader = useCallUnderLoader({ loader: ModalIds.dashboardLoadingModal });
+
   return {
     isSaveSearchHistoryEnabled,
     trackButtonClicked,
-    onPressRecentsCard: useOneAtATime(bookAgain),
+    onPressRecentsCard: (entry: SearchActivityItem) => bookAgain(entry, underLoader),
     getAddress,
     getDates,
     getLocationName,

@@ -1,6 +1,7 @@
 import { AnalyticsAction, AnalyticsActionValues, logError, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { useAppRouter } from '@/hooks/useAppRouter';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useRecentSearch } from '@/hooks/useRecentSearch';
 import {
   dismissToDashboard,
@@ -55,14 +56,18 @@ export function useReservationHeader() {
   const info = screenInfo[screen] ?? {};
   const discardModalName = isModifying ? ModalIds.modifyDiscardReservation : ModalIds.discardReservation;
   const rememberSearch = useUnfinishedSearch(screen);
+  const underLoader = useCallUnderLoader({ loader: ModalIds.headerLoader });
 
   const handleLeftButtonPress = async (): Promise<void> => {
     if (screen === RouteConstants.startAnotherReservation) return dismissToDashboard();
     if (screen === RouteConstants.filterAirlineScreen) setAirlineFilter('');
     const isReview = screen === RouteConstants.reviewAndReserve;
     if (isReview && isModifying && lastPage === RouteConstants.reservationConfirmation) {
-      clearPreviousSelectedLocation();
-      await behindLoader(modifyAbort);
+      return underLoader(async () => {
+        clearPreviousSelectedLocation();
+        await modifyAbort();
+        return navigateBack;
+      });
     }
     if (screen === RouteConstants.reservationPaymentMethodWebview) clearPaymentIds();
 
@@ -87,10 +92,17 @@ export function useReservationHeader() {
     else showModal(discardModalName);
   };
 
-  /** The user leaves in any case. What the server refused is told afterwards, by the app's own handler. */
   const discardReservation = async (): Promise<void> => {
     await asyncHideModal(discardModalName);
     trackActionForAdobe({ action: AnalyticsAction.discardModalConfirm });
+    // Only a change of a reservation has to be given up at the server.
+    if (mode === 'modifying') return underLoader(discard);
+    const leave = await discard();
+    leave();
+  };
+
+  /** The user leaves in any case. What the server refused is told afterwards, by the app's own handler. */
+  const discard = async () => {
     let failure: unknown;
     try {
       await giveUp[mode]();
@@ -102,9 +114,11 @@ export function useReservationHeader() {
       logError(error, 'discard reservation failed');
       failure = error;
     }
-    if (mode === 'modifying') dismissToScreen({ pathname: RouteConstants.reservationConfirmation });
-    if (mode === 'booking') dismissToDashboard();
-    if (failure) throw failure;
+    return () => {
+      if (mode === 'modifying') dismissToScreen({ pathname: RouteConstants.reservationConfirmation });
+      if (mode === 'booking') dismissToDashboard();
+      if (failure) throw failure;
+    };
   };
 
   return {
@@ -147,7 +161,7 @@ function useUnfinishedSearch(screen: string): () => void {
 const giveUp: Record<BookingMode, () => Promise<void>> = {
   modifying: async () => {
     try {
-      await behindLoader(modifyReservationDiscard);
+      await modifyReservationDiscard();
     } catch (error) {
       driverDataClean();
       reservationClean();
@@ -166,15 +180,6 @@ const giveUp: Record<BookingMode, () => Promise<void>> = {
     cleanSelectedRegionCode();
   },
 };
-
-async function behindLoader(task: () => Promise<void>): Promise<void> {
-  showModal(ModalIds.headerLoader);
-  try {
-    await task();
-  } finally {
-    hideModal(ModalIds.headerLoader);
-  }
-}
 
 /** Some screens lie on one that nobody wants to see again: the card list, or a page that only had to be accepted. */
 function skipsScreenBelow(screen: string, lastPage?: string, screenBelow?: string): boolean {

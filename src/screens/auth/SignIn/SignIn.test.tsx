@@ -9,6 +9,7 @@ import {
   setStorageBoolean,
   setStoredCredentials,
 } from '@/foundation/storage';
+import { mockScreen } from '@/hooks/testing';
 import { dismissToScreen, useLocalRouteParams } from '@/navigation';
 import { authenticate } from '@/platform/biometrics';
 import { fetchKplusTermsAndConditions } from '@/services/calls/content';
@@ -19,10 +20,11 @@ import { store } from '@/state/store';
 import { SignIn } from './SignIn';
 import { SignInFormTestID } from './styles';
 
+let mockIsFocused = true;
 jest.mock('expo-router', () => ({
   useFocusEffect: () => undefined,
   useIsFocused: () => true,
-  useNavigation: () => ({}),
+  useNavigation: () => ({ ...mockScreen, isFocused: () => mockIsFocused }),
 }));
 jest.mock('@/navigation', () => ({
   dismissToScreen: jest.fn(),
@@ -62,6 +64,10 @@ function open(params: Record<string, string> = {}) {
 
 const type = (field: 'username' | 'password', text: string) =>
   fireEvent.changeText(screen.getByTestId(SignInFormTestID[field]), text);
+const goBack = () => {
+  mockIsFocused = false;
+  screen.unmount();
+};
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
 
 beforeEach(() => {
@@ -70,6 +76,7 @@ beforeEach(() => {
   jest.mocked(session.getCurrentSession).mockResolvedValue(answer(false));
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
   hideModal();
+  mockIsFocused = true;
   clearStoredCredentials();
 });
 
@@ -129,7 +136,7 @@ test.each([
   type('password', 'secret');
   press(SignInFormTestID.signIn);
   await waitFor(() => expect(loginService).toHaveBeenCalledTimes(1));
-  screen.unmount();
+  goBack();
   showModal('sessionTimeout');
   await act(async () => answer());
   expect(visible()).toBe('sessionTimeout');
@@ -146,7 +153,7 @@ test('a fingerprint given after the screen has closed leaves no loader behind', 
   open();
   await waitFor(() => expect(authenticate).toHaveBeenCalledTimes(1));
   setStorageBoolean('hasOptedInBiometricSignIn', false);
-  screen.unmount();
+  goBack();
   await act(async () => answer());
   await waitFor(() => expect(loginService).toHaveBeenCalledTimes(1));
   expect(visible()).toBe('');

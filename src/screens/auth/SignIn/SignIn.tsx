@@ -43,8 +43,6 @@ export function SignIn() {
               testID={SignInTestID.form}
               onSignInSuccess={signIn.onSignInSuccess}
               showErrorModal={signIn.showErrorModal}
-              showLoadingModal={signIn.showLoadingModal}
-              loadingModalDismissed={signIn.loadingModalDismissed}
               setBiometricsErrorTitle={signIn.setBiometricsErrorTitle}
               handleSetErrorModalContent={signIn.handleSetErrorModalContent}
               loyaltyNumber={signIn.loyaltyNumber}
@@ -83,8 +81,7 @@ export function SignIn() {
       />
       <DefaultErrorModal
         modalId={ModalIds.biometricsSignInError}
-        // An empty title stands for the usual one.
-        title={signIn.biometricsErrorTitle || undefined}
+        title={signIn.biometricsErrorTitle}
         errorMessage={signIn.errorModalContent}
       />
       <AboutToLeaveAppModal

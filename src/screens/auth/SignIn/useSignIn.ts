@@ -38,8 +38,6 @@ export function useSignIn() {
 
     showErrorModal: () => showModal(ModalIds.signInErrorModal),
     errorModalDismissed: () => hideModal(ModalIds.signInErrorModal),
-    showLoadingModal: () => showModal(ModalIds.signInLoadingModal),
-    loadingModalDismissed: () => hideModal(ModalIds.signInLoadingModal),
 
     onBackPressed: () => (shouldDisableGoBack ? dismissToDashboard() : navigateBack()),
 

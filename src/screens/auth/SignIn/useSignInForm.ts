@@ -9,16 +9,16 @@ import { ForgotPasswordRoutingParams, ModalIds, RouteConstants } from '@/foundat
 import { isUserRegionInUSCA } from '@/foundation/locale';
 import { clearBackgroundedTimeStamp } from '@/foundation/preferences';
 import { clearStoredCredentials, ENROLLMENT_ENTRY_KEY, setStoredCredentials } from '@/foundation/storage';
-import { useIsMounted } from '@/hooks/useIsMounted';
+import { biometricsSignIn } from '@/hooks/biometrics-sign-in';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
-import { biometricsSignIn } from '@/services/biometrics';
 import { fetchKplusTermsAndConditions } from '@/services/calls/content';
 import { defaultCatcher, hasRequestError, isApiError } from '@/services/errors';
 import { isSigninInvalid, isUserAccountTermsAndConditionsOutdated } from '@/services/session';
-import { hideModal, showModal } from '@/state/app-slices';
+import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectModalVisible, selectUpdatedTermsAndConditionsAccepted } from '@/state/selectors/app-ui';
+import { selectUpdatedTermsAndConditionsAccepted } from '@/state/selectors/app-ui';
 import { selectKplusTermsAndConditionsVersion } from '@/state/selectors/content';
 import { setRenderConfirmPassword, setUpdatedTermsAndConditionsAccepted } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -36,8 +36,6 @@ export interface SignInFormActions {
   handleSetErrorModalContent: (text: string) => void;
   setBiometricsErrorTitle: (title?: string) => void;
   showErrorModal: () => void;
-  showLoadingModal: () => void;
-  loadingModalDismissed: () => void;
   onSignInSuccess: () => Promise<void>;
   /** Of a member who is known already: only the password is missing. */
   loyaltyNumber?: string;
@@ -57,81 +55,89 @@ export function useSignInForm(screen: SignInFormActions) {
   const [fieldWithForgotLink, setFieldWithForgotLink] = useState<keyof Credentials>('password');
 
   const passwordInput = useRef<TextInputHandle>(null);
-  const isMounted = useIsMounted();
 
   const knownName = loyaltyNumber || emailAddress;
   useEffect(() => {
     if (knownName) setValue('username', knownName);
   }, [knownName, setValue]);
 
-  const signinSuccess = async (): Promise<void> => {
+  const underLoader = useCallUnderLoader({ loader: ModalIds.signInLoadingModal });
+
+  /** Whoever went back meanwhile is signed in too, but stays where they are now. */
+  const signinSuccess = () => {
     clearBackgroundedTimeStamp();
     clearStoredCredentials(ENROLLMENT_ENTRY_KEY);
     setRenderConfirmPassword(false);
     setSignInType(SignInTypes.manual);
-    // Whoever went back meanwhile is signed in, and stays where they are now.
-    if (!isMounted.current) return;
-    screen.loadingModalDismissed();
-    await screen.onSignInSuccess();
+    return () => screen.onSignInSuccess().catch(defaultCatcher('signinSuccess'));
   };
 
-  const signinFailed = async (failure: unknown): Promise<void> => {
-    const mustAcceptTerms = isApiError(failure) && isUserAccountTermsAndConditionsOutdated(failure);
-    const terms = mustAcceptTerms
-      ? await fetchKplusTermsAndConditions().catch(defaultCatcher('fetchKplusTermsAndConditions'))
-      : undefined;
-    if (!isMounted.current) return;
-
-    if (selectModalVisible(globalState()) !== ModalIds.networkErrorModal) screen.loadingModalDismissed();
-    if (mustAcceptTerms) {
-      // Nobody can accept what they can't read, and the server would only ask again.
-      if (hasRequestError(terms)) showError(whatToDo(terms.messages[0]));
-      else if (terms) showModal(ModalIds.termsAndConditionsModal);
-      return;
+  /** Gives what there is to say of a failure. */
+  const explain = async (failure: unknown) => {
+    if (isApiError(failure) && isUserAccountTermsAndConditionsOutdated(failure)) {
+      const terms = await fetchKplusTermsAndConditions().catch(
+        defaultCatcher('fetchKplusTermsAndConditions'),
+      );
+      return () => {
+        // Nobody can accept what they can't read, and the server would only ask again.
+        if (hasRequestError(terms)) showError(whatToDo(terms.messages[0]));
+        else if (terms) showModal(ModalIds.termsAndConditionsModal);
+      };
     }
-
-    setFailedLoginAttempts(count => count + 1);
-    // The banner is enough for a wrong name or password, and the request road tells of a missing network.
-    if (!isApiError(failure) || isSigninInvalid(failure) || isAccessDenied(failure)) return;
-    showError(failure.message);
+    return () => {
+      setFailedLoginAttempts(count => count + 1);
+      // The banner is enough for a wrong name or password, and the request road tells of a missing network.
+      if (!isApiError(failure) || isSigninInvalid(failure) || isAccessDenied(failure)) return;
+      showError(failure.message);
+    };
   };
   const showError = (text: string) => {
     screen.handleSetErrorModalContent(text);
     screen.showErrorModal();
   };
 
-  const handleSignIn = async (typed: Credentials, acceptsNewTerms: boolean): Promise<void> => {
+  const handleSignIn = (typed: Credentials, acceptsNewTerms: boolean): Promise<void> => {
     const credentials = { ...typed, username: loyaltyNumber || typed.username };
     const newTerms = acceptsNewTerms && {
       accept_decline_version: selectKplusTermsAndConditionsVersion(globalState()),
     };
-    screen.showLoadingModal();
-    const success = await logIn({ ...credentials, remember_credentials: keepSignIn, ...newTerms }).catch(
-      signinFailed,
+    return underLoader(
+      async () => {
+        try {
+          const { wasRetried } = await logIn({
+            ...credentials,
+            remember_credentials: keepSignIn,
+            ...newTerms,
+          });
+          rememberCredentials(credentials);
+          const goOn = signinSuccess();
+          return async () => {
+            await goOn();
+            if (wasRetried) trackActionForAdobe({ action: AnalyticsAction.loginReattemptSuccess });
+          };
+        } catch (failure) {
+          return explain(failure);
+        }
+      },
+      { mayLeave: true },
     );
-    if (!success) return;
-
-    rememberCredentials(credentials);
-    await signinSuccess().catch(defaultCatcher('signinSuccess'));
-    if (success.wasRetried) trackActionForAdobe({ action: AnalyticsAction.loginReattemptSuccess });
   };
 
   const submit = useOneAtATime((acceptsNewTerms: boolean) =>
     handleSubmit(typed => handleSignIn(typed, acceptsNewTerms))(),
   );
 
-  const signInByBiometrics = useEffectEvent(async () => {
-    await biometricsSignIn({
+  const signInByBiometrics = useEffectEvent(() =>
+    biometricsSignIn({
+      underLoader,
       signInSuccess: signinSuccess,
-      showLoadingModalId: ModalIds.signInLoadingModal,
       biometricsErrorModalId: ModalIds.biometricsSignInError,
       callUsModalId: ModalIds.signInContactUs,
       setErrorMessage: screen.handleSetErrorModalContent,
       setBiometricsErrorTitle: screen.setBiometricsErrorTitle,
       keepSignIn,
-    });
-    if (!isMounted.current) hideBiometricModals();
-  });
+    }),
+  );
   useEffect(() => void signInByBiometrics(), []);
 
   const hasAcceptedNewTerms = useAppSelector(selectUpdatedTermsAndConditionsAccepted);
@@ -201,9 +207,3 @@ function rememberCredentials(credentials: Credentials): void {
 
 const openForgotPassword = (openAccordion: string) =>
   navigateTo({ pathname: RouteConstants.authForgotPassword, params: { openAccordion } });
-
-function hideBiometricModals(): void {
-  const { biometricsSignInError, signInContactUs, signInLoadingModal } = ModalIds;
-  const visible = selectModalVisible(globalState());
-  if ([biometricsSignInError, signInContactUs, signInLoadingModal].some(id => id === visible)) hideModal();
-}

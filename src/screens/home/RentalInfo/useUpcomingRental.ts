@@ -2,16 +2,16 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 
 import { AnalyticsAction, CheckInContext, trackActionForAdobe } from '@/analytics';
-import { showFailure, type CardHost } from '@/components/ActiveRental/card-host';
 import { formatRentalTime } from '@/components/ActiveRental/format-rental-time';
 import { navigateToCheckIn } from '@/components/ActiveRental/start-check-in';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { formattedCarImage } from '@/foundation/images';
+import { useCallUnderLoader, type CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { openMap } from '@/notifications';
 import { retrieveReservation } from '@/services/calls/booking';
-import { asyncHideModal, setDashboardErrorMessage, showModal } from '@/state/app-slices';
+import { setDashboardErrorMessage } from '@/state/app-slices';
 import { getLocationIcon } from '@/state/formatters/reservation';
 import { LocationTypes } from '@/state/selectors/content';
 import {
@@ -35,6 +35,12 @@ export function useUpcomingRental() {
     }, [checkedIn]),
   );
 
+  const underLoader = useCallUnderLoader({
+    loader: ModalIds.dashboardLoadingModal,
+    errorModal: ModalIds.defaultErrorDashboard,
+    setMessage: setDashboardErrorMessage,
+  });
+
   const locationName = [branch?.name, branch?.airport_code].filter(Boolean).join(' ');
   const openBranch = (pathname: BranchRoute) => {
     if (branch?.id) navigateTo({ pathname, params: { locationId: branch.id } });
@@ -57,7 +63,7 @@ export function useUpcomingRental() {
     methodOfPickUp: trip.methodOfPickUp,
     checkedIn,
 
-    handleViewDetails: () => viewDetails(trip),
+    handleViewDetails: () => viewDetails(trip, underLoader),
     handleGetDirections: () =>
       openMap({
         address: branch?.address,
@@ -67,15 +73,9 @@ export function useUpcomingRental() {
       }),
     navigateToLocationDetails: () => openBranch(RouteConstants.locationDetails),
     navigateToDirectionsToTerminal: () => openBranch(RouteConstants.directionsFromTerminal),
-    navigateToCheckIn: () => navigateToCheckIn(trip, dashboard),
+    navigateToCheckIn: () => navigateToCheckIn(trip, underLoader),
   };
 }
-
-const dashboard: CardHost = {
-  loadingModalId: ModalIds.dashboardLoadingModal,
-  errorModalId: ModalIds.defaultErrorDashboard,
-  setErrorMessage: setDashboardErrorMessage,
-};
 
 type BranchRoute = typeof RouteConstants.locationDetails | typeof RouteConstants.directionsFromTerminal;
 
@@ -86,18 +86,13 @@ const trackCheckedInCard = () =>
     optionalContext: { [CheckInContext.impressionTracking]: 'post checkin' },
   });
 
-async function viewDetails(trip: EarliestUpcomingRental): Promise<void> {
-  const { confirmationNumber, customerFirstName: firstName, customerLastName: lastName } = trip;
-  showModal(dashboard.loadingModalId);
-  try {
+const viewDetails = (trip: EarliestUpcomingRental, underLoader: CallUnderLoader) =>
+  underLoader(async () => {
+    const { confirmationNumber, customerFirstName: firstName, customerLastName: lastName } = trip;
     await retrieveReservation({ confirmationNumber, firstName, lastName });
-    navigateTo({
-      pathname: RouteConstants.reservationConfirmation,
-      params: { isFromUpcoming: 'true', lastScreen: RouteConstants.dashboard },
-    });
-    await asyncHideModal(dashboard.loadingModalId);
-  } catch (error) {
-    await asyncHideModal(dashboard.loadingModalId);
-    showFailure(error, dashboard);
-  }
-}
+    return () =>
+      navigateTo({
+        pathname: RouteConstants.reservationConfirmation,
+        params: { isFromUpcoming: 'true', lastScreen: RouteConstants.dashboard },
+      });
+  });

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 
 import { actions } from '@/client-library';
 import type { ContractDetails } from '@/client-library/records';
+import { mockScreen } from '@/hooks/testing';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { fetchContractDetails } from '@/services/calls/booking';
 import { hideModal } from '@/state/app-slices';
@@ -16,7 +17,8 @@ import { LocalDealsDetailsScreen } from './LocalDealsDetailsScreen';
 
 jest.mock('expo-router', () => ({
   usePathname: () => '/localDealsDetailsScreen',
-  useFocusEffect: () => undefined,
+  useIsFocused: () => true,
+  useNavigation: () => mockScreen,
 }));
 jest.mock('@/navigation', () => ({ navigateTo: jest.fn(), useLocalRouteParams: jest.fn() }));
 jest.mock('@/services/calls/booking', () => ({

@@ -1,0 +1,86 @@
+import { getStoredCredentials, setStorageBoolean, setStoredCredentials } from '@/foundation/storage';
+import { authenticate } from '@/platform/biometrics';
+import { loginService, logout } from '@/services/calls/session';
+import { hideModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { key } from '@/state/selecting';
+import '@/state/store';
+import { biometricsSignIn } from './biometrics-sign-in';
+import { callUnderLoader, mockScreen } from './testing';
+
+jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
+jest.mock('@/platform/biometrics');
+jest.mock('@/services/calls/session');
+
+const signInSuccess = jest.fn();
+const setErrorMessage = jest.fn();
+const caller = {
+  signInSuccess,
+  underLoader: callUnderLoader({ loader: 'loadingModal' }),
+  keepSignIn: true,
+  callUsModalId: 'lookupUpcomingCallUsError',
+  biometricsErrorModalId: 'defaultError',
+  setBiometricsErrorTitle: jest.fn(),
+  setErrorMessage,
+} as const;
+const credentials = { username: 'K1', password: 'secret' };
+const shownModal = () => globalState().getIn(key('app.modal'));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  hideModal();
+  setStoredCredentials(credentials);
+  setStorageBoolean('hasOptedInBiometricSignIn', true);
+  jest.mocked(authenticate).mockResolvedValue({ success: true });
+  jest.mocked(loginService).mockResolvedValue({} as never);
+});
+
+test('A finger signs in with what is remembered, after a sign-out when the member only confirms', async () => {
+  await biometricsSignIn(caller);
+  expect(logout).not.toHaveBeenCalled();
+  expect(loginService).toHaveBeenCalledWith({ ...credentials, remember_credentials: true });
+  expect(signInSuccess).toHaveBeenCalled();
+  await biometricsSignIn({ ...caller, loyaltyNumber: 'K1' });
+  expect(logout).toHaveBeenCalled();
+});
+
+test('Nobody is asked who has not switched it on', async () => {
+  setStorageBoolean('hasOptedInBiometricSignIn', false);
+  await biometricsSignIn(caller);
+  expect(authenticate).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['user_cancel', '', 0],
+  ['not_enrolled', 'defaultError', 1],
+])('After the prompt ended with "%s" the modal is "%s"', async (error, modal, messages) => {
+  jest.mocked(authenticate).mockResolvedValue({ success: false, error });
+  await biometricsSignIn(caller);
+  expect([shownModal(), setErrorMessage.mock.calls.length]).toEqual([modal, messages]);
+  expect(loginService).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['wrong credentials', { code: 'RNTR01401', message: 'Wrong' }, 'defaultError', [['Wrong']], false],
+  [
+    'a locked account',
+    { code: 'A', message: 'Call', display_as: 'callus' },
+    'lookupUpcomingCallUsError',
+    [],
+    true,
+  ],
+  ['a missing network', { alternativeError: 'ERR_NETWORK' }, '', [], true],
+  ['a forced update', null, '', [], true],
+])('A sign-in that fails for %s', async (_, error, modal, messages, isRemembered) => {
+  jest.mocked(loginService).mockRejectedValue(error);
+  await biometricsSignIn(caller);
+  expect([shownModal(), setErrorMessage.mock.calls]).toEqual([modal, messages]);
+  expect(getStoredCredentials() !== null).toBe(isRemembered);
+});
+
+test('Credentials that are cut off sign nobody out', async () => {
+  setStoredCredentials({ username: 'K1' });
+  await biometricsSignIn({ ...caller, loyaltyNumber: 'K1' });
+  expect([shownModal(), jest.mocked(logout).mock.calls]).toEqual(['', []]);
+});

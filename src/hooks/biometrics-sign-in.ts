@@ -1,0 +1,79 @@
+import type { ModalId } from '@/foundation/constants';
+import { ErrorDisplayType } from '@/foundation/constants/error-codes';
+import { checkIfBiometricIsBlocked } from '@/foundation/device';
+import { isRecord, safeJSONParse } from '@/foundation/json';
+import { clearStoredCredentials, getStorageBoolean, getStoredCredentials } from '@/foundation/storage';
+import { tx } from '@/localization';
+import { biometricAuthenticate } from '@/services/biometrics';
+import { loginService, logout } from '@/services/calls/session';
+import { defaultCatcher, isApiError } from '@/services/errors';
+import { isSigninInvalid } from '@/services/session';
+import { showModal } from '@/state/app-slices';
+import type { CallUnderLoader, NextStep } from './useCallUnderLoader';
+
+export interface BiometricsSignIn {
+  underLoader: CallUnderLoader;
+  /** Notes the sign-in, and gives what comes next for who is still there. */
+  signInSuccess: () => NextStep | undefined;
+  /** Read when the finger was recognised. */
+  keepSignIn: boolean;
+  /** For errors that ask the user to call. */
+  callUsModalId: ModalId;
+  /** For all others, with the title and text that are set before. */
+  biometricsErrorModalId: ModalId;
+  setBiometricsErrorTitle: (title: string) => void;
+  setErrorMessage: (message: string) => void;
+  /** Of a member who only confirms who they are: they are signed out first. */
+  loyaltyNumber?: string;
+}
+
+/** Signs in with the remembered credentials. It never fails: its modals tell what went wrong. */
+export async function biometricsSignIn(caller: BiometricsSignIn): Promise<void> {
+  const stored = getStoredCredentials();
+  if (!stored || getStorageBoolean('hasOptedInBiometricSignIn') !== true) return;
+  if (await checkIfBiometricIsBlocked()) return;
+
+  const result = await biometricAuthenticate().catch(defaultCatcher('biometricAuthenticate'));
+  // Who only closed the prompt hears nothing.
+  if (!result || (!result.success && !setUpErrors.includes(result.error))) return;
+
+  await caller.underLoader(
+    async () => {
+      if (!result.success) return () => tellOfSetUp(caller);
+      const credentials = readCredentials(stored);
+      if (caller.loyaltyNumber) await logout();
+      await loginService({ ...credentials, remember_credentials: caller.keepSignIn }).catch(forgetIfWrong);
+      return caller.signInSuccess();
+    },
+    { mayLeave: true, onFailure: error => explainFailure(error, caller) },
+  );
+}
+
+const setUpErrors: readonly string[] = ['not_available', 'not_enrolled'];
+
+function readCredentials(stored: string): { username: string; password: string } {
+  const credentials = safeJSONParse(stored);
+  const { username, password } = isRecord(credentials) ? credentials : {};
+  if (typeof username === 'string' && typeof password === 'string') return { username, password };
+  throw new Error("The remembered credentials can't be read.");
+}
+
+function forgetIfWrong(error: unknown): never {
+  if (isApiError(error) && isSigninInvalid(error)) clearStoredCredentials();
+  throw error;
+}
+
+function tellOfSetUp(caller: BiometricsSignIn): void {
+  caller.setBiometricsErrorTitle('');
+  caller.setErrorMessage(tx('biometrics_signin_not_configured'));
+  showModal(caller.biometricsErrorModalId);
+}
+
+function explainFailure(error: unknown, caller: BiometricsSignIn): void {
+  caller.setBiometricsErrorTitle('');
+  // The request road has told of a missing network itself.
+  if (!isApiError(error)) return;
+  if (error.display_as === ErrorDisplayType.CALL_US) return showModal(caller.callUsModalId);
+  caller.setErrorMessage(error.message);
+  showModal(caller.biometricsErrorModalId);
+}

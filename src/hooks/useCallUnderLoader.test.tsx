@@ -1,0 +1,174 @@
+import { router, Stack } from 'expo-router';
+import { act, renderRouter } from 'expo-router/testing-library';
+import { useEffect } from 'react';
+
+import { hideModal, showModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectMayLeaveLoader, selectModalVisible } from '@/state/selectors/app-ui';
+import '@/state/store';
+import { useCallUnderLoader, type CallUnderLoader, type LoaderHost } from './useCallUnderLoader';
+
+const visible = () => selectModalVisible(globalState());
+
+let underLoader: CallUnderLoader;
+let told: unknown[];
+const next = () => told.push(`next, with "${visible()}"`);
+
+function open(host: LoaderHost) {
+  const Page = () => null;
+  function Work() {
+    const given = useCallUnderLoader(host);
+    useEffect(() => void (underLoader = given));
+    return null;
+  }
+  const Group = () => <Stack />;
+  const screens = { index: Page, other: Page, '(group)/_layout': Group, '(group)/work': Work };
+  renderRouter({ _layout: Group, ...screens }, { initialUrl: '/' });
+  act(() => router.push('/work'));
+}
+
+const host: LoaderHost = {
+  loader: 'headerLoader',
+  errorModal: 'dashboardErrorModal',
+  setMessage: message => void told.push(message),
+};
+
+/** A call whose answer comes when the test wants it. */
+function slowCall() {
+  let answer = () => {};
+  const call = new Promise<void>(resolve => (answer = resolve));
+  return { call, answer: () => act(async () => answer()) };
+}
+
+beforeEach(() => {
+  told = [];
+  hideModal();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+const refusal = { code: 'A1', message: 'No car left' };
+
+test.each<[what: string, outcome: () => Promise<() => void>, told: unknown[], modal: string]>([
+  ['an answer', async () => next, ['next, with ""'], ''],
+  ['a refusal', () => Promise.reject(refusal), ['No car left'], 'dashboardErrorModal'],
+  [
+    'an ended session',
+    () => Promise.reject({ ...refusal, code: 'RESERVATION_SESSION_EXPIRED' }),
+    [],
+    'sessionTimeout',
+  ],
+  ['a needed update', () => Promise.reject(null), [], ''],
+  ['a cancelled call', () => Promise.reject({ code: 'ERR_CANCELED', message: 'canceled' }), [], ''],
+])('the loader gives way to %s', async (_, outcome, expected, modal) => {
+  open(host);
+  const { call, answer } = slowCall();
+  const run = underLoader(() => call.then(outcome));
+  expect(visible()).toBe('headerLoader');
+  await answer();
+  await run;
+  expect([told, visible()]).toEqual([expected, modal]);
+});
+
+test('what took the place of the loader stays', async () => {
+  open(host);
+  await underLoader(async () => {
+    showModal('networkErrorModal');
+  });
+  expect(visible()).toBe('networkErrorModal');
+});
+
+test('a failure goes to whom the screen names, else to the caller', async () => {
+  open({ loader: 'headerLoader' });
+  const fail = () => Promise.reject(refusal);
+  await expect(underLoader(fail)).rejects.toBe(refusal);
+  await underLoader(fail, { onFailure: failure => told.push(failure) });
+  await expect(underLoader(fail, { onFailure: (failure, tell) => tell(failure) })).rejects.toBe(refusal);
+  expect([told, visible()]).toEqual([[refusal], '']);
+});
+
+test('a second press starts nothing, neither while a call runs nor from a screen that is covered', async () => {
+  open(host);
+  const { call, answer } = slowCall();
+  const press = () => underLoader(() => call.then(() => () => router.push('/other')));
+  const presses = [press(), press()];
+  await answer();
+  await Promise.all(presses);
+  const task = jest.fn();
+  await underLoader(task);
+  expect(task).not.toHaveBeenCalled();
+  expect(router.canGoBack()).toBe(true);
+  act(() => router.back());
+  await underLoader(task);
+  expect(task).toHaveBeenCalledTimes(1);
+});
+
+describe('who leaves before the answer', () => {
+  const leaveDuring = async (comesBack: boolean) => {
+    open(host);
+    const { call, answer } = slowCall();
+    const run = underLoader(async whileHere => {
+      await call;
+      told.push('finished');
+      await whileHere(Promise.resolve());
+      told.push('went on');
+      return next;
+    });
+    act(() => router.push('/other'));
+    hideModal();
+    if (comesBack) {
+      act(() => router.back());
+      expect(visible()).toBe('headerLoader');
+    }
+    await answer();
+    await run;
+    expect(visible()).toBe('');
+  };
+
+  it('is left in peace, while what must be finished is', async () => {
+    await leaveDuring(false);
+    expect(told).toEqual(['finished']);
+  });
+
+  it('and comes back waits on', async () => {
+    await leaveDuring(true);
+    expect(told).toEqual(['finished', 'went on', 'next, with ""']);
+  });
+
+  it('hears nothing of a failure', async () => {
+    open(host);
+    const { call, answer } = slowCall();
+    const run = underLoader(() => call.then(() => Promise.reject(refusal)));
+    act(() => router.back());
+    await answer();
+    await run;
+    expect(told).toEqual([]);
+  });
+});
+
+test('a late answer leaves the loader of another screen alone, also one of the same id', async () => {
+  open(host);
+  const late = slowCall();
+  const run = underLoader(() => late.call.then(() => undefined));
+  act(() => router.push('/work?again=true'));
+  const present = slowCall();
+  const next = underLoader(() => present.call.then(() => undefined));
+  await late.answer();
+  await run;
+  expect(visible()).toBe('headerLoader');
+  await present.answer();
+  await next;
+  expect(visible()).toBe('');
+});
+
+test('a newer load starts beside an older one, and the loader waits for both', async () => {
+  open(host);
+  const loads = [slowCall(), slowCall()];
+  for (const { call } of loads) void underLoader(() => call.then(() => undefined), { mayLeave: true });
+  expect(selectMayLeaveLoader(globalState())).toBe(true);
+  const seen = [];
+  for (const { answer } of loads) {
+    await answer();
+    seen.push(visible());
+  }
+  expect(seen).toEqual(['headerLoader', '']);
+});

@@ -1,0 +1,99 @@
+import { useNavigation } from 'expo-router';
+import { useRef } from 'react';
+
+import type { ModalId } from '@/foundation/constants';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { defaultCatcher, defaultErrorHandler, isCancelFunctionError } from '@/services/errors';
+import { hideModalIfShown, showLoaderToLeave, showModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectModalIsActive } from '@/state/selectors/app-ui';
+
+/** What the screen has mounted for its calls. */
+export interface LoaderHost {
+  /** The id of its `LoadingModal`. */
+  loader: ModalId;
+  /** The modal that tells of a failure, "defaultError" when absent. */
+  errorModal?: ModalId;
+  /** Gets its text. Without it a failure is passed on to the caller, and from there to the app's own handler. */
+  setMessage?: (message: string) => void;
+}
+
+/** Waits for a call, and ends the run when the user has left the screen meanwhile. */
+export type WhileHere = <Answer>(call: Promise<Answer>) => Promise<Answer>;
+
+/** What comes after the loader, for those who are still there: another page, a modal. */
+export type NextStep = () => unknown;
+
+export interface CallOptions {
+  /** For what only reads, with no page to follow: people keep the back key, and a newer call may start beside it. */
+  mayLeave?: boolean;
+  /** Takes the failure in place of the host. Pass it to `tell` to let the host show it after all. */
+  onFailure?: (failure: unknown, tell: (failure: unknown) => void) => unknown;
+}
+
+export type CallUnderLoader = (
+  task: (whileHere: WhileHere) => Promise<NextStep | undefined>,
+  options?: CallOptions,
+) => Promise<void>;
+
+/**
+ * The one way to make people wait for the server. The function that it gives shows the loader, runs the task, hides the
+ * loader, and then does what the task has returned or tells of its failure. Only who is still on the screen sees any of
+ * that; the task itself runs to its end. A second press starts nothing while it runs.
+ */
+export function useCallUnderLoader({ loader, errorModal, setMessage }: LoaderHost): CallUnderLoader {
+  const screen = useNavigation<Screen>();
+  const running = useRef(0);
+
+  const whileHere: WhileHere = async call => {
+    const answer = await call;
+    if (!screen.isFocused()) throw hasLeft;
+    return answer;
+  };
+
+  const tell = (failure: unknown): void => {
+    if (!setMessage) throw failure;
+    defaultErrorHandler(failure, setMessage, errorModal);
+  };
+
+  return async (task, { mayLeave = false, onFailure = tell } = {}) => {
+    // While the next screen slides in, a press still reaches this one.
+    if (!mayLeave && (running.current > 0 || !screen.isFocused())) return;
+    running.current += 1;
+
+    const showLoader = () => {
+      (mayLeave ? showLoaderToLeave : showModal)(loader);
+      lastToShow = running;
+    };
+    if (screen.isFocused()) showLoader();
+    // A link can lead away in the middle. Who comes back before the answer waits on.
+    const stopWatching = screen.addListener('focus', () => {
+      if (!selectModalIsActive(globalState())) showLoader();
+    });
+
+    let next: NextStep | undefined;
+    try {
+      next = await task(whileHere);
+    } catch (failure) {
+      if (failure instanceof Error) defaultCatcher(`the call under ${loader}`)(failure);
+      // Null: the app asks for an update by itself.
+      if (failure !== null && !isCancelFunctionError(failure)) next = () => onFailure(failure, tell);
+    }
+
+    stopWatching();
+    running.current -= 1;
+    if (running.current === 0 && lastToShow === running) hideModalIfShown(loader);
+    if (screen.isFocused()) await next?.();
+  };
+}
+
+/** Whose loader shows: screens share their ids. */
+let lastToShow: unknown;
+
+/** The navigator of the screen, which outlives the component: a card can go while its screen stays. */
+interface Screen {
+  isFocused(): boolean;
+  addListener(event: 'focus', listener: () => void): () => void;
+}
+
+const hasLeft = { code: TOVOErrorCode.ERR_CANCELED, message: 'The user has left the screen.' };
