@@ -24,7 +24,7 @@ export type WhileHere = <Answer>(call: Promise<Answer>) => Promise<Answer>;
 /** What comes after the loader, for those who are still there: another page, a modal. */
 export type NextStep = () => unknown;
 
-export interface CallOptions {
+export interface LoaderOptions {
   /** For what only reads, with no page to follow: people keep the back key, and a newer call may start beside it. */
   mayLeave?: boolean;
   /** Takes the failure in place of the host. Pass it to `tell` to let the host show it after all. */
@@ -33,7 +33,7 @@ export interface CallOptions {
 
 export type CallUnderLoader = (
   task: (whileHere: WhileHere) => Promise<NextStep | undefined>,
-  options?: CallOptions,
+  options?: LoaderOptions,
 ) => Promise<void>;
 
 /**
