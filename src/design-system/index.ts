@@ -45,6 +45,7 @@ export {
   PressableCardWithRightIconTitleID,
 } from './components/pressable-card';
 export { PullUpDrawer } from './components/pull-up-drawer';
+export { Screen } from './components/screen';
 export { Separator } from './components/separator';
 export { Text } from './components/text';
 export { TextInput, TextInputTestIds } from './components/text-input';

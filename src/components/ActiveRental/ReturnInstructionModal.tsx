@@ -15,7 +15,7 @@ export interface ReturnInstructionModalProps {
   onDismiss?: () => void;
 }
 
-/** What to do when the branch is closed at the return. Belongs beside the content of its screen. */
+/** What to do when the branch is closed at the return. */
 export function ReturnInstructionModal({
   rentalAgreement,
   isFromDeeplink = false,

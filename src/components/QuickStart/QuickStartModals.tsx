@@ -12,7 +12,7 @@ export interface QuickStartModalsProps {
   onDismiss?: () => void;
 }
 
-/** The loader of the quick start, and its question whether to clear all. Belongs beside the content of its screen. */
+/** The loader of the quick start, and its question whether to clear all. */
 export function QuickStartModals({ onDismiss }: QuickStartModalsProps) {
   const { clearRecentReservations } = useRecentReservations();
   const { clearRecentSearches } = useRecentSearch();

@@ -1,1 +1,2 @@
+export { coverScreen } from './covers';
 export { ModalAwareAccessibleView } from './ModalAwareAccessibleView';

@@ -11,6 +11,7 @@ import {
 
 import type { ModalId } from '@/foundation/constants';
 import { Colors, useAppTheme } from '../../theme';
+import { OverScreen } from '../screen/ScreenLayer';
 import { parseModalChildren } from './sections';
 import { styles } from './styles';
 import { useModalBody } from './useModalBody';
@@ -49,7 +50,7 @@ export interface ModalBodyProps {
  */
 const LEAST_HEIGHT = 500;
 
-/** Lies over the view that holds it, so it stands last in a screen's root view, mounted at all times. */
+/** Lies over its whole screen, wherever in it it stands. Mounted at all times. */
 export function ModalBody({
   id,
   forceVisible = false,
@@ -72,34 +73,36 @@ export function ModalBody({
   const { header, body, footer } = children ? parseModalChildren(children) : sections;
   const scrollsWhole = !fullScreen && height / fontScale < LEAST_HEIGHT;
   return (
-    <View
-      importantForAccessibility="yes"
-      testID={testID}
-      style={[StyleSheet.absoluteFill, styles.bodyContainer, { backgroundColor }]}
-    >
-      <View testID={containerTestID} style={[component.modal.root, containerStyle]}>
-        <View style={[styles.card, cardStyle, fullScreen ? { height: '100%' } : { maxHeight }]}>
-          {scrollsWhole ? (
-            <ScrollView keyboardShouldPersistTaps="handled">
-              <View>{header}</View>
-              <View style={styles.bodyScrollView}>{body}</View>
-              {footer}
-            </ScrollView>
-          ) : (
-            <>
-              <View>{header}</View>
-              {fullScreen ? (
-                body
-              ) : (
-                <ScrollView keyboardShouldPersistTaps="handled" style={styles.bodyScrollView}>
-                  {body}
-                </ScrollView>
-              )}
-              {footer}
-            </>
-          )}
+    <OverScreen>
+      <View
+        importantForAccessibility="yes"
+        testID={testID}
+        style={[StyleSheet.absoluteFill, styles.bodyContainer, { backgroundColor }]}
+      >
+        <View testID={containerTestID} style={[component.modal.root, containerStyle]}>
+          <View style={[styles.card, cardStyle, fullScreen ? { height: '100%' } : { maxHeight }]}>
+            {scrollsWhole ? (
+              <ScrollView keyboardShouldPersistTaps="handled">
+                <View>{header}</View>
+                <View style={styles.bodyScrollView}>{body}</View>
+                {footer}
+              </ScrollView>
+            ) : (
+              <>
+                <View>{header}</View>
+                {fullScreen ? (
+                  body
+                ) : (
+                  <ScrollView keyboardShouldPersistTaps="handled" style={styles.bodyScrollView}>
+                    {body}
+                  </ScrollView>
+                )}
+                {footer}
+              </>
+            )}
+          </View>
         </View>
       </View>
-    </View>
+    </OverScreen>
   );
 }

@@ -5,6 +5,7 @@ import { trackActionForModal, trackStateForModal } from '@/analytics';
 import { hideModalIfShown } from '@/state/app-slices';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
+import { coverScreen } from '../modal-aware-view';
 import type { ModalBodyProps } from './ModalBody';
 
 type ModalSettings = Required<Pick<ModalBodyProps, 'id' | 'forceVisible' | 'dismissOnNavigation'>>;
@@ -21,11 +22,13 @@ export function useModalBody({ id, forceVisible, dismissOnNavigation }: ModalSet
   // The router's own event would come too late: the next screen may have shown its modal of this id by then.
   useEffect(() => (isScreenFocused ? () => leave() : undefined), [isScreenFocused]);
 
+  const isInFront = isShown && isScreenFocused;
+  useEffect(() => (isInFront ? coverScreen() : undefined), [isInFront]);
   useEffect(() => {
-    if (!isShown || !isScreenFocused || id === '') return;
+    if (!isInFront || id === '') return;
     trackActionForModal(id);
     trackStateForModal(id);
-  }, [id, isShown, isScreenFocused]);
+  }, [id, isInFront]);
 
   return isShown;
 }

@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
 import { BorderRadiuses, Colors, Spacing } from '../../theme';
+import { ScreenFooter } from '../screen/ScreenFooter';
 import { usePullUpDrawer } from './usePullUpDrawer';
 
 export interface PullUpDrawerHandle {
@@ -24,14 +25,14 @@ export interface PullUpDrawerProps {
   contentOnTopOfDragger?: ReactNode;
   /** The list. */
   children?: ReactNode;
-  /** At the bottom of the screen, where it stays. */
+  /** Buttons below the sheet, as in the footer of a screen. They stay where they are. */
   childrenAttachToBottom?: ReactNode;
   /** Each new position of the sheet. */
   onYChange?: (y: number, maxY: number) => void;
   onDraggerLayoutChange?: (event: LayoutChangeEvent) => void;
 }
 
-/** A sheet at the bottom of the screen, which people pull up. It lies over the view that holds it. */
+/** A sheet at the bottom of the screen, which people pull up over its page: the `bottomBar` of a `Screen`. */
 export function PullUpDrawer({
   headerContent,
   dragBarWidth = Spacing.giantPlus,
@@ -43,6 +44,8 @@ export function PullUpDrawer({
   const drawer = usePullUpDrawer(motion);
   return (
     <>
+      {/* The page ends above the closed sheet. */}
+      <View style={{ height: drawer.closedHeight }} />
       <View style={[styles.area, { marginTop: -drawer.pinnedHeight }]}>
         <Animated.View style={[styles.sheet, drawer.sheetStyle]}>
           {contentOnTopOfDragger}
@@ -67,7 +70,7 @@ export function PullUpDrawer({
       </View>
       {childrenAttachToBottom && (
         <View onLayout={drawer.measurePinned} style={styles.pinned}>
-          {childrenAttachToBottom}
+          <ScreenFooter>{childrenAttachToBottom}</ScreenFooter>
         </View>
       )}
     </>
@@ -91,5 +94,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.secondary5,
   },
   list: { width: '100%', height: '100%', alignItems: 'center', backgroundColor: Colors.primaryWhite },
-  pinned: { position: 'absolute', bottom: 0, width: '100%' },
+  pinned: { flexShrink: 1, backgroundColor: Colors.primaryWhite },
 });

@@ -65,6 +65,7 @@ export function usePullUpDrawer({ ref, maxY, minY, onYChange, onDraggerLayoutCha
     isOpen,
     toggle: () => settle(!isOpen),
     sheetStyle: useAnimatedStyle(() => ({ transform: [{ translateY: y.get() }] })),
+    closedHeight: Math.max(0, height - closedY),
     pinnedHeight,
     // The area is a tenth shorter than the screen.
     heightBelowScreen: Math.max(0, maxY + dragAreaHeight - height / 10),

@@ -14,6 +14,7 @@ import { hideToast } from '@/state/app-slices';
 import { selectToastVisible } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
 import { Colors } from '../../theme';
+import { OverScreen } from '../screen/ScreenLayer';
 import { Text } from '../text';
 import { ToastPositionOptions, ToastTestIds, type ToastPosition } from './constants';
 import { announceToast } from './missing-toasts';
@@ -111,7 +112,13 @@ function ToastOfStore(props: ToastProps) {
   const keyboard = useKeyboard();
   useEffect(() => (toastId ? announceToast(toastId) : undefined), [toastId]);
 
-  return isVisible && <ToastUI {...props} {...keyboard} />;
+  return (
+    isVisible && (
+      <OverScreen>
+        <ToastUI {...props} {...keyboard} />
+      </OverScreen>
+    )
+  );
 }
 
 /** A bar over the screen that shows while the store names its id; `Toast.ToastUI` is its look alone. */

@@ -1,10 +1,15 @@
-import { View } from 'react-native';
+import { View, type ColorValue } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '../../theme';
 
-/** Brand green behind the status bar. */
-export function TopSafeAreaView() {
+export interface TopSafeAreaViewProps {
+  /** Brand green when absent. */
+  color?: ColorValue;
+}
+
+/** Stands behind the status bar, as the header of a screen that has no other. */
+export function TopSafeAreaView({ color = Colors.primary1 }: TopSafeAreaViewProps) {
   const { top } = useSafeAreaInsets();
-  return <View style={{ height: top, backgroundColor: Colors.primary1 }} />;
+  return <View style={{ height: top, backgroundColor: color }} />;
 }

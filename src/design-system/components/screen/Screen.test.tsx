@@ -1,0 +1,117 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import type { ReactTestInstance } from 'react-test-renderer';
+
+import { hideModal, hideToast, showModal, showToast } from '@/state/app-slices';
+import { store } from '@/state/store';
+import { Modal } from '../modal';
+import { Toast } from '../toast';
+import { Screen, type ScreenProps } from '.';
+
+let mockIsScreenFocused = true;
+jest.mock('expo-router', () => ({ useIsFocused: () => mockIsScreenFocused }));
+jest.mock('@/analytics', () => ({ trackActionForModal: jest.fn(), trackStateForModal: jest.fn() }));
+
+const EDGE = 24;
+const onPhone = (children: ReactNode) => (
+  <Provider store={store}>
+    <SafeAreaInsetsContext value={{ top: 32, right: 0, bottom: EDGE, left: 0 }}>
+      {children}
+    </SafeAreaInsetsContext>
+  </Provider>
+);
+
+/** What a screen reader finds. */
+const read = () => screen.queryAllByText(/./).map(text => text.props.children);
+
+beforeEach(() => {
+  mockIsScreenFocused = true;
+  act(() => void hideModal());
+});
+
+/** Brings its own modal, as a web view does. */
+function Page() {
+  const [presses, setPresses] = useState(0);
+  return (
+    <>
+      <Text>Page</Text>
+      <Modal.Root
+        id="aboutToLeaveApp"
+        body={<Text onPress={() => setPresses(presses + 1)}>{`${presses} presses`}</Text>}
+      />
+    </>
+  );
+}
+
+it('leaves a screen reader nothing but the modal that shows, wherever in the screen that stands', () => {
+  render(
+    onPhone(
+      <Screen
+        header={<Text>Header</Text>}
+        footer={<Text>Footer</Text>}
+        modals={<Modal.Root id="signOut" body={<Text>Sign out?</Text>} />}
+      >
+        <Page />
+        <Toast toastId="receiptSaved" text="Saved" />
+      </Screen>,
+    ),
+  );
+  const all = ['Header', 'Page', 'Footer'];
+  expect(read()).toEqual(all);
+  act(() => void showModal('signOut'));
+  expect(read()).toEqual(['Sign out?']);
+  act(() => void showModal('aboutToLeaveApp'));
+  fireEvent.press(screen.getByText('0 presses'));
+  expect(read()).toEqual(['1 presses']);
+  act(() => void showToast('receiptSaved'));
+  expect(read()).toEqual(['1 presses', 'Saved']);
+  act(() => void [hideModal(), hideToast('receiptSaved')]);
+  expect(read()).toEqual(all);
+});
+
+it('can be read while a modal waits on the screen below, and while the one that was asked for stands nowhere', () => {
+  const below = (isFocused: boolean) => {
+    mockIsScreenFocused = isFocused;
+    return onPhone(
+      <>
+        <Modal.Root id="termsAndConditionsModal" dismissOnNavigation={false} />
+        <Screen>
+          <Text>The terms</Text>
+        </Screen>
+      </>,
+    );
+  };
+  const { rerender } = render(below(true));
+  act(() => void showModal('termsAndConditionsModal'));
+  expect(read()).toEqual([]);
+  rerender(below(false));
+  expect(read()).toEqual(['The terms']);
+  act(() => void showModal('debug' as never));
+  expect(read()).toEqual(['The terms']);
+});
+
+it.each<[string, ScreenProps, number | undefined]>([
+  ['a page that ends by itself', {}, EDGE],
+  ['its own padding', { contentStyle: { padding: 10, paddingVertical: 16 } }, 16 + EDGE],
+  ['a list', { scrolls: false }, EDGE],
+  ['a footer', { footer: <Text>Go on</Text> }, undefined],
+  ['a bar', { bottomBar: <Text>Total</Text>, contentStyle: { paddingBottom: 4 } }, 4],
+])('the content keeps clear of the edge of the phone once, with %s', (_, props, room) => {
+  render(
+    onPhone(
+      <Screen {...props}>
+        <Text>Last line</Text>
+      </Screen>,
+    ),
+  );
+  expect(roomBelow(screen.getByText('Last line'))).toBe(room);
+});
+
+function roomBelow({ parent }: ReactTestInstance): number | undefined {
+  if (!parent) return undefined;
+  const { style, contentContainerStyle = style } = parent.props;
+  return StyleSheet.flatten(contentContainerStyle)?.paddingBottom ?? roomBelow(parent);
+}

@@ -1,0 +1,181 @@
+import { useState, type ReactNode, type Ref } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type ColorValue,
+  type ScrollViewProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import {
+  KeyboardAvoidingView,
+  KeyboardAwareScrollView,
+  KeyboardStickyView,
+  type KeyboardAwareScrollViewRef,
+} from 'react-native-keyboard-controller';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Colors, Spacing } from '../../theme';
+import { ModalAwareAccessibleView } from '../modal-aware-view';
+import { ScreenFooter } from './ScreenFooter';
+import { ScreenLayer } from './ScreenLayer';
+
+export interface ScreenProps {
+  /** A `Header`, with what belongs right below it. Absent where the layout of a stack draws one. */
+  header?: ReactNode;
+  /** The content. */
+  children?: ReactNode;
+  /** Buttons, one below the other. They stay in reach, also above the keyboard. */
+  footer?: ReactNode;
+  /**
+   * In place of `footer`: what reaches down to the edge of the phone and keeps its own texts clear of it, such as a price
+   * bar or a `PullUpDrawer`. The keyboard covers it.
+   */
+  bottomBar?: ReactNode;
+  /** Modals and toasts. They lie over the whole screen. */
+  modals?: ReactNode;
+  /** False for content that fills the screen or scrolls by itself, such as a map, a web page or a list. */
+  scrolls?: boolean;
+  /** False where nobody types. The screen opens a little sooner then, which counts for those that the app starts with. */
+  hasFields?: boolean;
+  /** Gets the scroll view. */
+  scrollRef?: Ref<ScrollView>;
+  /** What else the scroll view takes: its events, rows that stay at its top. */
+  scrollProps?: Omit<ScrollViewProps, 'children' | 'style' | 'contentContainerStyle'>;
+  /** Of the view around the content. */
+  contentStyle?: StyleProp<ViewStyle>;
+  /** White when absent. */
+  backgroundColor?: ColorValue;
+  testID?: string;
+}
+
+/** What every screen stands in. */
+export function Screen({
+  header,
+  footer,
+  bottomBar,
+  modals,
+  scrolls = true,
+  hasFields = true,
+  contentStyle,
+  backgroundColor = Colors.primaryWhite,
+  testID,
+  ...content
+}: ScreenProps) {
+  const { bottom } = useSafeAreaInsets();
+  const ScrollingPage = hasFields ? FormPage : TextPage;
+  const Page = scrolls ? ScrollingPage : StillPage;
+  return (
+    <View style={[styles.fill, { backgroundColor }]} testID={testID}>
+      <ScreenLayer
+        page={
+          <ModalAwareAccessibleView style={styles.fill}>
+            {header}
+            <Page
+              {...content}
+              edge={bottom}
+              contentStyle={[
+                styles.content,
+                contentStyle,
+                !footer && !bottomBar && endingAbove(bottom, contentStyle),
+              ]}
+              footer={footer && <ScreenFooter>{footer}</ScreenFooter>}
+              backgroundColor={backgroundColor}
+            />
+            {bottomBar}
+          </ModalAwareAccessibleView>
+        }
+      />
+      {modals}
+    </View>
+  );
+}
+
+/** The phone's own space at its lower edge comes on top of the padding that the content has. */
+function endingAbove(edge: number, content: StyleProp<ViewStyle>): ViewStyle {
+  const {
+    padding,
+    paddingVertical = padding,
+    paddingBottom = paddingVertical,
+  } = StyleSheet.flatten(content) ?? {};
+  return { paddingBottom: edge + (typeof paddingBottom === 'number' ? paddingBottom : 0) };
+}
+
+interface PageProps
+  extends Pick<
+    ScreenProps,
+    'children' | 'footer' | 'scrollRef' | 'scrollProps' | 'contentStyle' | 'backgroundColor'
+  > {
+  /** Height of the phone's own space at its lower edge. The keyboard covers it, so all else rises by less. */
+  edge: number;
+}
+
+/** Between a field and what covers the page below it: room for its error. */
+const ROOM_BELOW_FIELD = Spacing.large;
+
+/** The field with the focus stays in sight, and the footer comes along with the keyboard. */
+function FormPage({
+  children,
+  footer,
+  scrollRef,
+  scrollProps,
+  contentStyle,
+  backgroundColor,
+  edge,
+}: PageProps) {
+  const [footerHeight, setFooterHeight] = useState(edge);
+  return (
+    <>
+      <View style={styles.body}>
+        <KeyboardAwareScrollView
+          keyboardShouldPersistTaps="handled"
+          {...scrollProps}
+          // It gets a scroll view that can do one thing more.
+          ref={scrollRef as Ref<KeyboardAwareScrollViewRef>}
+          extraKeyboardSpace={-edge}
+          bottomOffset={footerHeight - edge + ROOM_BELOW_FIELD}
+          contentContainerStyle={contentStyle}
+        >
+          {children}
+        </KeyboardAwareScrollView>
+      </View>
+      {footer && (
+        <KeyboardStickyView
+          offset={{ opened: edge }}
+          onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+          style={[styles.footer, { backgroundColor }]}
+        >
+          {footer}
+        </KeyboardStickyView>
+      )}
+    </>
+  );
+}
+
+const TextPage = ({ children, footer, scrollRef, scrollProps, contentStyle }: PageProps) => (
+  <>
+    <View style={styles.body}>
+      <ScrollView {...scrollProps} ref={scrollRef} contentContainerStyle={contentStyle}>
+        {children}
+      </ScrollView>
+    </View>
+    {footer}
+  </>
+);
+
+/** Ends where the keyboard begins. */
+const StillPage = ({ children, footer, contentStyle, edge }: PageProps) => (
+  <KeyboardAvoidingView behavior="padding" automaticOffset keyboardVerticalOffset={-edge} style={styles.fill}>
+    <View style={[styles.body, contentStyle]}>{children}</View>
+    {footer}
+  </KeyboardAvoidingView>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // However large the text of header and footer is, the content keeps a part of the page.
+  body: { flex: 1, minHeight: '33%' },
+  content: { flexGrow: 1 },
+  footer: { flexShrink: 1 },
+});
