@@ -1,10 +1,10 @@
-import { Pressable, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Modal, Toast, ToastControl } from '@/design-system';
-import { useButton } from '@/design-system/components/button/useButton';
-import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
-import { Colors, textStyles } from '@/design-system/theme';
+import { Modal, Screen, Toast, ToastControl } from '@/design-system';
+import { Colors, Padding, textStyles } from '@/design-system/theme';
 import { ModalIds, ToastIds } from '@/foundation/constants';
 import { removeHtmlTag } from '@/foundation/texts';
 import { tx } from '@/localization';
@@ -19,20 +19,22 @@ const toasts = [
   [ToastIds.returnTimeSelectionError, 'reservation_return_time_toast'],
 ] as const;
 
-/** Chooses the pick-up and the return time of a booking, or the new return time of a rental. */
-export function TimePicker() {
+export interface TimePickerProps {
+  /** Stands above the times, and tells which one is being chosen. */
+  header?: ReactNode;
+}
+
+/** The screen that chooses the pick-up and the return time of a booking, or the new return time of a rental. */
+export function TimePicker({ header }: TimePickerProps) {
   const picker = useTimePicker();
-  const { paddingBottom } = useButton();
+  const { bottom } = useSafeAreaInsets();
   const continueText = tx('reservation_calendar_continue');
   return (
-    <View style={styles.container}>
-      <ModalAwareAccessibleView style={styles.body}>
-        <TimeWheel data={picker.data} isReturning={picker.isReturning} {...picker.wheel} />
-        <AfterHourAvailableBanner
-          style={picker.bannerReturnAvailable}
-          onPress={picker.showAfterHourReturnInstruction}
-        />
-        <AfterHourNotAvailableBanner style={picker.bannerReturnNotAvailable} />
+    <Screen
+      scrolls={false}
+      header={header}
+      contentStyle={styles.body}
+      bottomBar={
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={picker.isContinueButtonDisabled ? 'Continue Button disabled' : continueText}
@@ -43,29 +45,45 @@ export function TimePicker() {
           onPress={picker.onContinueClicked}
           style={styles.continueBar}
         >
-          <Animated.View style={[styles.continueButton, { paddingBottom }, picker.animatedButtonStyle]}>
+          <Animated.View
+            style={[
+              styles.continueButton,
+              { paddingBottom: bottom + Padding.xxSmall },
+              picker.animatedButtonStyle,
+            ]}
+          >
             <Animated.Text style={[textStyles.bodyLgBold, picker.animatedTextColor]}>
               {continueText}
             </Animated.Text>
           </Animated.View>
         </Pressable>
-      </ModalAwareAccessibleView>
-
-      <Modal.Root id={ModalIds.timePickerAfterHourReturnPolicy} maxHeight="90%">
-        <Modal.Title title={tx('after_hours_return_policy_title')} />
-        <Modal.Header title={picker.locationName} />
-        <Modal.Description
-          noFocus
-          title={removeHtmlTag(picker.afterHourDetails?.policy_text)}
-          testId={TimePickerTestIDs.afterHourReturnPolicyModal}
-        />
-        <Modal.Button label={tx('standard_button_gotit')} onPress={picker.modalDismissed} />
-      </Modal.Root>
-      {toasts.map(([id, text]) => (
-        <ToastControl key={id} id={id}>
-          <Toast text={tx(text)} position="bottom" textColor={Colors.primaryWhite} style={styles.toast} />
-        </ToastControl>
-      ))}
-    </View>
+      }
+      modals={
+        <>
+          <Modal.Root id={ModalIds.timePickerAfterHourReturnPolicy} maxHeight="90%">
+            <Modal.Title title={tx('after_hours_return_policy_title')} />
+            <Modal.Header title={picker.locationName} />
+            <Modal.Description
+              noFocus
+              title={removeHtmlTag(picker.afterHourDetails?.policy_text)}
+              testId={TimePickerTestIDs.afterHourReturnPolicyModal}
+            />
+            <Modal.Button label={tx('standard_button_gotit')} onPress={picker.modalDismissed} />
+          </Modal.Root>
+          {toasts.map(([id, text]) => (
+            <ToastControl key={id} id={id}>
+              <Toast text={tx(text)} position="bottom" textColor={Colors.primaryWhite} style={styles.toast} />
+            </ToastControl>
+          ))}
+        </>
+      }
+    >
+      <TimeWheel data={picker.data} isReturning={picker.isReturning} {...picker.wheel} />
+      <AfterHourAvailableBanner
+        style={picker.bannerReturnAvailable}
+        onPress={picker.showAfterHourReturnInstruction}
+      />
+      <AfterHourNotAvailableBanner style={picker.bannerReturnNotAvailable} />
+    </Screen>
   );
 }

@@ -1,6 +1,6 @@
-import { Image, ScrollView, View } from 'react-native';
+import { Image, View } from 'react-native';
 
-import { ButtonInRow, Separator, Text } from '@/design-system';
+import { ButtonInRow, Screen, Separator, Text, TopSafeAreaView } from '@/design-system';
 import { images } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { styles, testIds } from './styles';
@@ -10,7 +10,7 @@ import { useBiometrics } from './useBiometrics';
 export function Biometrics() {
   const biometrics = useBiometrics();
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <Screen header={<TopSafeAreaView />} contentStyle={styles.content}>
       <View style={styles.images}>
         {biometrics.showFingerPrintImage && (
           <Image source={images.fingerprint} style={styles.image} testID={testIds.fingerprintImage} />
@@ -41,6 +41,6 @@ export function Biometrics() {
           testID={testIds.enable}
         />
       </View>
-    </ScrollView>
+    </Screen>
   );
 }

@@ -21,9 +21,7 @@ export const testIds = {
 } as const;
 
 export const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.primaryWhite },
   content: {
-    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.small,

@@ -1,12 +1,8 @@
 import { View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
-import { Button, Header, Modal, Separator, Text } from '@/design-system';
+import { Button, Header, Modal, Screen, Separator, Text } from '@/design-system';
 import { Accordion, AccordionVariants } from '@/design-system/components/accordion';
-import { useButton } from '@/design-system/components/button/useButton';
-import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
 import { useFormReturnKeyHandler } from '@/design-system/forms';
-import { Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { bulletPointPrefix } from '@/foundation/texts';
 import { tx } from '@/localization';
@@ -21,11 +17,10 @@ export function ForgotPassword() {
     setFocus,
     control,
   });
-  const { paddingBottom } = useButton();
 
   return (
-    <View style={styles.page}>
-      <ModalAwareAccessibleView style={styles.page}>
+    <Screen
+      header={
         <Header
           title={tx('Login_reset_header')}
           rightIconProps={{
@@ -34,108 +29,104 @@ export function ForgotPassword() {
             onPress: forgotten.handleGoBack,
           }}
         />
-        <KeyboardAwareScrollView
-          keyboardShouldPersistTaps="handled"
-          extraKeyboardSpace={Spacing.sMedium}
-          contentContainerStyle={{ paddingBottom }}
-        >
-          <Accordion
-            variant={AccordionVariants.base}
-            title={tx('Login_reset_section_header_one')}
-            expanded={accordionsStates.emailExpandState}
-            onPress={forgotten.handleUpdateAccordionState('emailExpandState')}
-            testID={ForgotPasswordTestIds.emailSection}
-          >
-            <View style={styles.section}>
-              <Text>{tx('forgot_password_helper_member_number')}</Text>
-              <Button
-                label={tx('rentals_footer_contact_button_text')}
-                width="100%"
-                disabled={forgotten.isPendingOpenUrl}
-                onPress={forgotten.handleCallUs}
-                testID={ForgotPasswordTestIds.callUs}
-              />
-            </View>
-          </Accordion>
-          <Separator style={styles.divider} />
-          <Accordion
-            variant={AccordionVariants.base}
-            title={tx('Login_reset_section_header_two')}
-            expanded={accordionsStates.passwordExpandState}
-            onPress={forgotten.handleUpdateAccordionState('passwordExpandState')}
-            testID={ForgotPasswordTestIds.passwordSection}
-          >
-            <View style={styles.section}>
-              <View style={styles.rules}>
-                <Text>{tx('Login_reset_password_reminder')}</Text>
-                {rules.map(rule => (
-                  <Text key={rule}>{bulletPointPrefix(tx(rule))}</Text>
-                ))}
-              </View>
-              <Text>{tx('forgot_password_instructions_message')}</Text>
-              <Text variant="bodySm">{tx('gdpr_forgot_password')}</Text>
-              <FormInput
-                control={control}
-                name="first_name"
-                required
-                label={tx('forgot_password_first_name_title')}
-                requiredMessage={tx('login_first_name_required_error_message')}
-                autoComplete="given-name"
-                importantForAutofill="yes"
-                returnKeyType="next"
-                onSubmitEditing={onSubmitEditingHandler('first_name')}
-              />
-              <FormInput
-                control={control}
-                name="last_name"
-                required
-                label={tx('forgot_password_last_name_title')}
-                requiredMessage={tx('login_last_name_required_error_message')}
-                autoComplete="family-name"
-                importantForAutofill="yes"
-                returnKeyType="next"
-                onSubmitEditing={onSubmitEditingHandler('last_name')}
-              />
-              <FormInput
-                control={control}
-                name="email"
-                required
-                label={tx('forgot_password_email_member_number_title')}
-                requiredMessage={tx('login_email_or_member_number_required')}
-                keyboardType="email-address"
-                autoCapitalize="none"
-                autoCorrect={false}
-                autoComplete="email"
-                importantForAutofill="yes"
-                returnKeyType="done"
-                onSubmitEditing={onSubmitEditingHandler('email')}
-              />
-              <Button
-                label={tx('forgot_password_submit_button_text')}
-                width="100%"
-                disabled={forgotten.isResetRequestPending}
-                loading={forgotten.isResetRequestPending}
-                onPress={forgotten.handleSubmit}
-                testID={ForgotPasswordTestIds.submit}
-              />
-            </View>
-          </Accordion>
-          {!accordionsStates.passwordExpandState && <Separator style={styles.divider} />}
-        </KeyboardAwareScrollView>
-      </ModalAwareAccessibleView>
-
-      <Modal.Root id={ModalIds.resetPasswordError}>
-        <Modal.Close onPress={forgotten.hideModal} />
-        <Modal.Title closeIcon title={tx('alert_service_error_callus')} />
-        <Modal.Description noFocus title={forgotten.errorMessage} />
-        <Modal.Button label={tx('alert_service_error_callus')} onPress={forgotten.handleCallUs} />
-        <Modal.Button
-          variant="secondary"
-          label={tx('alert_service_error_cancel')}
-          onPress={forgotten.hideModal}
-        />
-      </Modal.Root>
-    </View>
+      }
+      modals={
+        <Modal.Root id={ModalIds.resetPasswordError}>
+          <Modal.Close onPress={forgotten.hideModal} />
+          <Modal.Title closeIcon title={tx('alert_service_error_callus')} />
+          <Modal.Description noFocus title={forgotten.errorMessage} />
+          <Modal.Button label={tx('alert_service_error_callus')} onPress={forgotten.handleCallUs} />
+          <Modal.Button
+            variant="secondary"
+            label={tx('alert_service_error_cancel')}
+            onPress={forgotten.hideModal}
+          />
+        </Modal.Root>
+      }
+    >
+      <Accordion
+        variant={AccordionVariants.base}
+        title={tx('Login_reset_section_header_one')}
+        expanded={accordionsStates.emailExpandState}
+        onPress={forgotten.handleUpdateAccordionState('emailExpandState')}
+        testID={ForgotPasswordTestIds.emailSection}
+      >
+        <View style={styles.section}>
+          <Text>{tx('forgot_password_helper_member_number')}</Text>
+          <Button
+            label={tx('rentals_footer_contact_button_text')}
+            width="100%"
+            disabled={forgotten.isPendingOpenUrl}
+            onPress={forgotten.handleCallUs}
+            testID={ForgotPasswordTestIds.callUs}
+          />
+        </View>
+      </Accordion>
+      <Separator style={styles.divider} />
+      <Accordion
+        variant={AccordionVariants.base}
+        title={tx('Login_reset_section_header_two')}
+        expanded={accordionsStates.passwordExpandState}
+        onPress={forgotten.handleUpdateAccordionState('passwordExpandState')}
+        testID={ForgotPasswordTestIds.passwordSection}
+      >
+        <View style={styles.section}>
+          <View style={styles.rules}>
+            <Text>{tx('Login_reset_password_reminder')}</Text>
+            {rules.map(rule => (
+              <Text key={rule}>{bulletPointPrefix(tx(rule))}</Text>
+            ))}
+          </View>
+          <Text>{tx('forgot_password_instructions_message')}</Text>
+          <Text variant="bodySm">{tx('gdpr_forgot_password')}</Text>
+          <FormInput
+            control={control}
+            name="first_name"
+            required
+            label={tx('forgot_password_first_name_title')}
+            requiredMessage={tx('login_first_name_required_error_message')}
+            autoComplete="given-name"
+            importantForAutofill="yes"
+            returnKeyType="next"
+            onSubmitEditing={onSubmitEditingHandler('first_name')}
+          />
+          <FormInput
+            control={control}
+            name="last_name"
+            required
+            label={tx('forgot_password_last_name_title')}
+            requiredMessage={tx('login_last_name_required_error_message')}
+            autoComplete="family-name"
+            importantForAutofill="yes"
+            returnKeyType="next"
+            onSubmitEditing={onSubmitEditingHandler('last_name')}
+          />
+          <FormInput
+            control={control}
+            name="email"
+            required
+            label={tx('forgot_password_email_member_number_title')}
+            requiredMessage={tx('login_email_or_member_number_required')}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoCorrect={false}
+            autoComplete="email"
+            importantForAutofill="yes"
+            returnKeyType="done"
+            onSubmitEditing={onSubmitEditingHandler('email')}
+          />
+          <Button
+            label={tx('forgot_password_submit_button_text')}
+            width="100%"
+            disabled={forgotten.isResetRequestPending}
+            loading={forgotten.isResetRequestPending}
+            onPress={forgotten.handleSubmit}
+            testID={ForgotPasswordTestIds.submit}
+          />
+        </View>
+      </Accordion>
+      {!accordionsStates.passwordExpandState && <Separator style={styles.divider} />}
+    </Screen>
   );
 }
 

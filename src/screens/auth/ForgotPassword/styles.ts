@@ -10,7 +10,6 @@ export const ForgotPasswordTestIds = {
 } as const;
 
 export const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.primaryWhite },
   section: { gap: Spacing.small, paddingHorizontal: Padding.xxSmall, paddingBottom: Padding.small },
   rules: { gap: Spacing.quark },
   divider: { height: Strokes.hairline, backgroundColor: Colors.secondary5 },

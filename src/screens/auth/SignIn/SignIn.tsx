@@ -1,13 +1,10 @@
 import { View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { FooterButton, Header, Text, TextButton } from '@/design-system';
+import { FooterButton, Header, Screen, Text, TextButton } from '@/design-system';
 import { ContactUsModal, DefaultErrorModal } from '@/design-system/components/error-modals';
 import { AboutToLeaveAppModal } from '@/design-system/components/leave-app-modal';
 import { LoadingModal } from '@/design-system/components/loading-modal';
-import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
-import { Spacing } from '@/design-system/theme';
 import { EndpointConstants, ModalIds } from '@/foundation/constants';
 import { openKPlusLink } from '@/foundation/links';
 import { tx } from '@/localization';
@@ -23,8 +20,8 @@ export function SignIn() {
   const signIn = useSignIn();
 
   return (
-    <View style={styles.page}>
-      <ModalAwareAccessibleView style={styles.page}>
+    <Screen
+      header={
         <Header
           title={tx('login_title')}
           rightIconProps={{
@@ -33,64 +30,64 @@ export function SignIn() {
             onPress: signIn.onBackPressed,
           }}
         />
-        <View style={[styles.page, { paddingBottom: bottom }]}>
-          <KeyboardAwareScrollView
-            keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
-            extraKeyboardSpace={Spacing.sMedium}
-          >
-            <SignInForm
-              testID={SignInTestID.form}
-              onSignInSuccess={signIn.onSignInSuccess}
-              showErrorModal={signIn.showErrorModal}
-              setBiometricsErrorTitle={signIn.setBiometricsErrorTitle}
-              handleSetErrorModalContent={signIn.handleSetErrorModalContent}
-              loyaltyNumber={signIn.loyaltyNumber}
-            />
-            {!signIn.hideJoinNowCompleteEnrollment && (
-              <View style={styles.joinRow}>
-                <Text>{tx('login_dont_have_an_account_title')}</Text>
-                <TextButton
-                  title={tx('login_sign_up_title')}
-                  textSize="small"
-                  onPress={signIn.handleJoinNow}
-                  testID={SignInTestID.joinNow}
-                />
-              </View>
-            )}
-          </KeyboardAwareScrollView>
-          {!signIn.hideJoinNowCompleteEnrollment && (
-            <FooterButton
-              topBorder
-              bottomBorder
-              iconName="passenger1"
-              title={tx('complete_enrollment_initiate')}
-              onPress={signIn.onCompletedEnrollmentPressed}
-              testID={SignInTestID.completeEnrollment}
-            />
-          )}
+      }
+      scrollProps={{ keyboardDismissMode: 'on-drag' }}
+      bottomBar={
+        !signIn.hideJoinNowCompleteEnrollment && (
+          <FooterButton
+            topBorder
+            bottomBorder
+            iconName="passenger1"
+            title={tx('complete_enrollment_initiate')}
+            onPress={signIn.onCompletedEnrollmentPressed}
+            style={{ marginBottom: bottom }}
+            testID={SignInTestID.completeEnrollment}
+          />
+        )
+      }
+      modals={
+        <>
+          <ForgotPasswordToast />
+          <LoadingModal id={ModalIds.signInLoadingModal} />
+          <SignInErrorModal
+            id={ModalIds.signInErrorModal}
+            description={signIn.errorModalContent}
+            onClose={signIn.errorModalDismissed}
+          />
+          <DefaultErrorModal
+            modalId={ModalIds.biometricsSignInError}
+            title={signIn.biometricsErrorTitle}
+            errorMessage={signIn.errorModalContent}
+          />
+          <AboutToLeaveAppModal
+            modalId={ModalIds.signInAboutToLeaveApp}
+            bodyText={tx('alert_open_browser_body')}
+            onContinuePress={openKPlusLink(EndpointConstants.completeEnrollment)}
+          />
+          <ContactUsModal modalId={ModalIds.signInContactUs} contactUs={signIn.contactUs} />
+          <TermsAndConditionsModal />
+        </>
+      }
+    >
+      <SignInForm
+        testID={SignInTestID.form}
+        onSignInSuccess={signIn.onSignInSuccess}
+        showErrorModal={signIn.showErrorModal}
+        setBiometricsErrorTitle={signIn.setBiometricsErrorTitle}
+        handleSetErrorModalContent={signIn.handleSetErrorModalContent}
+        loyaltyNumber={signIn.loyaltyNumber}
+      />
+      {!signIn.hideJoinNowCompleteEnrollment && (
+        <View style={styles.joinRow}>
+          <Text>{tx('login_dont_have_an_account_title')}</Text>
+          <TextButton
+            title={tx('login_sign_up_title')}
+            textSize="small"
+            onPress={signIn.handleJoinNow}
+            testID={SignInTestID.joinNow}
+          />
         </View>
-      </ModalAwareAccessibleView>
-
-      <ForgotPasswordToast />
-      <LoadingModal id={ModalIds.signInLoadingModal} />
-      <SignInErrorModal
-        id={ModalIds.signInErrorModal}
-        description={signIn.errorModalContent}
-        onClose={signIn.errorModalDismissed}
-      />
-      <DefaultErrorModal
-        modalId={ModalIds.biometricsSignInError}
-        title={signIn.biometricsErrorTitle}
-        errorMessage={signIn.errorModalContent}
-      />
-      <AboutToLeaveAppModal
-        modalId={ModalIds.signInAboutToLeaveApp}
-        bodyText={tx('alert_open_browser_body')}
-        onContinuePress={openKPlusLink(EndpointConstants.completeEnrollment)}
-      />
-      <ContactUsModal modalId={ModalIds.signInContactUs} contactUs={signIn.contactUs} />
-      <TermsAndConditionsModal />
-    </View>
+      )}
+    </Screen>
   );
 }

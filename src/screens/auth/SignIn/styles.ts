@@ -9,7 +9,6 @@ export const SignInTestID = {
 } as const;
 
 export const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.primaryWhite },
   joinRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',

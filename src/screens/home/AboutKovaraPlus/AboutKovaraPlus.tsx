@@ -1,9 +1,8 @@
 import { Image, useWindowDimensions, View, type ImageRequireSource } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Carousel } from '@/components/Carousel';
-import { ButtonInRow, Icon, Text, TextButton, type IconName } from '@/design-system';
-import { Colors, IconSize, images, useAppTheme } from '@/design-system/theme';
+import { ButtonInRow, Icon, Screen, Text, TextButton, type IconName } from '@/design-system';
+import { Colors, IconSize, images } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { AboutKPlusTestIds, styles } from './styles';
 import { useAboutKovaraPlus } from './useAboutKovaraPlus';
@@ -13,12 +12,32 @@ const LAST_CARD = 4;
 
 /** Tells guests what Kovara Plus offers. */
 export function AboutKovaraPlus() {
-  const { component } = useAppTheme();
   const { currentIndex, setCurrentIndex, handleSignIn, handleLearnMore, handleEnrollment } =
     useAboutKovaraPlus();
 
   return (
-    <SafeAreaView edges={['bottom']} style={component.page.container}>
+    <Screen
+      scrolls={false}
+      footer={
+        <>
+          <View style={styles.buttons}>
+            <ButtonInRow label={tx('login_action_title')} onPress={handleSignIn} />
+            <ButtonInRow label={tx('enroll_join_action')} variant="secondary" onPress={handleEnrollment} />
+          </View>
+          <View style={styles.link}>
+            {currentIndex === LAST_CARD && (
+              <TextButton
+                title={tx('rewards_learn_more_about_kplus')}
+                underlined
+                multiline
+                labelStyle={styles.linkLabel}
+                onPress={handleLearnMore}
+              />
+            )}
+          </View>
+        </>
+      }
+    >
       <Carousel.Container currentIndex={currentIndex} onChangeIndex={setCurrentIndex}>
         <Carousel.Card>
           <Text variant="allCapsLg" color={Colors.primary1}>
@@ -51,22 +70,7 @@ export function AboutKovaraPlus() {
           </Text>
         </Carousel.Card>
       </Carousel.Container>
-      <View style={styles.buttons}>
-        <ButtonInRow label={tx('login_action_title')} onPress={handleSignIn} />
-        <ButtonInRow label={tx('enroll_join_action')} variant="secondary" onPress={handleEnrollment} />
-      </View>
-      <View style={styles.link}>
-        {currentIndex === LAST_CARD && (
-          <TextButton
-            title={tx('rewards_learn_more_about_kplus')}
-            underlined
-            multiline
-            labelStyle={styles.linkLabel}
-            onPress={handleLearnMore}
-          />
-        )}
-      </View>
-    </SafeAreaView>
+    </Screen>
   );
 }
 

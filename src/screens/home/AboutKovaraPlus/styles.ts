@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Padding, Sizes, Spacing } from '@/design-system/theme';
+import { Sizes, Spacing } from '@/design-system/theme';
 
 export const AboutKPlusTestIds = {
   image1: 'AboutKPlusImage1',
@@ -13,8 +13,8 @@ export const styles = StyleSheet.create({
   benefits: { alignSelf: 'stretch', gap: Spacing.xxSmall },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxSmall },
   benefitText: { flex: 1 },
-  buttons: { flexDirection: 'row', gap: Spacing.nano, paddingHorizontal: Padding.xxSmall },
+  buttons: { flexDirection: 'row', gap: Spacing.nano },
   /** Keeps its room, so that the buttons stay where they are. */
-  link: { minHeight: Sizes.xxxLarge, justifyContent: 'center', paddingHorizontal: Padding.xxSmall },
+  link: { minHeight: Sizes.xxLarge, justifyContent: 'center' },
   linkLabel: { textAlign: 'center' },
 });

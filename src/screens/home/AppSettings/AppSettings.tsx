@@ -1,8 +1,7 @@
-import { ScrollView, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { View } from 'react-native';
 
-import { MenuItem, Text, type IconName } from '@/design-system';
-import { Colors, useAppTheme } from '@/design-system/theme';
+import { MenuItem, Screen, Text, type IconName } from '@/design-system';
+import { Colors } from '@/design-system/theme';
 import { getAppVersion } from '@/foundation/device';
 import { tx } from '@/localization';
 import { settingsMenu } from './settings-menu';
@@ -10,34 +9,31 @@ import { styles, testIds } from './styles';
 
 /** Leads to all that can be set, and to how the company treats personal data. */
 export function AppSettings() {
-  const { component } = useAppTheme();
   const { menuItems, moreInfomationItems } = settingsMenu();
   return (
-    <SafeAreaView edges={['bottom']} style={component.page.container}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <View>
-          {menuItems.map(item => (
-            <Row key={item.title} {...item} />
-          ))}
-          <View style={styles.band}>
-            <Text variant="allCapsLg" accessibilityRole="header">
-              {tx('app_settings_more_information_section_header')}
-            </Text>
-          </View>
-          {moreInfomationItems.map(({ title, ...item }) => (
-            <Row key={title} {...item} title={tx(title)} />
-          ))}
+    <Screen contentStyle={styles.content}>
+      <View>
+        {menuItems.map(item => (
+          <Row key={item.title} {...item} />
+        ))}
+        <View style={styles.band}>
+          <Text variant="allCapsLg" accessibilityRole="header">
+            {tx('app_settings_more_information_section_header')}
+          </Text>
         </View>
-        <Text
-          variant="bodyLg"
-          textAlign="center"
-          flexStyle={styles.version}
-          testID={testIds.appSettingsVersionText}
-        >
-          {`${tx('settings_about_row_version_title')} ${getAppVersion()}`}
-        </Text>
-      </ScrollView>
-    </SafeAreaView>
+        {moreInfomationItems.map(({ title, ...item }) => (
+          <Row key={title} {...item} title={tx(title)} />
+        ))}
+      </View>
+      <Text
+        variant="bodyLg"
+        textAlign="center"
+        flexStyle={styles.version}
+        testID={testIds.appSettingsVersionText}
+      >
+        {`${tx('settings_about_row_version_title')} ${getAppVersion()}`}
+      </Text>
+    </Screen>
   );
 }
 

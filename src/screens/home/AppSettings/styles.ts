@@ -5,7 +5,7 @@ import { Colors, Padding, Sizes, Strokes } from '@/design-system/theme';
 export const testIds = { appSettingsVersionText: 'appSettingsVersionText' } as const;
 
 export const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'space-between' },
+  content: { justifyContent: 'space-between' },
   row: { borderBottomWidth: Strokes.hairline, borderBottomColor: Colors.secondary4 },
   band: {
     minHeight: Sizes.xxLarge,

@@ -1,8 +1,6 @@
-import { ScrollView, View } from 'react-native';
-
 import { QuickStart } from '@/components/QuickStart/QuickStart';
 import { StartReservation } from '@/components/StartReservation/StartReservation';
-import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
+import { Screen } from '@/design-system';
 import { JoinNowFooter } from '../JoinNowFooter/JoinNowFooter';
 import { RentalInfo } from '../RentalInfo/RentalInfo';
 import { LocalDeals } from '../WeekendSpecial/LocalDeals';
@@ -10,11 +8,11 @@ import { WelcomeBanner } from '../WelcomeBanner/WelcomeBanner';
 import { DashboardModals } from './DashboardModals';
 import { DashboardToasts } from './DashboardToasts';
 import { NotificationPrompt } from './NotificationPrompt';
-import { dashboardStyles, DashboardTestIDs } from './styles';
+import { DashboardTestIDs } from './styles';
 import { useDashboard } from './useDashboard';
 
 /** The third card stays in view while the others scroll under it. */
-const pinned = [2];
+const scrollProps = { stickyHeaderIndices: [2] };
 
 /** Who am I, what is booked, and what do I do next. */
 export function Dashboard() {
@@ -22,28 +20,33 @@ export function Dashboard() {
   const { scrollRef, showNotificationPrompt, requestNotificationAndLocationPermissions } = permissions;
 
   return (
-    <View style={dashboardStyles.screen}>
-      <ModalAwareAccessibleView style={dashboardStyles.screen} testID={DashboardTestIDs.Dashboard_Container}>
-        <ScrollView ref={scrollRef} stickyHeaderIndices={pinned}>
-          <WelcomeBanner />
-          <RentalInfo
-            showNotificationPrompt={showNotificationPrompt}
-            getUpdateSectionContinueClicked={requestNotificationAndLocationPermissions}
+    <Screen
+      hasFields={false}
+      scrollRef={scrollRef}
+      scrollProps={scrollProps}
+      modals={
+        <>
+          <DashboardToasts />
+          <DashboardModals
+            {...modals}
+            onRequestBackgroundPermission={permissions.onRequestBackgroundPermission}
           />
-          <StartReservation />
-          <QuickStart />
-          {showNotificationPrompt && (
-            <NotificationPrompt onContinueClicked={requestNotificationAndLocationPermissions} />
-          )}
-          <LocalDeals showDealsModal={modals.showDealsModal} />
-          <JoinNowFooter />
-        </ScrollView>
-      </ModalAwareAccessibleView>
-      <DashboardToasts />
-      <DashboardModals
-        {...modals}
-        onRequestBackgroundPermission={permissions.onRequestBackgroundPermission}
+        </>
+      }
+      testID={DashboardTestIDs.Dashboard_Container}
+    >
+      <WelcomeBanner />
+      <RentalInfo
+        showNotificationPrompt={showNotificationPrompt}
+        getUpdateSectionContinueClicked={requestNotificationAndLocationPermissions}
       />
-    </View>
+      <StartReservation />
+      <QuickStart />
+      {showNotificationPrompt && (
+        <NotificationPrompt onContinueClicked={requestNotificationAndLocationPermissions} />
+      )}
+      <LocalDeals showDealsModal={modals.showDealsModal} />
+      <JoinNowFooter />
+    </Screen>
   );
 }

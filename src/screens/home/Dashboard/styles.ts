@@ -8,6 +8,5 @@ export const DashboardTestIDs = {
 } as const;
 
 export const dashboardStyles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.primaryWhite },
   toast: { backgroundColor: Colors.primaryBlack },
 });

@@ -19,6 +19,8 @@ export function JoinNowFooter() {
       source={images.joinNowUnauthBg}
       resizeMode="cover"
       imageStyle={styles.picture}
+      // It reaches to the edge of the phone.
+      style={{ marginBottom: -bottom }}
       testID={JoinNowFooterTestIDs.container}
     >
       <View style={[component.page.card, styles.card, { paddingBottom: Spacing.xLarge + bottom }]}>

@@ -1,7 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Button, Text } from '@/design-system';
-import { Spacing, useAppTheme, ViewStyle } from '@/design-system/theme';
+import { Button, Screen, Text, TopSafeAreaView } from '@/design-system';
+import { Padding, Spacing } from '@/design-system/theme';
 import { useError } from './useError';
 
 export const ErrorTestID = 'Error';
@@ -9,19 +9,17 @@ export const ErrorButtonTestID = 'ErrorButton';
 
 /** Offers to try again what failed. */
 export function Error() {
-  const { component } = useAppTheme();
   const { errorTitle, buttonLabel, onRetry } = useError();
   return (
-    <View style={[component.page.container, ViewStyle.centered]}>
-      <Text
-        variant="headingMdBold"
-        textAlign="center"
-        flexStyle={{ marginBottom: Spacing.xSmall }}
-        testID={ErrorTestID}
-      >
+    <Screen header={<TopSafeAreaView />} contentStyle={styles.content}>
+      <Text variant="headingMdBold" textAlign="center" testID={ErrorTestID}>
         {errorTitle}
       </Text>
       <Button label={buttonLabel} onPress={onRetry} testID={ErrorButtonTestID} />
-    </View>
+    </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', justifyContent: 'center', gap: Spacing.xSmall, padding: Padding.small },
+});

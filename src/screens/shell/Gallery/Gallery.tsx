@@ -1,10 +1,9 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { Header, MenuItem } from '@/design-system';
-import { Colors, ThemeProvider } from '@/design-system/theme';
+import { Header, MenuItem, Screen } from '@/design-system';
+import { ThemeProvider } from '@/design-system/theme';
 import { initializeLocalizedText } from '@/services/load-texts';
 import { store } from '@/state/store';
 
@@ -21,39 +20,39 @@ export function Gallery() {
   useEffect(() => void initializeLocalizedText().then(() => setHasTexts(true)), []);
   if (!hasTexts) return null;
 
+  const header = (
+    <Header
+      title={page ?? 'Gallery'}
+      leftIconProps={
+        (Page ?? FullPage) && {
+          name: 'back',
+          buttonAccessibilityLabel: 'Back',
+          onPress: () => router.replace('/gallery'),
+        }
+      }
+    />
+  );
   return (
     <Provider store={store}>
       <ThemeProvider>
-        <View style={{ flex: 1, backgroundColor: Colors.primaryWhite }}>
-          <Header
-            title={page ?? 'Gallery'}
-            leftIconProps={
-              (Page ?? FullPage) && {
-                name: 'back',
-                buttonAccessibilityLabel: 'Back',
-                onPress: () => router.replace('/gallery'),
-              }
-            }
-          />
-          {FullPage ? (
-            <FullPage />
-          ) : (
-            <ScrollView keyboardShouldPersistTaps="handled">
-              {Page ? (
-                <Page />
-              ) : (
-                Object.keys({ ...pages, ...fullPages }).map(name => (
-                  <MenuItem
-                    key={name}
-                    title={name}
-                    trailingIconName="chevronRight"
-                    onPress={() => router.replace(`/gallery?page=${name}`)}
-                  />
-                ))
-              )}
-            </ScrollView>
-          )}
-        </View>
+        {FullPage ? (
+          <FullPage header={header} />
+        ) : (
+          <Screen header={header}>
+            {Page ? (
+              <Page />
+            ) : (
+              Object.keys({ ...pages, ...fullPages }).map(name => (
+                <MenuItem
+                  key={name}
+                  title={name}
+                  trailingIconName="chevronRight"
+                  onPress={() => router.replace(`/gallery?page=${name}`)}
+                />
+              ))
+            )}
+          </Screen>
+        )}
       </ThemeProvider>
     </Provider>
   );

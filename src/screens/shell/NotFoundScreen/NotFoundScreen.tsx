@@ -1,8 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Loader } from '@/design-system';
+import { Loader, Screen, TopSafeAreaView } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { ViewStyle } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
@@ -20,10 +19,13 @@ export function NotFoundScreen() {
     }, []),
   );
   return (
-    <SafeAreaView style={ViewStyle.centered}>
+    <Screen
+      header={<TopSafeAreaView />}
+      contentStyle={ViewStyle.centered}
+      modals={<DefaultErrorModal modalId={ModalIds.pageNotFound} onPressClose={leave} />}
+    >
       <Loader />
-      <DefaultErrorModal modalId={ModalIds.pageNotFound} onPressClose={leave} />
-    </SafeAreaView>
+    </Screen>
   );
 }
 

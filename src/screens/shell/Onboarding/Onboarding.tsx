@@ -1,17 +1,9 @@
 import { useIsFocused } from 'expo-router';
-import {
-  Image,
-  ScrollView,
-  StatusBar,
-  useWindowDimensions,
-  View,
-  type ImageRequireSource,
-} from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { Image, StatusBar, useWindowDimensions, View, type ImageRequireSource } from 'react-native';
 
 import { Carousel } from '@/components/Carousel';
-import { ButtonInRow, Text, TextButton } from '@/design-system';
-import { Colors, images, useAppTheme } from '@/design-system/theme';
+import { ButtonInRow, Screen, Text, TextButton, TopSafeAreaView } from '@/design-system';
+import { Colors, images } from '@/design-system/theme';
 import { titleCase } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { TermsOfUseLine } from '../terms-of-use/TermsOfUseLine';
@@ -20,26 +12,14 @@ import { useOnboarding } from './useOnboarding';
 
 /** The first screen of a new installation. */
 export function Onboarding() {
-  const { component } = useAppTheme();
   const onboarding = useOnboarding();
 
   return (
-    <SafeAreaView style={component.page.container}>
-      {/* Every other screen begins with a green header. */}
-      {useIsFocused() && <StatusBar barStyle="dark-content" />}
-      <ScrollView contentContainerStyle={styles.content} bounces={false}>
-        <Image
-          source={images.kovaraPlusBlack}
-          style={styles.logo}
-          resizeMode="contain"
-          accessibilityLabel="Kovara Plus"
-        />
-        <Carousel.Container currentIndex={onboarding.currentIndex} onChangeIndex={onboarding.setCurrentIndex}>
-          {onboarding.data.map(scene => (
-            <Scene key={scene.description} {...scene} />
-          ))}
-        </Carousel.Container>
-        <View style={styles.footer}>
+    <Screen
+      hasFields={false}
+      header={<TopSafeAreaView color={Colors.primaryWhite} />}
+      footer={
+        <>
           <View style={styles.buttons}>
             <ButtonInRow label={titleCase(tx('login_action_title'))} onPress={onboarding.onPressSignIn} />
             <ButtonInRow
@@ -56,9 +36,23 @@ export function Onboarding() {
           {onboarding.showTerms && (
             <TermsOfUseLine variant="bodySm" textAlign="center" onLinkPress={onboarding.onTermsPress} />
           )}
-        </View>
-      </ScrollView>
-    </SafeAreaView>
+        </>
+      }
+    >
+      {/* Every other screen begins with a green header. */}
+      {useIsFocused() && <StatusBar barStyle="dark-content" />}
+      <Image
+        source={images.kovaraPlusBlack}
+        style={styles.logo}
+        resizeMode="contain"
+        accessibilityLabel="Kovara Plus"
+      />
+      <Carousel.Container currentIndex={onboarding.currentIndex} onChangeIndex={onboarding.setCurrentIndex}>
+        {onboarding.data.map(scene => (
+          <Scene key={scene.description} {...scene} />
+        ))}
+      </Carousel.Container>
+    </Screen>
   );
 }
 

@@ -3,8 +3,6 @@ import { StyleSheet } from 'react-native';
 import { Padding, Sizes, Spacing } from '@/design-system/theme';
 
 export const styles = StyleSheet.create({
-  // Scrolls only where large text needs it.
-  content: { flexGrow: 1 },
   logo: {
     width: '45%',
     height: Sizes.largeMedium,
@@ -21,11 +19,5 @@ export const styles = StyleSheet.create({
   },
   // Takes what is left, so that the buttons stay in sight on a small phone.
   picture: { flexGrow: 1, width: '100%', height: 100, maxHeight: 280 },
-  footer: {
-    alignItems: 'center',
-    gap: Spacing.xxxSmall,
-    padding: Padding.xxSmall,
-    paddingBottom: Padding.small,
-  },
-  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: Spacing.xxSmall },
+  buttons: { flexDirection: 'row', gap: Spacing.xxSmall },
 });

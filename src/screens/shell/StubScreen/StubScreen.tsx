@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from 'expo-router';
 import { View } from 'react-native';
 
-import { Button, Header, Icon, Text } from '@/design-system';
+import { Button, Header, Icon, Screen, Text } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
 import { RouteConstants } from '@/foundation/constants';
 import { canGoBack, dismissToDashboard, navigateBack } from '@/navigation';
@@ -15,28 +15,28 @@ export function StubScreen() {
   const leave = () => (canGoBack() ? navigateBack() : dismissToDashboard());
 
   return (
-    <View style={styles.page}>
-      {!isInMenu && (
-        <Header
-          title={title}
-          leftIconProps={{ name: 'back', buttonAccessibilityLabel: 'Back', onPress: leave }}
-        />
-      )}
-      <View style={styles.content}>
-        <View style={styles.circle}>
-          <Icon name="clock" size={IconSize.xxLarge} color={Colors.primary1} />
-        </View>
-        <Text variant="headingLgBold" textAlign="center">
-          {title}
-        </Text>
-        <Text textAlign="center" color={Colors.secondary8}>
-          This page is not ready yet.
-        </Text>
+    <Screen
+      header={
+        !isInMenu && (
+          <Header
+            title={title}
+            leftIconProps={{ name: 'back', buttonAccessibilityLabel: 'Back', onPress: leave }}
+          />
+        )
+      }
+      contentStyle={styles.content}
+      footer={<Button label="Go back" width="100%" onPress={leave} />}
+    >
+      <View style={styles.circle}>
+        <Icon name="clock" size={IconSize.xxLarge} color={Colors.primary1} />
       </View>
-      <View style={styles.footer}>
-        <Button label="Go back" width="100%" onPress={leave} />
-      </View>
-    </View>
+      <Text variant="headingLgBold" textAlign="center">
+        {title}
+      </Text>
+      <Text textAlign="center" color={Colors.secondary8}>
+        This page is not ready yet.
+      </Text>
+    </Screen>
   );
 }
 

@@ -3,9 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Colors, Padding, Spacing } from '@/design-system/theme';
 
 export const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.primaryWhite },
   content: {
-    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.xxxSmall,
@@ -19,5 +17,4 @@ export const styles = StyleSheet.create({
     borderRadius: 44,
     backgroundColor: Colors.secondary3,
   },
-  footer: { padding: Padding.xxSmall, paddingBottom: Spacing.large },
 });

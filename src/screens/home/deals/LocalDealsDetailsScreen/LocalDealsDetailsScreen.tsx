@@ -1,12 +1,10 @@
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
-import { BulletText, Button, Text } from '@/design-system';
-import { useButton } from '@/design-system/components/button/useButton';
+import { BulletText, Button, Screen, Text } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { addStyleForKWebView, HtmlTag, KWebView } from '@/design-system/components/html-view';
 import { LoadingModal } from '@/design-system/components/loading-modal';
-import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
-import { Padding, useAppTheme } from '@/design-system/theme';
+import { Padding } from '@/design-system/theme';
 import { ModalIds, WebViewCssStyles } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { DealsHeader } from '../DealsHeader';
@@ -18,69 +16,60 @@ import { useLocalDealsDetailsScreen } from './useLocalDealsDetailsScreen';
 
 /** All about one deal, and the way to book with it. */
 export function LocalDealsDetailsScreen() {
-  const { component } = useAppTheme();
   const { width } = useWindowDimensions();
-  const { paddingBottom } = useButton();
   const deal = useLocalDealsDetailsScreen();
 
   return (
-    <View style={component.page.container} testID={TestId.screen}>
-      <ModalAwareAccessibleView style={component.page.container}>
-        <DealsHeader onPressBack={deal.handleNavigateBack} testID={TestId.header} />
-        <ScrollView showsVerticalScrollIndicator={false}>
-          {(deal.isWeekendSpecial || !deal.isMissing) && (
-            <DealPicture
-              address={deal.dealsImage}
-              title={deal.title}
-              isWeekendSpecial={deal.isWeekendSpecial}
-            />
-          )}
-          {deal.isWeekendSpecial && (
-            <View style={styles.text} testID={TestId.weekendDescription}>
-              {deal.weekendDescription.map(line => (
-                <BulletText key={line} variant="bodyLg">
-                  {line}
-                </BulletText>
-              ))}
-            </View>
-          )}
-          {!deal.isWeekendSpecial && deal.description !== '' && (
-            <View style={styles.text} testID={TestId.description}>
-              <KWebView
-                source={{
-                  html: addStyleForKWebView(
-                    deal.description,
-                    WebViewCssStyles.dealsDescription,
-                    HtmlTag.body,
-                  ),
-                }}
-                contentWidth={width - 2 * Padding.xxSmall}
-              />
-            </View>
-          )}
-          {deal.isMissing && <NoDealText text={tx('deals_nodeal_subtitle')} testID={TestId.missing} />}
-          {deal.termsAndConditions !== '' && (
-            <View style={styles.terms} testID={TestId.terms}>
-              <View style={styles.termsHeading}>
-                <Text variant="allCapsLg" accessibilityRole="header">
-                  {tx('weekend_special_terms_and_conditions_button_title')}
-                </Text>
-              </View>
-              <Text flexStyle={styles.text}>{deal.termsAndConditions}</Text>
-            </View>
-          )}
-        </ScrollView>
-        <View style={[styles.footer, { paddingBottom }]}>
-          <Button label={tx('deals_book_cta')} width="100%" onPress={deal.onBookNowPress} />
+    <Screen
+      header={<DealsHeader onPressBack={deal.handleNavigateBack} testID={TestId.header} />}
+      scrollProps={{ showsVerticalScrollIndicator: false }}
+      footer={<Button label={tx('deals_book_cta')} width="100%" onPress={deal.onBookNowPress} />}
+      modals={
+        <>
+          <LoadingModal id={ModalIds.dealsDetailsScreen} />
+          <AccountConflictModal
+            onConfirmPress={deal.onConfirmPress}
+            onDeclinePress={deal.onDeclinePress}
+            onDiscardPress={deal.onDiscardPress}
+          />
+          <DefaultErrorModal modalId={ModalIds.dealsDefaultError} />
+        </>
+      }
+      testID={TestId.screen}
+    >
+      {(deal.isWeekendSpecial || !deal.isMissing) && (
+        <DealPicture address={deal.dealsImage} title={deal.title} isWeekendSpecial={deal.isWeekendSpecial} />
+      )}
+      {deal.isWeekendSpecial && (
+        <View style={styles.text} testID={TestId.weekendDescription}>
+          {deal.weekendDescription.map(line => (
+            <BulletText key={line} variant="bodyLg">
+              {line}
+            </BulletText>
+          ))}
         </View>
-      </ModalAwareAccessibleView>
-      <LoadingModal id={ModalIds.dealsDetailsScreen} />
-      <AccountConflictModal
-        onConfirmPress={deal.onConfirmPress}
-        onDeclinePress={deal.onDeclinePress}
-        onDiscardPress={deal.onDiscardPress}
-      />
-      <DefaultErrorModal modalId={ModalIds.dealsDefaultError} />
-    </View>
+      )}
+      {!deal.isWeekendSpecial && deal.description !== '' && (
+        <View style={styles.text} testID={TestId.description}>
+          <KWebView
+            source={{
+              html: addStyleForKWebView(deal.description, WebViewCssStyles.dealsDescription, HtmlTag.body),
+            }}
+            contentWidth={width - 2 * Padding.xxSmall}
+          />
+        </View>
+      )}
+      {deal.isMissing && <NoDealText text={tx('deals_nodeal_subtitle')} testID={TestId.missing} />}
+      {deal.termsAndConditions !== '' && (
+        <View style={styles.terms} testID={TestId.terms}>
+          <View style={styles.termsHeading}>
+            <Text variant="allCapsLg" accessibilityRole="header">
+              {tx('weekend_special_terms_and_conditions_button_title')}
+            </Text>
+          </View>
+          <Text flexStyle={styles.text}>{deal.termsAndConditions}</Text>
+        </View>
+      )}
+    </Screen>
   );
 }

@@ -29,5 +29,4 @@ export const styles = StyleSheet.create({
   text: { padding: Padding.xxSmall },
   terms: { borderTopWidth: Strokes.heavy, borderTopColor: Colors.secondary4 },
   termsHeading: { padding: Padding.xxSmall, backgroundColor: Colors.secondary3 },
-  footer: { paddingHorizontal: Padding.xxSmall, paddingTop: Padding.xxSmall },
 });

@@ -1,8 +1,7 @@
 import { SectionList, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Text } from '@/design-system';
-import { useAppTheme } from '@/design-system/theme';
+import { Screen, Text } from '@/design-system';
 import { navigateBack } from '@/navigation';
 import { DealsStatus, DealsType } from '../deal-entry';
 import { DealsHeader } from '../DealsHeader';
@@ -15,7 +14,6 @@ import { useLocalDeals, type DealsSection } from './useLocalDeals';
 
 /** The promotions for the user's country. */
 export function LocalDealsScreen() {
-  const { component } = useAppTheme();
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const { sections, goToDetails, startReservation, hasWeekendSpecial } = useLocalDeals();
@@ -36,8 +34,11 @@ export function LocalDealsScreen() {
   };
 
   return (
-    <View style={component.page.container} testID={LocalDealsTestIds.screen}>
-      <DealsHeader onPressBack={navigateBack} testID={LocalDealsTestIds.header} />
+    <Screen
+      scrolls={false}
+      header={<DealsHeader onPressBack={navigateBack} testID={LocalDealsTestIds.header} />}
+      testID={LocalDealsTestIds.screen}
+    >
       {sections.some(({ data }) => data.length > 0) ? (
         <SectionList
           sections={sections}
@@ -62,12 +63,14 @@ export function LocalDealsScreen() {
               />
             )
           }
+          // The deals pass below the phone's own buttons, and end above them.
+          style={{ marginBottom: -bottom }}
           contentContainerStyle={{ paddingBottom: bottom }}
           testID={LocalDealsTestIds.list}
         />
       ) : (
         <NoDeals onStartReservationPress={startReservation} testID={LocalDealsTestIds.noDeals} />
       )}
-    </View>
+    </Screen>
   );
 }

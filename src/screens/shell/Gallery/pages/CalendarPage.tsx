@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 
 import { DatePicker, type CalendarDay } from '@/components/DatePicker';
 import { Day, type DayMarking, type DayProps } from '@/components/DatePicker/Day';
-import { Button, Toast, ToastControl } from '@/design-system';
+import { Button, Screen, Toast, ToastControl } from '@/design-system';
 import { addToDate, getCalendarFirstDay, getCurrentDateTimeObj } from '@/foundation/dates';
 
 const dayFromNow = (amount: number) =>
@@ -21,7 +21,7 @@ function renderDay(day: DayProps) {
 }
 
 /** Five chosen days, then the one that is pressed. */
-export function CalendarPage() {
+export function CalendarPage({ header }: { header: ReactNode }) {
   const [isModifyReturn, setIsModifyReturn] = useState(true);
   const [markedDates, setMarkedDates] = useState<Record<string, DayMarking>>(() => ({
     [dayFromNow(1)]: { marked: true, isStartingDay: true },
@@ -32,7 +32,27 @@ export function CalendarPage() {
   const choose = ({ dateString }: CalendarDay) =>
     setMarkedDates({ [dateString]: { marked: true, isStartingDay: true, isSameDayReturn: true } });
   return (
-    <>
+    <Screen
+      scrolls={false}
+      header={header}
+      footer={
+        <Button
+          label="With or without a latest day"
+          width="100%"
+          onPress={() => setIsModifyReturn(!isModifyReturn)}
+        />
+      }
+      modals={
+        <>
+          <ToastControl id="calendarClosedDates">
+            <Toast text="Closed" position="center" />
+          </ToastControl>
+          <ToastControl id="maxDurationExceeded">
+            <Toast text="Too long" position="center" />
+          </ToastControl>
+        </>
+      }
+    >
       <DatePicker
         handleDayPress={choose}
         currentDate={dayFromNow(0)}
@@ -41,17 +61,6 @@ export function CalendarPage() {
         firstDay={getCalendarFirstDay()}
         isModifyReturn={isModifyReturn}
       />
-      <Button
-        label="With or without a latest day"
-        width="100%"
-        onPress={() => setIsModifyReturn(!isModifyReturn)}
-      />
-      <ToastControl id="calendarClosedDates">
-        <Toast text="Closed" position="center" />
-      </ToastControl>
-      <ToastControl id="maxDurationExceeded">
-        <Toast text="Too long" position="center" />
-      </ToastControl>
-    </>
+    </Screen>
   );
 }

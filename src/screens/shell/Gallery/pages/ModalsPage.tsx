@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
-import { Button, IconButton, Modal, ModalControl } from '@/design-system';
+import { Button, IconButton, Modal, ModalControl, Screen } from '@/design-system';
 import { Colors, IconSize, Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 
@@ -14,7 +14,7 @@ export function ModalsPage() {
   return (
     <>
       <Section title="Opened by a press">
-        <Screen>
+        <SmallScreen>
           <ModalControl id={ModalIds.signOut} actionType="open">
             <Button label="Sign out" width="100%" />
           </ModalControl>
@@ -48,21 +48,21 @@ export function ModalsPage() {
               </>
             }
           />
-        </Screen>
+        </SmallScreen>
       </Section>
 
       <Section title="One button">
-        <Screen>
+        <SmallScreen>
           <Modal.Root id="" forceVisible>
             <Modal.Title title="Something went wrong" />
             <Modal.Description noFocus title="Please try again in a moment." />
             <Modal.Button label="OK" />
           </Modal.Root>
-        </Screen>
+        </SmallScreen>
       </Section>
 
       <Section title="Two buttons, long texts">
-        <Screen>
+        <SmallScreen>
           <Modal.Root id="" forceVisible>
             <Modal.Title title="Möchten Sie die Änderungen an Ihrer Reservierung verwerfen?" closeIcon />
             <Modal.Close />
@@ -74,20 +74,20 @@ export function ModalsPage() {
             <Modal.Button label="Reservierung wiederherstellen und fortfahren" />
             <Modal.Button label="Änderungen endgültig verwerfen" variant="secondary" />
           </Modal.Root>
-        </Screen>
+        </SmallScreen>
       </Section>
 
       <Section title="Without a title">
-        <Screen>
+        <SmallScreen>
           <Modal.Root id="" forceVisible>
             <Modal.Close noTitle />
             <Modal.Description noFocus title="Your receipt is on its way." textAlign="center" />
           </Modal.Root>
-        </Screen>
+        </SmallScreen>
       </Section>
 
       <Section title="Full screen">
-        <Screen>
+        <SmallScreen>
           <Modal.Root id="" forceVisible fullScreen>
             <Modal.Title title="Terms of use" closeIcon />
             <Modal.Close />
@@ -96,18 +96,20 @@ export function ModalsPage() {
             </View>
             <Modal.Button label="Accept" loading />
           </Modal.Root>
-        </Screen>
+        </SmallScreen>
       </Section>
     </>
   );
 }
 
-/** As high as a screen below its header, because a modal fills the view that holds it. */
-function Screen({ children }: { children: ReactNode }) {
+/** Low enough to stand among others. A modal fills the screen that holds it. */
+function SmallScreen({ children }: { children: ReactNode }) {
   const { height } = useWindowDimensions();
   return (
-    <View style={{ height: height * 0.8, gap: Spacing.xxSmall, backgroundColor: Colors.secondary8 }}>
-      {children}
+    <View style={{ height: height * 0.8 }}>
+      <Screen scrolls={false} backgroundColor={Colors.secondary8} contentStyle={{ gap: Spacing.xxSmall }}>
+        {children}
+      </Screen>
     </View>
   );
 }

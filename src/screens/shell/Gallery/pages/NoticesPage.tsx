@@ -1,4 +1,4 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 
 import {
   BackgroundLocationPermissionModal,
@@ -33,13 +33,12 @@ const close = () => hideModal();
 
 /** The ready-made modals, each behind a button. */
 export function NoticesPage() {
-  const { height } = useWindowDimensions();
   const load = () => {
     showModal(ModalIds.loadingModal);
     setTimeout(close, 2000);
   };
   return (
-    <View style={{ minHeight: height - 56, padding: Padding.xxSmall, gap: Spacing.nano }}>
+    <View style={{ padding: Padding.xxSmall, gap: Spacing.nano }}>
       {ids.map(id => (
         <Button key={id} label={id} width="100%" variant="secondary" onPress={() => showModal(id)} />
       ))}

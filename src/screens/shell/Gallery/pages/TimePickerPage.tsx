@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { actions } from '@/client-library';
 import type { DayHours } from '@/client-library/records';
 import { TimePicker } from '@/components/TimePicker';
-import { Text, TextButton } from '@/design-system';
+import { Screen, Text, TextButton } from '@/design-system';
 import { addToDate, getCurrentDateTimeObj } from '@/foundation/dates';
 import type { DateTimeField } from '@/state/app-ui-state';
 import { globalDispatch } from '@/state/global-store';
@@ -69,12 +69,13 @@ function fillIn({ field, daysAhead = 1, latestReturn, ...hours }: Example): void
 }
 
 /** Each example opens the picker anew. */
-export function TimePickerPage() {
+export function TimePickerPage({ header }: { header: ReactNode }) {
   const [name, setName] = useState('');
   const [, , pickup] = useAppSelector(selectPickupDateTimeStrings);
   const [, , dropOff] = useAppSelector(selectReturnDateTimeStrings);
-  return (
+  const fields = (
     <>
+      {header}
       <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
         {Object.entries(examples).map(([title, example]) => (
           <TextButton
@@ -89,7 +90,7 @@ export function TimePickerPage() {
         ))}
       </View>
       <Text variant="bodySm">{`${name}: ${pickup} to ${dropOff}`}</Text>
-      {name !== '' && <TimePicker key={name} />}
     </>
   );
+  return name === '' ? <Screen header={fields} /> : <TimePicker key={name} header={fields} />;
 }

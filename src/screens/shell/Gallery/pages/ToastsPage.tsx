@@ -1,4 +1,4 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Button, TextInput, Toast, ToastControl } from '@/design-system';
 import { Colors, Spacing } from '@/design-system/theme';
@@ -11,9 +11,8 @@ const show = (...ids: Parameters<typeof showToast>[0][]) => ids.forEach(id => sh
 
 /** They show one after the other, for five seconds each or until a press. */
 export function ToastsPage() {
-  const { height } = useWindowDimensions();
   return (
-    <View style={{ minHeight: height * 0.9 }}>
+    <>
       <View style={{ height: Spacing.jumbo }} />
       <Section title="Each for five seconds, or until a press">
         <Button label="Receipt" width="100%" onPress={() => show(ToastIds.receiptSaved)} />
@@ -49,6 +48,6 @@ export function ToastsPage() {
           style={{ backgroundColor: Colors.primary1 }}
         />
       </ToastControl>
-    </View>
+    </>
   );
 }

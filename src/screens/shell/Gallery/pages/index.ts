@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 
 import { BarsPage } from './BarsPage';
 import { ButtonsPage } from './ButtonsPage';
@@ -16,6 +16,7 @@ import { NoticesPage } from './NoticesPage';
 import { PhoneAndPasswordPage } from './PhoneAndPasswordPage';
 import { PickersPage } from './PickersPage';
 import { RentalSummaryPage } from './RentalSummaryPage';
+import { ScreenPage } from './ScreenPage';
 import { SectionsPage } from './SectionsPage';
 import { TextButtonsPage } from './TextButtonsPage';
 import { TextInputsPage } from './TextInputsPage';
@@ -30,7 +31,6 @@ export const pages: Record<string, ComponentType | undefined> = {
   buttons: ButtonsPage,
   cards: CardsPage,
   checkboxes: CheckboxesPage,
-  drawer: DrawerPage,
   'dropdown-inputs': DropdownInputsPage,
   'form-parts': FormPartsPage,
   forms: FormsPage,
@@ -49,8 +49,10 @@ export const pages: Record<string, ComponentType | undefined> = {
   'web-views': WebViewsPage,
 };
 
-/** The same for components that fill a screen. */
-export const fullPages: Record<string, ComponentType | undefined> = {
+/** The same for what fills a screen. Each is a whole one, below the header that it gets. */
+export const fullPages: Record<string, ComponentType<{ header: ReactNode }> | undefined> = {
   calendar: CalendarPage,
+  drawer: DrawerPage,
+  screen: ScreenPage,
   'time-picker': TimePickerPage,
 };
