@@ -32,9 +32,7 @@ export function ScreenLayer({ page }: { page: ReactNode }) {
 export function OverScreen({ children }: { children: ReactNode }) {
   const setLayer = use(LayerContext);
   const id = useId();
-  useLayoutEffect(() => {
-    setLayer?.(layer => ({ ...layer, [id]: children }));
-    return () => setLayer?.(layer => ({ ...layer, [id]: undefined }));
-  }, [setLayer, id, children]);
+  useLayoutEffect(() => setLayer?.(layer => ({ ...layer, [id]: children })), [setLayer, id, children]);
+  useLayoutEffect(() => () => setLayer?.(({ [id]: _, ...others }) => others), [setLayer, id]);
   return setLayer ? null : children;
 }
