@@ -35,7 +35,7 @@ const buildFrame = () =>
       import { SafeAreaProvider } from 'react-native-safe-area-context';
       import { Provider } from 'react-redux';
       import { ThemeProvider } from '@/design-system/theme';
-      import { store } from '../../src/state/store';
+      import { store } from '@/state/store';
       import { NavigationHistoryProvider } from '@/hooks/navigation-history';
 
       export default () => (

@@ -14,8 +14,8 @@ const SCREEN = `
   import { Dropdown } from '@/design-system/components/dropdown';
   import { Modal } from '@/design-system/components/modal';
   import { ThemeProvider } from '@/design-system/theme';
-  import { hideModal, showModal } from '../../src/state/app-slices';
-  import { store } from '../../src/state/store';
+  import { hideModal, showModal } from '@/state/app-slices';
+  import { store } from '@/state/store';
 
   const countries = Array.from({ length: 250 }, (_, value) => ({ label: 'Country ' + value, value }));
 

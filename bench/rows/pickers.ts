@@ -36,7 +36,7 @@ const LAYOUT = `
   import { Provider } from 'react-redux';
   import { actions } from '@/client-library';
   import { ThemeProvider } from '@/design-system/theme';
-  import { store } from '../../src/state/store';
+  import { store } from '@/state/store';
   import { setSelectedDateTimeOption } from '@/state/slices/booking';
 
   // A branch that takes cars back at any time, so that the rows have the most to show.

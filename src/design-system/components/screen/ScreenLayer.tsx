@@ -33,6 +33,9 @@ export function OverScreen({ children }: { children: ReactNode }) {
   const setLayer = use(LayerContext);
   const id = useId();
   useLayoutEffect(() => setLayer?.(layer => ({ ...layer, [id]: children })), [setLayer, id, children]);
-  useLayoutEffect(() => () => setLayer?.(({ [id]: _, ...others }) => others), [setLayer, id]);
+  useLayoutEffect(() => () => setLayer?.(layer => without(layer, id)), [setLayer, id]);
   return setLayer ? null : children;
 }
+
+const without = (layer: Layer, id: string): Layer =>
+  Object.fromEntries(Object.entries(layer).filter(([key]) => key !== id));
