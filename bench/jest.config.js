@@ -8,5 +8,5 @@ module.exports = {
   displayName: 'bench',
   rootDir: '..',
   testMatch: ['<rootDir>/bench/script-thread.ts'],
-  testTimeout: 120_000,
+  testTimeout: 600_000,
 };

@@ -15,3 +15,9 @@ export interface Result extends Omit<Row, 'measure'> {
 export async function take({ measure, ...row }: Row): Promise<Result> {
   return { ...row, value: await measure() };
 }
+
+/** Tells the rows that have a text in their name. */
+export const isChosen =
+  (text: string) =>
+  ({ name }: Row): boolean =>
+    name.toLowerCase().includes(text.toLowerCase());

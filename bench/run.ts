@@ -1,20 +1,24 @@
-/** Measures the app: `npm run bench`. Ends with an error when a row misses its goal. */
+/**
+ * Measures the app: `npm run bench` all rows, `npm run bench -- NAME` those with the name in theirs. Ends with an error
+ * when a row misses its goal.
+ */
 import { spawnSync } from 'node:child_process';
 import { readFileSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { take, type Result, type Row } from './row';
+import { isChosen, take, type Result, type Row } from './row';
 
 const FOLDER = join(__dirname, 'rows');
 
-async function run(): Promise<void> {
-  const results = takeThreadRows();
+async function run(name: string): Promise<void> {
+  const results = takeThreadRows(name);
   for (const file of readdirSync(FOLDER)) {
     if (file.endsWith('.thread.ts')) continue;
     const { rows } = (await import(join(FOLDER, file))) as { rows: Row[] };
-    for (const row of rows) results.push(await take(row));
+    for (const row of rows.filter(isChosen(name))) results.push(await take(row));
   }
+  if (results.length === 0) throw new Error(`No row is called ${name}.`);
 
   for (const { name, value, unit, goal } of results) {
     const isMissed = goal !== undefined && !(value <= goal);
@@ -25,10 +29,10 @@ async function run(): Promise<void> {
 }
 
 /** These need the app's own code as unit tests have it, so jest runs them. */
-function takeThreadRows(): Result[] {
+function takeThreadRows(name: string): Result[] {
   const file = join(tmpdir(), `bench-${process.pid}.json`);
   const jest = spawnSync('jest', ['--config', 'bench/jest.config.js'], {
-    env: { ...process.env, BENCH_RESULTS: file },
+    env: { ...process.env, BENCH_RESULTS: file, BENCH_ROWS: name },
     encoding: 'utf8',
   });
   if (jest.status !== 0) throw new Error(jest.stderr);
@@ -41,7 +45,7 @@ function inThreeDigits(value: number): string {
   return value >= 100 ? value.toFixed(0) : value.toPrecision(3);
 }
 
-run().catch((error: Error) => {
+run(process.argv.slice(2).join(' ')).catch((error: Error) => {
   console.error(error.message);
   process.exit(1);
 });
