@@ -1,6 +1,7 @@
 import type { Browser } from 'playwright-core';
 
 import { launchBrowser } from '../journeys/harness/browser';
+import { knowsTheApp } from '../journeys/harness/earlier-use';
 import { freshPhone } from '../journeys/harness/walk';
 import { createSandbox } from '../sandbox';
 import { serve } from '../sandbox/testing';
@@ -15,6 +16,10 @@ interface Start {
   route?: string;
   /** The e-mail address of who is signed in. */
   member?: string;
+  /** The phone has no network. */
+  offline?: boolean;
+  /** The app has started on this phone before, with a network. */
+  again?: boolean;
 }
 
 /** How many times longer one app takes to start than another. */
@@ -58,18 +63,26 @@ const timeUntil = (start: Start, browser: Browser, origin: string) =>
 
 /** Opens the app on a fresh phone and takes a number from the page at the moment when a text is in sight. */
 async function onceStarted(
-  { text, route = '/', member }: Start,
+  { text, route = '/', member, offline = false, again = false }: Start,
   browser: Browser,
   origin: string,
   take: () => number,
 ): Promise<number> {
   const { context, page, world } = await freshPhone(browser, origin, {});
   if (member) await world.signIn(member);
-  await page.goto(route);
-  const number = await page.waitForFunction(
-    `document.body.innerText.includes(${JSON.stringify(text)}) && (${take.toString()})()`,
-  );
-  const value = Number(await number.jsonValue());
+  const start = async () => {
+    await page.goto(route);
+    const number = await page.waitForFunction(
+      `document.body.innerText.includes(${JSON.stringify(text)}) && (${take.toString()})()`,
+    );
+    return Number(await number.jsonValue());
+  };
+  if (again) {
+    await knowsTheApp({ page });
+    await start();
+  }
+  if (offline) await world.phone({ network: { isConnected: false, isInternetReachable: false } });
+  const value = await start();
   await context.close();
   return value;
 }

@@ -5,12 +5,24 @@ import { compareStarts } from '../starts';
 const unit = '× empty app';
 
 export const rows: Row[] = [
-  { name: 'first usable screen', unit, measure: async () => compareFirstScreen((await getBuilds()).empty) },
+  {
+    name: 'first usable screen',
+    unit,
+    goal: 2.7,
+    measure: async () => compareFirstScreen((await getBuilds()).empty),
+  },
   {
     name: 'first usable screen',
     unit: '× empty frame',
     goal: 1.3,
     measure: async () => compareFirstScreen(await buildFrame()),
+  },
+  { name: 'first start offline', unit: '× online', goal: 1.3, measure: () => compareOffline('WELCOME!') },
+  {
+    name: 'later start offline',
+    unit: '× online',
+    goal: 1.3,
+    measure: () => compareOffline('SIGN IN', true),
   },
   { name: 'web bundle', unit, measure: () => compareSizes('.js') },
   { name: 'Android bundle', unit, measure: () => compareSizes('.hbc') },
@@ -19,6 +31,11 @@ export const rows: Row[] = [
 async function compareFirstScreen(base: string): Promise<number> {
   const { own } = await getBuilds();
   return compareStarts({ build: own, text: 'Continue as guest' }, { build: base, text: EMPTY_APP_TEXT });
+}
+
+async function compareOffline(text: string, again = false): Promise<number> {
+  const { own: build } = await getBuilds();
+  return compareStarts({ build, text, again, offline: true }, { build, text, again });
 }
 
 const TO_DASHBOARD = `

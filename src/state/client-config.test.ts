@@ -1,4 +1,5 @@
 import { getLocales } from 'expo-localization';
+import { getNetworkStateAsync } from 'expo-network';
 import { CONFIG } from '@/client-library/config/config';
 import type { HttpFailure } from '@/client-library/request/types';
 import {
@@ -65,13 +66,26 @@ test('Calls are repeated unless that is switched off', () => {
   expect(getIsClientRetryEnabled()).toBe(false);
 });
 
+const canRepeat = async (method: string, path: string) => {
+  const url = `${appClientConfig.TOVO_ORIGIN_URL}${path}`;
+  const failure = { code: 'ERR_NETWORK', isAxiosError: true, config: { method, url } } as HttpFailure;
+  return appClientConfig.HTTP_RETRY_CONDITION_CALLBACK?.callback?.(failure);
+};
+
 test.each([
   ['get', 'profile/login', true],
   ['put', 'profile', true],
   ['get', 'reservations/prepay/flop', false],
   ['post', 'reservations/commit', false],
-])('A %s of "%s" without an answer can be repeated: %s', (method, path, expected) => {
-  const url = `${appClientConfig.TOVO_ORIGIN_URL}${path}`;
-  const failure = { code: 'ERR_NETWORK', isAxiosError: true, config: { method, url } } as HttpFailure;
-  expect(appClientConfig.HTTP_RETRY_CONDITION_CALLBACK?.callback?.(failure)).toBe(expected);
+])('A %s of "%s" without an answer can be repeated: %s', async (method, path, expected) => {
+  expect(await canRepeat(method, path)).toBe(expected);
+});
+
+test.each([
+  ['says that it has no network', false, async () => ({ isConnected: false, type: 'NONE' })],
+  ['does not know its network', true, async () => ({ isConnected: false, type: 'UNKNOWN' })],
+  ['fails to answer', true, async () => Promise.reject(new Error('No'))],
+])('When the phone %s, calls can be repeated: %s', async (_, expected, answer) => {
+  jest.mocked(getNetworkStateAsync).mockImplementationOnce(answer as typeof getNetworkStateAsync);
+  expect(await canRepeat('get', 'profile')).toBe(expected);
 });

@@ -23,6 +23,7 @@ import {
   setStorageString,
 } from '@/foundation/storage';
 import { capitalize } from '@/foundation/texts';
+import { readNetworkState } from '@/platform/network';
 
 // How often a failed call is tried again. Nothing in the app changes it.
 export const getIsClientRetryEnabled = (): boolean => getStorageBoolean('isClientRetryEnabled') ?? true;
@@ -79,11 +80,17 @@ function keepCookies(response: HttpResponse): HttpResponse {
   return response;
 }
 
-/** Sent twice, some calls would book, pay or turn something twice. */
-function canRepeat(failure: HttpFailure): boolean {
+async function canRepeat(failure: HttpFailure): Promise<boolean> {
   const { method = 'get', url = '' } = failure.config ?? {};
+  // Sent twice, some calls would book, pay or turn something twice.
   if (method.toLowerCase() === 'post' || url.endsWith('reservations/prepay/flop')) return false;
-  return isNetworkOrIdempotentRequestError(failure);
+  return isNetworkOrIdempotentRequestError(failure) && !(await isOffline());
+}
+
+/** Only when the phone says so. One that can't tell may have a network. */
+async function isOffline(): Promise<boolean> {
+  const network = await readNetworkState().catch(() => undefined);
+  return network !== undefined && !network.isConnected && network.type !== 'UNKNOWN';
 }
 
 /** The client library's configuration as it is at the start. Each later change starts from it again. */

@@ -70,7 +70,7 @@ export interface Config {
   /** Called before each retry. */
   HTTP_RETRY_CALLBACK: { callback?: () => void };
   /** Decides whether a failed call is tried again. */
-  HTTP_RETRY_CONDITION_CALLBACK?: { callback?: (failure: HttpFailure) => boolean };
+  HTTP_RETRY_CONDITION_CALLBACK?: { callback?: (failure: HttpFailure) => boolean | Promise<boolean> };
   /** The time limit of every call, in milliseconds. */
   SERVICE_REQUEST_TIMEOUT?: number;
 }
