@@ -17,10 +17,10 @@ module.exports = function (api) {
         test: file => file?.startsWith(OWN_CODE) ?? false,
         env: {
           // Our modules have no circles and export nothing that changes; the linter sees to both. So plain members do
-          // instead of the bundler's getters, which packages may rely on: the app is smaller and starts faster.
+          // instead of the bundler's getters, which packages may rely on: the app is smaller and starts faster. Only what
+          // an index passes on stays behind getters, so that it loads no more than is asked of it.
           production: {
             assumptions: {
-              constantReexports: true,
               enumerableModuleMeta: true,
               noIncompleteNsImportDetection: true,
             },

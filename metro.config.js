@@ -13,4 +13,11 @@ config.server.enhanceMiddleware = bundler => {
   return (request, response, next) => sandbox(request, response, () => bundler(request, response, next));
 };
 
+// A module loads when something of it is first used, as with React Native's own template. So a start pays for no screen
+// that nobody has opened. It also means that no module may count on being loaded: what has to run at the start is called
+// from src/entry.ts or from the root layout.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

@@ -66,17 +66,20 @@ async function watchAreas(): Promise<void> {
   started = wanted;
 }
 
-defineRegionTask(TASK, async event => {
-  if (event.type === 'failed') return;
-  const areas = readAreas();
-  const area = areas.find(({ id }) => id === event.region.identifier);
-  if (!area) return;
+/** The phone may run the app for this task alone, so it has to know the task before anything is drawn. */
+export function defineAreaTask(): void {
+  defineRegionTask(TASK, async event => {
+    if (event.type === 'failed') return;
+    const areas = readAreas();
+    const area = areas.find(({ id }) => id === event.region.identifier);
+    if (!area) return;
 
-  const hasArrived = event.type === 'entered' && !area.isInside;
-  area.isInside = event.type === 'entered';
-  writeAreas(areas);
-  if (hasArrived) await showNotice(area);
-});
+    const hasArrived = event.type === 'entered' && !area.isInside;
+    area.isInside = event.type === 'entered';
+    writeAreas(areas);
+    if (hasArrived) await showNotice(area);
+  });
+}
 
 async function showNotice({ id, title, description, actionName }: Geofence): Promise<void> {
   await createNotificationChannel(CHANNEL);

@@ -5,6 +5,7 @@ import {
 } from 'expo-notifications';
 import type { NotificationResponse } from 'expo-notifications';
 import { cancelNotification } from '../notifications';
+import { defineAreaTask } from './areas';
 import { isGeofenceNotice } from './notice';
 import { receiveTap } from './taps';
 
@@ -21,6 +22,8 @@ function takePress({ notification }: NotificationResponse): boolean {
   void cancelNotification(identifier);
   return true;
 }
+
+defineAreaTask();
 
 const launchResponse = getLastNotificationResponse();
 if (launchResponse && takePress(launchResponse)) clearLastNotificationResponse();

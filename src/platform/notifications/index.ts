@@ -19,7 +19,7 @@ import type { NotificationResponse, NotificationTriggerInput } from 'expo-notifi
 import { applicationId } from 'expo-application';
 import { Linking } from 'react-native';
 import { isGeofenceNotice } from '../geofences/notice';
-import { placeOfPress } from './place';
+import { followPlace } from './place';
 import { createPressInbox } from './press-inbox';
 import type {
   Notification,
@@ -32,6 +32,7 @@ import type {
 export type * from './types';
 
 const launchResponse = getLastNotificationResponse();
+const placeOfPress = followPlace();
 const inbox = createPressInbox(launchResponse && toPress(launchResponse));
 
 addNotificationResponseReceivedListener(response => {
