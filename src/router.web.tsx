@@ -7,12 +7,11 @@ import * as rootLayout from './app/_layout';
 import * as index from './app/index';
 import { RouteConstants } from './foundation/constants';
 import { getStorageBoolean } from './foundation/storage';
+// It hears the browser's back button before the router does.
+import './platform/back-press';
 
 // A release has a file for each route. Only what every start draws comes with the app itself.
-const loaded = new Map<string, unknown>([
-  ['./_layout.tsx', rootLayout],
-  ['./index.tsx', index],
-]);
+const loaded = new Map<string, unknown>();
 
 async function load(key: string): Promise<unknown> {
   const route: unknown = await ctx(key);
@@ -38,6 +37,9 @@ const App = () => (
 
 async function start(): Promise<void> {
   registerRootComponent(App);
+  // The copy loads the layout at once, and that starts the app: before React does, which is busy for a while.
+  loaded.set('./_layout.tsx', { ...rootLayout });
+  loaded.set('./index.tsx', index);
   // React leaves the page empty for a third of a second when it has to wait for a file. So the first screen's are fetched
   // while the app still starts, and the others as soon as the first screen stands.
   await Promise.all(filesOfFirstScreen().map(loadAhead));

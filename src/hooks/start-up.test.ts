@@ -60,6 +60,7 @@ test('all waits together end after 15 seconds, and then there are texts', async 
   jest.mocked(initializeFeatureFlagClientSession).mockClear().mockImplementationOnce(never);
   let isReady = false;
   void loadManager().then(() => (isReady = true));
+  expect(initializeLocalizedText).toHaveBeenCalled();
 
   await jest.advanceTimersByTimeAsync(14_999);
   expect([isReady, jest.mocked(initializeFeatureFlagClientSession).mock.calls.length]).toEqual([false, 0]);

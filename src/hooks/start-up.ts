@@ -17,19 +17,37 @@ import { defaultCatcher } from '@/services/errors';
 import { initializeLocalizedText, installOwnTexts } from '@/services/load-texts';
 import { evaluatePromotionModalStatus } from '@/services/promotion-modal';
 import { autoLogin } from '@/services/session';
+// The first calls find it made.
+import '@/state/store';
+import { setPrivacyDefaults } from './privacy-defaults';
 
 /** Whoever opens the app wants to use it, also when a service keeps silent. */
 const LONGEST_START_MS = 15_000;
 
 const PREFIX = 'Error Initializing';
 
+let started: Promise<void> | undefined;
+
+/** Starts the app when it is called first. Completes each time when screens can show. */
+export function startApp(): Promise<void> {
+  if (!started) {
+    setPrivacyDefaults();
+    started = loadManager();
+  }
+  return started;
+}
+
 /** Brings up what the app works with, in its order. It never fails: what doesn't start is told in the log. */
 export async function loadManager(): Promise<void> {
   const patience = startPatience(LONGEST_START_MS);
+  // These ask the server for nothing that the others bring.
+  const texts = start('initializeLocalizedText', initializeLocalizedText);
+  const deals = start('checkIsDealsEnabled', checkIsDealsEnabled);
   try {
     await patience.waitFor(loadingStep1());
     await patience.waitFor(start('initSessionReplayManager', initSessionReplayManager));
     await patience.waitFor(loadingStep2());
+    await patience.waitFor(Promise.all([texts, deals]));
     getGeofenceLocationManager().initialize();
     await patience.waitFor(initializeFeatureFlagClientSession());
     evaluatePromotionModalStatus();
@@ -58,10 +76,8 @@ async function loadingStep1(): Promise<void> {
 
 async function loadingStep2(): Promise<void> {
   await Promise.all([
-    start('initializeLocalizedText', initializeLocalizedText),
     start('initializeAdobeAnalytics', initializeAdobeAnalytics),
     start('initializeFirebaseAnalytics', initializeFirebaseAnalytics),
-    start('checkIsDealsEnabled', checkIsDealsEnabled),
     start('bootstrap', bootstrap),
   ]);
 }
@@ -90,7 +106,7 @@ function startPatience(limitMs: number) {
     }, limitMs);
   });
   return {
-    waitFor: (task: Promise<void>) => Promise.race([task, end]),
+    waitFor: (task: Promise<unknown>) => Promise.race([task, end]),
     end: () => clearTimeout(timer),
   };
 }

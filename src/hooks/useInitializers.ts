@@ -1,13 +1,12 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { registerLogStorage } from '@/foundation/log';
 import { clearStoredCredentials, ENROLLMENT_ENTRY_KEY } from '@/foundation/storage';
 import { initNotificationHandler } from '@/notifications';
 import { evaluatePromotionModalStatus } from '@/services/promotion-modal';
 import { autoLogin } from '@/services/session';
-import { setPrivacyDefaults } from './privacy-defaults';
 import { onReturnToApp } from './return-to-app';
-import { loadManager } from './start-up';
+import { startApp } from './start-up';
 import { useAnalyticsTrackScreen } from './useAnalyticsTrackScreen';
 import { useDataCollectionNotice } from './useDataCollectionNotice';
 
@@ -15,12 +14,10 @@ import { useDataCollectionNotice } from './useDataCollectionNotice';
 export function useInitializers(): boolean {
   const [isReady, setIsReady] = useState(false);
 
-  useLayoutEffect(setPrivacyDefaults, []);
-
   useEffect(() => {
     // An enrolment that was left half-way leaves the chosen password behind.
     clearStoredCredentials(ENROLLMENT_ENTRY_KEY);
-    void loadManager().then(() => setIsReady(true));
+    void startApp().then(() => setIsReady(true));
     initNotificationHandler();
     const stopWatching = onReturnToApp(catchUp);
     const stopObeying = registerLogStorage();

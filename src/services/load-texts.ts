@@ -46,6 +46,8 @@ export function isLanguageSupported(language: string, region: string): LanguageT
 /** Takes the stored texts as long as the server has no others. */
 export async function loadDictionary(language: string, region: string): Promise<void> {
   const tag = isLanguageSupported(language, region);
+  // What isn't there, or is in another language, has no version worth asking for.
+  if (readStoredTag() !== tag) return updateLocalization(tag);
   const answer = fetchLocalizationVersion(tag);
 
   // The phone reads its storage while the server thinks.
@@ -53,7 +55,7 @@ export async function loadDictionary(language: string, region: string): Promise<
   const texts = stored.json && parseTexts(stored.json, 'Unable parsing stored language must update');
 
   const isSameVersion = Number(await answer) === Number(stored.version);
-  if (texts && isSameVersion && stored.tag === tag) i18n.install(tag, texts);
+  if (texts && isSameVersion) i18n.install(tag, texts);
   else await updateLocalization(tag);
 }
 
@@ -127,8 +129,10 @@ async function takeOwn(tag: LanguageTag): Promise<Omit<Download, 'languageRegion
 const store = (entry: 'languageRegion' | 'version' | 'dict', text: string) =>
   setStorageString(entry, text, 'language');
 
+const readStoredTag = () => getStorageString('languageRegion', 'language');
+
 const readStored = () => ({
-  tag: getStorageString('languageRegion', 'language'),
+  tag: readStoredTag(),
   version: getStorageString('version', 'language'),
   json: getStorageString('dict', 'language'),
 });

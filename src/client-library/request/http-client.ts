@@ -4,8 +4,11 @@ import axiosRetry, { isNetworkOrIdempotentRequestError } from 'axios-retry';
 import { CONFIG } from '../config/config';
 import { HTTP_TIMEOUT_ERROR_CODE } from '../constants';
 
-/** The HTTP client of all calls, with the hooks of the configuration around each attempt. */
-export const httpClient = axios.create();
+/**
+ * The HTTP client of all calls, with the hooks of the configuration around each attempt. It would look for a token in the
+ * cookies before each call, and in the browser that takes a while; no server of ours sends one.
+ */
+export const httpClient = axios.create({ xsrfCookieName: '' });
 
 httpClient.interceptors.request.use(request => CONFIG.HTTP_INTERCEPTORS.request?.(request) ?? request);
 httpClient.interceptors.response.use(

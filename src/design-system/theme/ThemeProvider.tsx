@@ -4,11 +4,8 @@ import { PaperProvider } from 'react-native-paper';
 
 import { DesignColors } from './colors';
 import { ComponentStyle } from './component-style';
-import { loadFonts } from './fonts';
 import { ThemeContext } from './ThemeContext';
 import { darkTheme, lightTheme } from './themes';
-
-loadFonts();
 
 /** Takes the mode that the phone has when the app starts, and keeps it until the next start. */
 export function ThemeProvider({ children }: { children: ReactNode }) {

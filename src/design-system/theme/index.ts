@@ -1,5 +1,6 @@
 export { Colors, DesignColors } from './colors';
 export { ComponentStyle, ViewStyle } from './component-style';
+export { loadFonts } from './fonts';
 export { images } from './images';
 export {
   BorderRadiuses,

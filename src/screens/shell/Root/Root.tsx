@@ -6,10 +6,13 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { ThemeProvider } from '@/design-system/theme';
+// A toast that stands nowhere must not wait for the first one that does.
+import '@/design-system/components/toast/missing-toasts';
+import { loadFonts, ThemeProvider } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { initializeLogs } from '@/foundation/log';
 import { NavigationHistoryProvider } from '@/hooks/navigation-history';
+import { startApp } from '@/hooks/start-up';
 import { useInitializers } from '@/hooks/useInitializers';
 import { startNavigation } from '@/navigation';
 import { KNotification } from '@/notifications';
@@ -42,10 +45,13 @@ export const unstable_settings = { initialRouteName: 'index' };
 
 if (__DEV__) initializeLogs();
 holdSplash(SPLASH_FADE_MS);
+loadFonts();
 fillAppPorts();
 KNotification.init();
 const errorMessages = createErrorMessages();
 handleUnhandledRejections(createFailureHandler(errorMessages));
+// The server answers while React prepares the first frame.
+void startApp();
 
 /** Everything that stands around all screens. */
 export function Root() {
