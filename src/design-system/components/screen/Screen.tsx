@@ -8,14 +8,14 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
   KeyboardStickyView,
   type KeyboardAwareScrollViewRef,
-} from 'react-native-keyboard-controller';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
+} from '@/platform/keyboard';
 import { Colors, Spacing } from '../../theme';
 import { ModalAwareAccessibleView } from '../modal-aware-view';
 import { ScreenFooter } from './ScreenFooter';

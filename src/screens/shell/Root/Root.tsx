@@ -2,7 +2,6 @@ import { useNavigationContainerRef, usePathname } from 'expo-router';
 import { useEffect } from 'react';
 import { StatusBar, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -17,6 +16,7 @@ import { useInitializers } from '@/hooks/useInitializers';
 import { startNavigation } from '@/navigation';
 import { KNotification } from '@/notifications';
 import { getLaunchAddress, onLink } from '@/platform/app';
+import { KeyboardProvider } from '@/platform/keyboard';
 import { hideSplash, holdSplash } from '@/platform/splash';
 import { handleUnhandledRejections } from '@/platform/unhandled-rejections';
 import { hideModal } from '@/state/app-slices';

@@ -1,0 +1,7 @@
+export {
+  KeyboardAvoidingView,
+  KeyboardAwareScrollView,
+  KeyboardProvider,
+  KeyboardStickyView,
+} from 'react-native-keyboard-controller';
+export type { KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
