@@ -7,6 +7,7 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 
 import { allJourneys } from './all-journeys';
+import { unpackChromium } from './browser';
 import { webBuild } from './web-build';
 import type { Report } from './worker';
 
@@ -17,7 +18,8 @@ async function run(names: string[]): Promise<void> {
   );
   if (chosen.length === 0) throw new Error(`No journey is called ${names.join(' ')}.`);
 
-  const build = await webBuild();
+  // One process unpacks the browser for all. Where it can't, another browser may do.
+  const [build] = await Promise.all([webBuild(), unpackChromium().catch(() => undefined)]);
   const waiting = [...chosen];
   let passed = 0;
   let failed = 0;
