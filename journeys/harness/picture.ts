@@ -2,8 +2,9 @@
  * Takes a picture of a page as a phone shows it: `npm run picture -- /route`, with `--dark`, `--de` or `--offline`.
  * `--on http://localhost:8081` looks at a running `npm start` instead of a fresh build.
  */
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 
 import type { Page, Request } from 'playwright-core';
@@ -14,7 +15,8 @@ import { launchBrowser } from './browser';
 import { freshPhone } from './walk';
 import { webBuild } from './web-build';
 
-const QUIET_MS = 700;
+const PATIENCE_MS = 30_000;
+const LOOK_MS = 500;
 const PICTURES = join(__dirname, '../../.cache/pictures');
 
 async function takePicture(): Promise<void> {
@@ -38,11 +40,6 @@ async function takePicture(): Promise<void> {
     german,
     offline,
   });
-  const drawn = untilQuiet(page);
-  await page.goto(route);
-  await drawn;
-  await page.evaluate(() => document.fonts.ready);
-
   const name = [
     route.replace(/\W+/g, '-').replace(/^-/, '') || 'start',
     dark && 'dark',
@@ -50,33 +47,63 @@ async function takePicture(): Promise<void> {
     offline && 'offline',
   ];
   const path = join(PICTURES, `${name.filter(Boolean).join('-')}.png`);
+  // Whoever looks there after a failure should not find an older one.
+  rmSync(path, { force: true });
+
+  const isLoading = watchRequests(page);
+  await page.goto(route, { waitUntil: 'commit' });
+  const picture = await pictureAtRest(page, isLoading);
+  if (!picture) throw new Error(['Nothing was drawn.', ...errors].join('\n'));
   mkdirSync(PICTURES, { recursive: true });
-  await page.screenshot({ path });
+  writeFileSync(path, picture);
   await browser.close();
   server?.close();
   console.log([path, ...errors].join('\n'));
 }
 
-/** Waits until the page has loaded what it shows. Its line to the sandbox stays open. */
-function untilQuiet(page: Page): Promise<void> {
+/** Pictures the page when it has loaded what it shows and nothing moves. Of a page that stays empty there is none. */
+async function pictureAtRest(page: Page, isLoading: () => boolean): Promise<Buffer | undefined> {
+  const end = Date.now() + PATIENCE_MS;
+  let last: Buffer | undefined;
+  while (Date.now() < end) {
+    await pause(LOOK_MS);
+    // It fails while a page begins.
+    const picture = await look(page).catch(() => undefined);
+    if (picture && last?.equals(picture) && !isLoading()) return picture;
+    last = picture;
+  }
+  if (last) console.log('The page still loads or moves.');
+  return last;
+}
+
+/** What the page shows, if anything. */
+async function look(page: Page): Promise<Buffer | undefined> {
+  const picture = await page.screenshot();
+  return (await isOfOneColor(page, picture)) ? undefined : picture;
+}
+
+function isOfOneColor(page: Page, picture: Buffer): Promise<boolean> {
+  return page.evaluate(
+    async source => {
+      const image = await createImageBitmap(await (await fetch(source)).blob());
+      const canvas = new OffscreenCanvas(image.width, image.height).getContext('2d');
+      canvas?.drawImage(image, 0, 0);
+      const pixels = new Uint32Array(canvas?.getImageData(0, 0, image.width, image.height).data.buffer ?? []);
+      return pixels.every(pixel => pixel === pixels[0]);
+    },
+    `data:image/png;base64,${picture.toString('base64')}`,
+  );
+}
+
+/** Tells whether the page is loading something. Its line to the sandbox stays open. */
+function watchRequests(page: Page): () => boolean {
   const running = new Set<Request>();
-  return new Promise(resolve => {
-    let timer: NodeJS.Timeout;
-    const look = () => {
-      clearTimeout(timer);
-      if (running.size === 0) timer = setTimeout(resolve, QUIET_MS);
-    };
-    const end = (request: Request) => {
-      running.delete(request);
-      look();
-    };
-    page.on('request', request => {
-      if (request.url().includes('/sandbox/')) return;
-      running.add(request);
-      look();
-    });
-    page.on('requestfinished', end).on('requestfailed', end);
+  const end = (request: Request) => void running.delete(request);
+  page.on('request', request => {
+    if (!request.url().includes('/sandbox/')) running.add(request);
   });
+  page.on('requestfinished', end).on('requestfailed', end);
+  return () => running.size > 0;
 }
 
 takePicture().catch((error: Error) => {
