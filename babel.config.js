@@ -2,6 +2,9 @@ const { join } = require('node:path');
 
 const OWN_CODE = join(__dirname, 'src');
 
+/** Packages, and files of ours that only name what others hold. In src/platform/ an index file is the module itself. */
+const ENTRANCES = /\/node_modules\/|\/src\/(?!platform\/).+\/index\.tsx?$/;
+
 module.exports = function (api) {
   api.cache(true);
   return {
@@ -13,6 +16,11 @@ module.exports = function (api) {
       production: { plugins: ['react-native-paper/babel'] },
     },
     overrides: [
+      {
+        test: file => ENTRANCES.test(file ?? ''),
+        // Most of a test's time goes into loading, so it loads only what it uses of them.
+        env: { test: { presets: [['babel-preset-expo', { lazyImports: () => true }]] } },
+      },
       {
         test: file => file?.startsWith(OWN_CODE) ?? false,
         env: {

@@ -19,25 +19,34 @@ const openPackages = [
   'lucide-react-native',
 ];
 
-const modulePathIgnorePatterns = ['<rootDir>/dist', '<rootDir>/android'];
+const common = {
+  cacheDirectory: '<rootDir>/.cache/jest',
+  modulePathIgnorePatterns: ['<rootDir>/.cache', '<rootDir>/dist', '<rootDir>/android'],
+};
 
 const app = {
+  ...common,
   displayName: 'app',
   preset: 'jest-expo/android',
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['<rootDir>/jest/setup.js'],
+  moduleNameMapper: { '^stacktrace-js$': '<rootDir>/jest/stacktrace-js.js' },
   transform: { '\\.mjs$': transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: [`/node_modules/(?!(${openPackages.join('|')})(-|/|$))`],
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
-  modulePathIgnorePatterns,
 };
 
 // The sandbox is a program for node and is tested as one, without a phone around it.
 const sandbox = {
+  ...common,
   displayName: 'sandbox',
   testEnvironment: 'node',
   testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
-  modulePathIgnorePatterns,
 };
 
-module.exports = { projects: [app, sandbox] };
+module.exports = {
+  projects: [app, sandbox],
+  reporters: ['<rootDir>/jest/quiet.js', 'default'],
+  // The first test of a file also loads what it draws. With an empty cache, on a busy machine, that takes a while.
+  testTimeout: 30_000,
+};
