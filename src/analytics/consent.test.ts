@@ -16,7 +16,6 @@ async function start(choices: Partial<Record<string, Status>> = {}, responseStri
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(service.onConsentChange).mockImplementation((_category, listener) => {
     tellChange = listener;

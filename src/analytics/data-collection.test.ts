@@ -46,7 +46,7 @@ async function useTheApp() {
 }
 
 beforeAll(async () => {
-  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
   jest
     .mocked(replay.onReplaySession)
     .mockImplementation(listener => listener({ cookie: 'c', user: 'u', url: 'https://replay' }));

@@ -15,7 +15,6 @@ let tellSession: (session: ReplaySession) => void;
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  jest.spyOn(console, 'log').mockImplementation();
   jest.mocked(hasAllowedDataCollection).mockReturnValue(true);
   jest.mocked(service.onReplaySession).mockImplementation(listener => {
     tellSession = listener;

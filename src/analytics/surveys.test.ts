@@ -10,7 +10,6 @@ const told = () => jest.mocked(service.setSurveyParameter).mock.calls;
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(hasAllowedDataCollection).mockReturnValue(true);
 });

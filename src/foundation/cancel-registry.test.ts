@@ -9,7 +9,6 @@ import {
 
 const { login, logout, session } = CancelServicesKey;
 
-beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(cancelAllServices);
 
 test('The end of an older call leaves the newer one of its key in place', () => {

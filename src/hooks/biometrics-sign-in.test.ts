@@ -28,7 +28,7 @@ const shownModal = () => globalState().getIn(key('app.modal'));
 
 beforeEach(() => {
   jest.clearAllMocks();
-  for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
   hideModal();
   setStoredCredentials(credentials);
   setStorageBoolean('hasOptedInBiometricSignIn', true);

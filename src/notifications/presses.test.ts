@@ -21,7 +21,6 @@ let handlers: NotificationPressHandlers;
 
 beforeEach(() => {
   jest.resetAllMocks();
-  jest.spyOn(console, 'log').mockImplementation();
   jest.mocked(canOpenLink).mockResolvedValue(true);
   jest.mocked(isNavigationReady).mockReturnValue(true);
   jest.mocked(phone.handleNotificationPresses).mockImplementation(given => (handlers = given));

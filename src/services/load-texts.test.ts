@@ -14,7 +14,6 @@ const errors = jest.spyOn(console, 'error').mockImplementation();
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 
 beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
   sandbox = await startSandbox();
 });
 beforeEach(() => {

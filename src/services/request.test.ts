@@ -29,7 +29,6 @@ let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 beforeAll(async () => {
   sandbox = await startSandbox();
   fillPorts({ trackErrorForAdobe });
-  jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
 });
 beforeEach(() => {

@@ -19,7 +19,7 @@ let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 beforeAll(async () => {
   sandbox = await startSandbox();
   fillPorts({ setSignInType, navigateReplace });
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
 });
 beforeEach(() => {
   jest.clearAllMocks();

@@ -5,7 +5,7 @@ import { serve } from '../../sandbox/testing';
 
 let server: Awaited<ReturnType<typeof serve>>;
 beforeAll(async () => {
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
   server = await serve(createSandbox());
   process.env.EXPO_PUBLIC_SANDBOX_ORIGIN = server.origin;
 });

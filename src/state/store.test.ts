@@ -20,7 +20,6 @@ test('Who watches failed calls may come after the store, and sees actions before
 });
 
 test('A sign-out cancels what runs when it starts, and what began meanwhile when it ends', () => {
-  jest.spyOn(console, 'log').mockImplementation();
   for (const type of ['REQUEST_START', 'REQUEST_COMPLETE']) {
     const cancel = jest.fn();
     addService(CancelServicesKey.upcomingTrip)(cancel);

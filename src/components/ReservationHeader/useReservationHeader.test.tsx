@@ -109,6 +109,7 @@ it('keeps the search of a booking that is given up, but not on the first screen'
 it('returns to the booking when its change is given up, also when the server refuses, and passes that on', async () => {
   openReservation('70001', {}, { modifying: true });
   const refusal = new Error('refused');
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(modifyReservationDiscard).mockRejectedValueOnce(refusal);
   const app = walk('reservationConfirmation reviewAndReserve vehicleClass');
   await act(() => expect(header.discardReservation()).rejects.toBe(refusal));
@@ -116,6 +117,8 @@ it('returns to the booking when its change is given up, also when the server ref
   expect(reservationClean).toHaveBeenCalled();
   expect(app.getPathname()).toBe('/reservationConfirmation');
   expect(selectModalVisible(store.getState())).toBe('');
+  expect(warn).toHaveBeenCalledTimes(1);
+  warn.mockRestore();
 });
 
 it.each([

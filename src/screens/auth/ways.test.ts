@@ -57,7 +57,7 @@ afterEach(() => {
 
 beforeEach(() => {
   mockWays.length = 0;
-  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
 });
 
 const changed = { isSignInStatusChange: 'true' };

@@ -154,7 +154,7 @@ describe('Giving up the change of a booking', () => {
   const driver = () => nuvi()?.ui?.reservations?.commit?.driver_info;
 
   beforeAll(async () => {
-    for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+    for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
     sandbox = await startSandbox();
     sandbox.reset({ HTTP_ENABLE_RETRY: false });
   });

@@ -16,7 +16,7 @@ const errorLog = jest.spyOn(console, 'error').mockImplementation();
 
 beforeAll(async () => {
   sandbox = await startSandbox();
-  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(botProtection, 'getBotProtectionToken').mockResolvedValue('token');
 });
 beforeEach(() => {

@@ -75,7 +75,6 @@ describe('DefaultErrorModal', () => {
 
 it('stays open behind the dialler', async () => {
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
-  jest.spyOn(console, 'log').mockImplementation();
   const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const dismiss = jest.fn();
 

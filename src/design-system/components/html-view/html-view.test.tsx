@@ -34,7 +34,6 @@ it.each([
   ['geo:0,0?q=https:', false],
   ['/terms', false],
 ])('opens %s: %p, also when the caller takes its links', (address, isOpened) => {
-  jest.spyOn(console, 'log').mockImplementation();
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   const source = { html: `<a href="${address}">Go</a>` };
   const take = jest.fn();

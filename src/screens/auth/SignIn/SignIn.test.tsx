@@ -74,7 +74,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   loginService.mockReset().mockResolvedValue(success);
   jest.mocked(session.getCurrentSession).mockResolvedValue(answer(false));
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
   hideModal();
   mockIsFocused = true;
   clearStoredCredentials();

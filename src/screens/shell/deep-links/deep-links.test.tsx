@@ -59,7 +59,7 @@ jest.mock('@/platform/feature-flags');
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 beforeAll(async () => {
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
   i18n.install('en_GB', { alert_service_error_okay: 'OK', reservation_does_not_match_modal_cta: 'Sign out' });
   fillPorts({ cancelAllTriggerNotification: async () => undefined });
   sandbox = await startSandbox();

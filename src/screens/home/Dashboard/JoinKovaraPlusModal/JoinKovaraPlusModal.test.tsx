@@ -38,7 +38,7 @@ const title = /reservation_confirm_modal_title/;
 
 beforeEach(() => {
   jest.clearAllMocks();
-  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
   hideModal();
   clearJoinedKPlusFrom();
   setStorageString(KEY, JSON.stringify(booking));

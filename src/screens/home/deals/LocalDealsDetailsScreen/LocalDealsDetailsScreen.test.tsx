@@ -61,7 +61,6 @@ async function open(params: Record<string, string>) {
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(console, 'log').mockImplementation();
   hideModal();
   void globalDispatch(actions.deleteNuviState(key('nuvi.tovo.contract.details')));
   setDeals({
