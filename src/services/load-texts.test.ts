@@ -119,16 +119,7 @@ describe.each<[string, object, unknown[]]>([
   });
 });
 
-test('Without texts in its language the app asks for them at once', async () => {
-  store('en_GB', '43', { [CANCEL]: 'Never mind' });
-  await plan({ body: { messages: [], version: 44, display_detail_map: { [CANCEL]: 'Zurück' } } });
-  await german();
-  expect(cancel()).toBe('Zurück');
-  expect(await sandbox.log()).toMatchObject([{ query: { kappDictionary: 'true' } }]);
-});
-
 test('A silent server holds each request for ten seconds, and its late answer changes nothing', async () => {
-  store('de_DE', '42', { [CANCEL]: 'Lieber nicht' });
   const late = { messages: [], version: 44, display_detail_map: { [CANCEL]: 'Zu spät' } };
   await plan({ body: late, delayMs: 15_000, times: 2 });
   const onceLogged = async (count: number) => {
@@ -143,12 +134,12 @@ test('A silent server holds each request for ten seconds, and its late answer ch
   expect(i18n.tag()).toBe('');
   await jest.advanceTimersByTimeAsync(1);
   await start;
-  expect(cancel()).toBe('Lieber nicht');
+  expect(cancel()).toBe(builtIn.de);
 
   await jest.advanceTimersByTimeAsync(10_000);
   await sandbox.log();
-  expect(cancel()).toBe('Lieber nicht');
-  expect(stored()[1]).toBe('42');
+  expect(cancel()).toBe(builtIn.de);
+  expect(stored()[1]).toBe('43');
 });
 
 describe.each([1, 2, 3])('After a change of language that was killed after %i writes', writes => {

@@ -46,8 +46,6 @@ export function isLanguageSupported(language: string, region: string): LanguageT
 /** Takes the stored texts as long as the server has no others. */
 export async function loadDictionary(language: string, region: string): Promise<void> {
   const tag = isLanguageSupported(language, region);
-  // What isn't there, or is in another language, has no version worth asking for.
-  if (readStoredTag() !== tag) return updateLocalization(tag);
   const answer = fetchLocalizationVersion(tag);
 
   // The phone reads its storage while the server thinks.
@@ -55,7 +53,7 @@ export async function loadDictionary(language: string, region: string): Promise<
   const texts = stored.json && parseTexts(stored.json, 'Unable parsing stored language must update');
 
   const isSameVersion = Number(await answer) === Number(stored.version);
-  if (texts && isSameVersion) i18n.install(tag, texts);
+  if (texts && isSameVersion && stored.tag === tag) i18n.install(tag, texts);
   else await updateLocalization(tag);
 }
 
@@ -129,10 +127,8 @@ async function takeOwn(tag: LanguageTag): Promise<Omit<Download, 'languageRegion
 const store = (entry: 'languageRegion' | 'version' | 'dict', text: string) =>
   setStorageString(entry, text, 'language');
 
-const readStoredTag = () => getStorageString('languageRegion', 'language');
-
 const readStored = () => ({
-  tag: readStoredTag(),
+  tag: getStorageString('languageRegion', 'language'),
   version: getStorageString('version', 'language'),
   json: getStorageString('dict', 'language'),
 });
