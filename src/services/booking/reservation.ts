@@ -47,10 +47,10 @@ export const clearReservationDate = (exchangeType?: ExchangeType): void =>
   globalDispatch(initiateState.unset('date', { exchangeType }));
 export const clearReservationTime = (exchangeType?: ExchangeType): void =>
   globalDispatch(initiateState.unset('time', { exchangeType }));
-/** The branch is set once its hours or ages are loaded: wait for it where the next screen needs it. */
+/** The branch is set once its hours or ages are loaded: wait for it. Both sides without one. */
 export const setReservationInitiateLocation = async (
   location: RentalLocation,
-  exchangeType: ExchangeType,
+  exchangeType?: ExchangeType,
 ): Promise<void> => void (await globalDispatch(initiateState.set('location', { location, exchangeType })));
 export const clearReservationPickupLocation = (): void =>
   globalDispatch(initiateState.unset('location', { exchangeType: 'pickup' }));
