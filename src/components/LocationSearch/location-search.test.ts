@@ -1,8 +1,4 @@
-import {
-  getLocationSearchIconName,
-  isLocationValidityClosed,
-  isLocationWithinWiggle,
-} from './location-search';
+import { getLocationSearchIconName, isLocationWithinWiggle } from './location-search';
 
 test.each([
   ['KOVARA', 'TRUCK', 'cities', 'truckLocation'],
@@ -12,16 +8,6 @@ test.each([
   ['OTHER', 'AIRPORT', 'location_search_cities', undefined],
 ])('a branch of %s, type %s, in the section %s has the icon %s', (brand, type, section, icon) => {
   expect(getLocationSearchIconName(section, brand, type)).toBe(icon);
-});
-
-test('a branch that only takes cars back is not closed', () => {
-  const validities = ['INVALID_AT_THAT_TIME', 'BOTH_CLOSED', 'VALID_AFTER_HOURS'];
-  expect(validities.map(validityType => isLocationValidityClosed({ validityType }))).toEqual([
-    true,
-    true,
-    false,
-  ]);
-  expect(isLocationValidityClosed()).toBe(false);
 });
 
 test('places are near when neither coordinate is off by the tolerance', () => {

@@ -53,19 +53,6 @@ export function getLocationSearchIconName(
   }
 }
 
-const closedValidities: readonly (string | undefined)[] = [
-  'INVALID_ALL_DAY',
-  'DROPOFF_INVALID',
-  'INVALID_AT_THAT_TIME',
-  'PICKUP_INVALID',
-  'CLOSED',
-  'BOTH_CLOSED',
-];
-
-/** Whether a branch is closed at the time that was asked for. */
-export const isLocationValidityClosed = (validity?: { validityType?: string }): boolean =>
-  closedValidities.includes(validity?.validityType);
-
 /** Whether two places are so near to each other, in degrees, that a search around the second finds nothing new. */
 export function isLocationWithinWiggle(current?: Coordinate, next?: Coordinate, tolerance = 0.05): boolean {
   if (!current || !next) return false;

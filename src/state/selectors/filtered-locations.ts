@@ -1,0 +1,181 @@
+import type { Branch, ClassAvailability } from '@/client-library/records';
+import { getKilometersBetweenPoints } from '@/client-library/utils/geography';
+import type { LocationFilterUiState } from '../app-ui-state';
+import type { TripType } from '../constants/action-keys';
+import { TripTypesList } from '../constants/action-keys';
+import { isLocationValidityClosed } from '../formatters/location-validity';
+import type { Selector } from '../selecting';
+import { createRecordSelector, createSelector, key, listAt } from '../selecting';
+import {
+  selectByPassOneWayFilter,
+  selectLocationFilters,
+  selectOneWayFilter,
+  selectReservationTripType,
+  selectUnavailableLocations,
+} from './app-ui';
+import { selectLocationActiveCarClassFilters, selectLocationCarClassFilteredCodes } from './content';
+import { selectInitiatePickupLocationId, selectInitiateReturnLocationId } from './initiate';
+
+/** A branch on the map, with what stands in the way of a rental at the times of the search. */
+export interface FoundBranch extends Branch {
+  isClosedAtPickup?: boolean;
+  isClosedAtReturn?: boolean;
+  isSoldOut?: boolean;
+  /** Its cars can't be returned at the other branch of the trip, or the other way round. */
+  isInvalidOneWay?: boolean;
+}
+
+export interface FilteredLocations {
+  filteredLocations: FoundBranch[];
+  /** Branches that can't be booked as things stand. */
+  moreLocations: FoundBranch[];
+}
+
+/** The branches of the map's last search. `isOneWayReturn`: the map looks for the return branch of a one-way trip. */
+export const selectFilteredLocations = (isOneWayReturn: boolean): Selector<FilteredLocations> =>
+  isOneWayReturn ? selectForReturn : selectForPickup;
+
+/** What decides where a branch is listed. */
+interface Situation {
+  availability: ClassAvailability[];
+  classCodes: string[];
+  filters: Partial<LocationFilterUiState>;
+  hasClassFilter: boolean;
+  isOneWayChecked: boolean;
+  pickupId?: string;
+  returnId?: string;
+  tripType?: TripType;
+}
+
+const selectSituation: Selector<Situation> = createRecordSelector<Situation>({
+  availability: selectUnavailableLocations,
+  classCodes: selectLocationCarClassFilteredCodes,
+  filters: selectLocationFilters,
+  hasClassFilter: state => selectLocationActiveCarClassFilters(state).length > 0,
+  isOneWayChecked: state => selectOneWayFilter(state) && !selectByPassOneWayFilter(state),
+  pickupId: selectInitiatePickupLocationId,
+  returnId: selectInitiateReturnLocationId,
+  tripType: selectReservationTripType,
+});
+
+const selectFor = (isOneWayReturn: boolean) =>
+  createSelector([listAt(key('app.spatialLocations')), selectSituation], (branches, situation) =>
+    filterLocations(branches, situation, isOneWayReturn),
+  );
+const selectForPickup = selectFor(false);
+const selectForReturn = selectFor(true);
+
+function filterLocations(
+  branches: Branch[],
+  situation: Situation,
+  isOneWayReturn: boolean,
+): FilteredLocations {
+  const { availability, classCodes, filters, hasClassFilter } = situation;
+  const types = chosenTypes(filters);
+  const ofChosenType = branches.filter(
+    ({ location_type }) => types.length === 0 || types.includes(location_type),
+  );
+  const found = markBranches(ofChosenType, situation, isOneWayReturn);
+
+  const isObstructed = (branch: FoundBranch) =>
+    (branch.isSoldOut && !filters.vehicleAvailability) ||
+    branch.isClosedAtPickup ||
+    branch.isClosedAtReturn ||
+    branch.isInvalidOneWay;
+  const moreLocations = found.filter(isObstructed);
+  const others = found.filter(branch => !isObstructed(branch));
+  if (availability.length === 0) return { filteredLocations: standApart(others), moreLocations };
+
+  const withVehicles = idsOf(availability, entry => isRoundTrip(entry) && !entry.no_vehicles_available);
+  const withClass = idsOf(
+    availability,
+    entry =>
+      isRoundTrip(entry) &&
+      entry.car_classes.some(({ code, status }) => status === 'AVAILABLE' && classCodes.includes(code)),
+  );
+  const filteredLocations = others.filter(
+    ({ id, isSoldOut }) =>
+      (!filters.vehicleAvailability || withVehicles.has(id)) &&
+      (!hasClassFilter || withClass.has(id)) &&
+      (isOneWayReturn || !isSoldOut),
+  );
+  return { filteredLocations: standApart(filteredLocations), moreLocations };
+}
+
+function markBranches(branches: Branch[], situation: Situation, isOneWayReturn: boolean): FoundBranch[] {
+  const { availability, tripType } = situation;
+  const isOneWay = tripType === TripTypesList.ONE_WAY;
+  const soldOut = idsOf(availability, entry => isRoundTrip(entry) && entry.no_vehicles_available);
+  const eligible = eligibleIds(situation, isOneWayReturn);
+  return branches.map(branch => {
+    const { pickup_validity, dropoff_validity } = branch.additional_data ?? {};
+    return {
+      ...branch,
+      isClosedAtPickup: !(isOneWay && isOneWayReturn) && isLocationValidityClosed(pickup_validity),
+      isClosedAtReturn: (!isOneWay || isOneWayReturn) && isLocationValidityClosed(dropoff_validity),
+      isSoldOut: soldOut.has(branch.id),
+      isInvalidOneWay: eligible !== undefined && !eligible.has(branch.id),
+    };
+  });
+}
+
+/** The branches that the trip's other branch allows; nothing when nobody has asked for that. */
+function eligibleIds(
+  { availability, filters, isOneWayChecked, pickupId, returnId, tripType }: Situation,
+  isOneWayReturn: boolean,
+): Set<string> | undefined {
+  const { pickupDate, pickupTime, returnDate, returnTime } = filters;
+  const isKnown =
+    (isOneWayReturn ? pickupId : returnId) && pickupDate && pickupTime && returnDate && returnTime;
+  if (!isOneWayChecked || tripType !== TripTypesList.ONE_WAY || !isKnown) return undefined;
+
+  const possible = availability.filter(({ no_vehicles_available }) => !no_vehicles_available);
+  return isOneWayReturn
+    ? new Set(possible.map(entry => entry.return_location_id))
+    : idsOf(possible, entry => !isRoundTrip(entry) || entry.pickup_location_id === returnId);
+}
+
+const isRoundTrip = (entry: ClassAvailability) => entry.pickup_location_id === entry.return_location_id;
+
+const idsOf = (entries: ClassAvailability[], isWanted: (entry: ClassAvailability) => boolean) =>
+  new Set(entries.filter(isWanted).map(entry => entry.pickup_location_id));
+
+function chosenTypes(filters: Partial<LocationFilterUiState>): string[] {
+  const types = {
+    AIRPORT: filters.airportSelected,
+    PORT_OF_CALL: filters.portSelected,
+    RAIL: filters.railSelected,
+    CITY: filters.citySelected,
+    TRUCK: filters.truckSelected,
+    EXOTICS: filters.exoticsSelected,
+  };
+  return Object.entries(types).flatMap(([type, isSelected]) => (isSelected ? type : []));
+}
+
+type Position = Branch['gps'];
+
+const KILOMETERS_PER_DEGREE = 111.32;
+const STEP = 0.4;
+const FREE = 0.1;
+
+/** Branches of several brands share a building. Their pins would hide each other, so later ones step aside. */
+function standApart(branches: FoundBranch[]): FoundBranch[] {
+  const taken = new Map<string | undefined, Position[]>();
+  return branches.map(branch => {
+    // The map search doesn't always send them.
+    const { address, gps }: Partial<Branch> = branch;
+    if (!gps) return branch;
+    const street = address?.street_addresses?.[0];
+    const neighbours = taken.get(street) ?? [];
+    let position = gps;
+    while (neighbours.some(other => getKilometersBetweenPoints(other, position) < FREE))
+      position = stepAside(position);
+    taken.set(street, [...neighbours, position]);
+    return position === gps ? branch : { ...branch, gps: position };
+  });
+}
+
+const stepAside = ({ latitude, longitude }: Position): Position => ({
+  latitude: latitude + STEP / KILOMETERS_PER_DEGREE,
+  longitude: longitude + STEP / (KILOMETERS_PER_DEGREE * Math.cos((latitude * Math.PI) / 180)),
+});
