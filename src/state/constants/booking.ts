@@ -14,6 +14,19 @@ export const ContractSubType = {
 /** The title of that contract's deal. */
 export const ContractSubTypeName = { WEEKEND_SPECIAL: 'WEEKEND SPECIAL' } as const;
 
+/** How a renter proves to belong to a contract. */
+export const ContractDetailsAuthenticationType = {
+  AUTH_PIN: 'AUTH_PIN',
+  AUTH_NONE: 'AUTH_NONE',
+} as const;
+
+/** The kinds of questions that a contract asks. */
+export const AdditionalInformationInputType = {
+  TEXT: 'TEXT',
+  DROPDOWN: 'DROPDOWN',
+  DATE: 'DATE',
+} as const;
+
 /** The two sides of a booking. */
 export const ExchangeOptions = {
   pickup: 'pickup',

@@ -10,6 +10,20 @@ import { selectCheckedInTrips } from './trips';
 export const selectCommitState: Selector<CommitRecord | undefined> = plainAt(
   key('nuvi.ui.reservations.commit'),
 );
+/** The answers to the contract's questions. */
+export const selectCommitAdditionalInformation = listAt(
+  key('nuvi.ui.reservations.commit.additional_information'),
+);
+/** Whether the renter agrees to text messages; nothing until they have chosen. */
+export const selectAutoCommsConsent = valueAt(key('nuvi.ui.reservations.commit.auto_comms_consent_opt_in'));
+/** The same for promotions by e-mail. */
+export const selectRequestEmailPromotions = valueAt(
+  key('nuvi.ui.reservations.commit.driver_info.request_email_promotions'),
+);
+export const selectConfirmationBillingAccountNumber = filledAt(
+  key('nuvi.session.prax.reservation.billing_account.billing_account_number'),
+  null,
+);
 export const selectUiReservationCoupons = plainAt(key('nuvi.ui.reservations.initiate.coupons'));
 
 const selectConfirmationNumber = valueAt(key('nuvi.session.prax.reservation.confirmation_number'), '');
