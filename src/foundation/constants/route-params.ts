@@ -14,8 +14,15 @@ export interface RouteParamNames {
     | 'bottomButtonTitle';
   confirmMyReturn: 'tripIdentifier';
   localDealsDetailsScreen: 'cid' | 'isWeekendSpecial' | 'isDeeplink';
+  reservationLocationPolicy: 'locationId' | 'useReservationPolicies';
+  reservationLocationPolicyDetail:
+    | 'policyCode'
+    | 'locationId'
+    | 'useReservationPolicies'
+    | 'useLocalAddendum';
   directionsFromTerminal: 'locationId' | 'navigateFromGeofence';
   countrySelector: 'countryCode' | 'updateAppPreference';
+  locationFilters: 'isOneWay';
   // Group (drawer)
   dashboard: 'joinNow' | 'isSignInStatusChange';
   myRentals: 'isSignInStatusChange' | 'rentalType';
@@ -26,6 +33,7 @@ export interface RouteParamNames {
   biometrics: 'lastPage' | 'rentalType';
   // Group (reservation)
   ldtScreen: 'lastPage' | 'shouldClearPromo' | 'shouldToggleOnCid' | 'successfullSignIn';
+  timePickerScreen: 'lastPage';
   locationSearch: 'lastPage' | 'isOneWay';
   map:
     | 'title'
@@ -54,10 +62,14 @@ export interface RouteParamNames {
     | 'isInvalidOneWay'
     | 'pickupValidity'
     | 'dropoffValidity';
+  contractAdditionalInformation: 'step';
   // Group (checkIn)
   headStart: 'fromScreen';
   checkInSignIn: 'lastPage';
   checkInCompleted: 'shouldTrackState' | 'blockGoBack';
+  checkInLocationDetails: 'locationId' | 'backScreen';
+  // Group (postCheckInModify)
+  postCheckInLocationDetails: 'locationId' | 'backScreen';
   // Group (myRentalDetails)
   confirmIdentity: 'ticketNumber' | 'confirmModifyFlow';
   // Group (settings)
@@ -66,6 +78,10 @@ export interface RouteParamNames {
   privacyWebViewModal: 'title' | 'navigateRoute';
   globalPrivacyPortalWebViewModal: 'title' | 'navigateRoute';
   consumerHealthDataWebViewModal: 'title' | 'navigateRoute';
+  // Folder locationFilters
+  'locationFilters/calendar': 'isOneWay';
+  'locationFilters/filtersTimePicker': 'isOneWay';
+  'locationFilters/vehicle': 'previousScreen';
   // Where links lead
   '(deeplink)/en/universal-deeplink.html': 'lang' | 'path' | 'stop' | 'token' | 'p1' | 'mcid' | 'mmc';
   '(deeplink)/en/': 'lang' | 'filename' | 'mcid' | 'mmc';

@@ -1,4 +1,6 @@
-/** The words of the booking: the server's codes, and the app's own keys. */
+import type { ClassAvailability } from '@/client-library/records';
+
+// The words of the booking: the server's codes, and the app's own keys.
 
 export const ContractType = {
   CORPORATE: 'CORPORATE',
@@ -218,4 +220,18 @@ export const LocationTypesForMapPin = {
   CITY: 'city',
   EXOTICS: 'EXC',
   TRUCK: 'TRUCK',
+} as const;
+
+/** Whether a branch has cars of a class for the asked time. */
+export const VehicleClassAvailabilityStatus = {
+  Available: 'AVAILABLE',
+  OnRequest: 'ON_REQUEST',
+  Unavailable: 'UNAVAILABLE',
+  NotOffered: 'NOT_OFFERED',
+} as const satisfies Record<string, ClassAvailability['car_classes'][number]['status']>;
+
+/** How many ticked vehicle classes change what a page shows: none, or the one that it names. */
+export const FilterCount = {
+  ZERO_FILTER_COUNT: 0,
+  SINGLE_FILTER_COUNT: 1,
 } as const;
