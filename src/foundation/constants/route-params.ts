@@ -23,9 +23,13 @@ export interface RouteParamNames {
   directionsFromTerminal: 'locationId' | 'navigateFromGeofence';
   countrySelector: 'countryCode' | 'updateAppPreference';
   locationFilters: 'isOneWay';
+  editPaymentMethods: 'deletedBilling';
+  editBillingNumber: 'paymentId';
+  editPaymentMethodsWebView: 'paymentInstrumentId';
   // Group (drawer)
   dashboard: 'joinNow' | 'isSignInStatusChange';
   myRentals: 'isSignInStatusChange' | 'rentalType';
+  profileScreen: 'updatedPassword' | 'previousScreen';
   // Group (auth)
   signIn: 'lastPage' | 'loyaltyNumber' | 'emailAddress' | 'rentalType';
   forgotPassword: 'openAccordion';
