@@ -50,6 +50,7 @@ export { Separator } from './components/separator';
 export { Text } from './components/text';
 export { TextInput, TextInputTestIds } from './components/text-input';
 export { Toast, ToastControl, ToastTestIds } from './components/toast';
+export { Toggle, ToggleTestIds } from './components/toggle';
 export { TopSafeAreaView } from './components/top-safe-area-view';
 
 export type { CheckboxStatus } from './components/checkbox';

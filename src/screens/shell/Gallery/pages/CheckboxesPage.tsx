@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
-import { Checkbox, Text } from '@/design-system';
+import { Checkbox, Text, Toggle } from '@/design-system';
 import { Colors } from '@/design-system/theme';
 
 import { Section } from '../Section';
 
 export function CheckboxesPage() {
   const [isChecked, setIsChecked] = useState(true);
+  const [isOn, setIsOn] = useState(true);
   return (
     <>
       <Section title="Statuses">
@@ -30,6 +31,10 @@ export function CheckboxesPage() {
           }
         />
         <Checkbox title="Ich möchte Angebote, Neuigkeiten und Informationen über das Treueprogramm per E-Mail erhalten und kann das jederzeit widerrufen." />
+      </Section>
+      <Section title="Switches">
+        <Toggle accessibilityLabel="On at first" value={isOn} onValueChange={setIsOn} />
+        <Toggle accessibilityLabel="Off at first" value={!isOn} onValueChange={value => setIsOn(!value)} />
       </Section>
     </>
   );

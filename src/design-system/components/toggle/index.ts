@@ -1,0 +1,1 @@
+export { Toggle, ToggleTestIds } from './Toggle';
