@@ -53,8 +53,11 @@ export interface FormDate {
   dd: string;
 }
 
+/** A date while it is typed: parts can be empty, or not there yet. */
+export type SplitDate = Partial<FormDate>;
+
 /** "2025-01-09"; empty when a part is missing. */
-export const parseFormDate = ({ yyyy, mm, dd }: Partial<FormDate>): string =>
+export const parseFormDate = ({ yyyy, mm, dd }: SplitDate): string =>
   yyyy && mm && dd ? `${yyyy}-${mm}-${dd}` : '';
 
 export function formatDateStringToForm(date: string): FormDate {

@@ -3,6 +3,7 @@ import {
   getDateTimeObjFromTs,
   isTimeInFuture,
   isTimeInPast,
+  type SplitDate,
 } from '@/foundation/dates';
 import { isStringMasked } from '@/foundation/texts';
 import type { RuleAnswer } from './field-rules';
@@ -63,7 +64,7 @@ export const isDateFormType = (value: unknown): value is DateFormType =>
 
 /** A date is the first moment of its day, so today counts as past. */
 export function validateSplitDate(
-  date: DateFormType,
+  date: SplitDate,
   checkMaskedExpired = false,
   shouldBeFuture = true,
   allowPartialMask = false,
@@ -83,7 +84,7 @@ export function validateSplitDate(
   return verdict(isTimeInPast(start, now) ? 'valid' : 'dateInFuture');
 }
 
-export function validateBirthdaySplitDate(date: DateFormType): SplitDateResult {
+export function validateBirthdaySplitDate(date: SplitDate): SplitDateResult {
   const isBirthday = isComplete(date) && isTimeInPast(startOfDay(date), getCurrentDateTimeObj());
   return verdict(isBirthday ? 'valid' : 'invalidFormType');
 }
