@@ -50,6 +50,12 @@ export interface RouteParamNames {
     | 'oneWayPickupLocationData'
     | 'showUserLocation';
   selectPaymentOption: 'lastPage';
+  redeemPointsScreen: 'previousScreen';
+  sippPolicyRequirement: 'policyCode';
+  taxesAndFees: 'previousScreen';
+  keyFactsPolicyWebView: 'code';
+  reservationPrivacyWebViewModal: 'uri';
+  reservationSMSWebviewModal: 'uri';
   vehicleExtras: 'lastPage' | 'shouldGoToFirstStep';
   reviewAndReserve: 'lastPage' | 'hideProgressBar';
   reservationPaymentMethodWebview: 'submissionType' | 'paymentInstrumentId';

@@ -1,0 +1,71 @@
+import type { Money, VehicleClass, VehicleStatus } from '@/client-library/records';
+import { isUserRegionInUSCA } from '@/foundation/locale';
+import { ChargeTypeConsts, VehicleClassStatus } from '../constants/booking';
+
+export const availableStatuses: readonly VehicleStatus[] = [
+  VehicleClassStatus.AVAILABLE_AT_RETAIL_RATE,
+  VehicleClassStatus.AVAILABLE_AT_CONTRACT_RATE,
+  VehicleClassStatus.AVAILABLE_AT_PROMOTIONAL_RATE,
+];
+
+/** The branch confirms them after the booking. */
+export const onRequestStatuses: readonly VehicleStatus[] = [
+  VehicleClassStatus.ON_REQUEST,
+  VehicleClassStatus.ON_REQUEST_AT_CONTRACT_RATE,
+  VehicleClassStatus.ON_REQUEST_AT_PROMOTIONAL_RATE,
+];
+
+export const callForAvailabilityStatuses: readonly VehicleStatus[] = [
+  VehicleClassStatus.RESTRICTED_AT_RETAIL_RATE,
+  VehicleClassStatus.RESTRICTED_AT_PROMOTIONAL_RATE,
+  VehicleClassStatus.RESTRICTED_AT_CONTRACT_RATE,
+];
+
+type WithStatus = Pick<VehicleClass, 'status'>;
+
+export const isAvailable = ({ status }: WithStatus): boolean => availableStatuses.includes(status);
+export const isOnRequest = ({ status }: WithStatus): boolean => onRequestStatuses.includes(status);
+export const isCallForAvailability = ({ status }: WithStatus): boolean =>
+  callForAvailabilityStatuses.includes(status);
+
+/** Trucks have a web site of their own, which rents them only in North America. */
+export const isBookedOnTruckSite = (vehicle: Pick<VehicleClass, 'status' | 'truck_url'>): boolean =>
+  isCallForAvailability(vehicle) && isUserRegionInUSCA() && Boolean(vehicle.truck_url);
+
+/** The contract's price is nobody's business: it isn't shown. */
+export const isNetRate = ({ charges }: Pick<VehicleClass, 'charges'>): boolean => !charges;
+
+/** The lowest total. Its currency is that of paying at the branch. */
+export const getShownPrice = ({ charges }: Pick<VehicleClass, 'charges'>): Money | undefined =>
+  (charges?.PREPAY ?? charges?.PAYLATER)?.total_price_view;
+
+/** What classes are sorted by. */
+export function getSortPrice({ charges }: Pick<VehicleClass, 'charges'>): number | undefined {
+  const amount = Number.parseFloat(charges?.PAYLATER?.total_price_payment.amount ?? '');
+  return Number.isNaN(amount) ? undefined : amount;
+}
+
+export const canPrepay = ({ charges }: Pick<VehicleClass, 'charges'>): boolean =>
+  Boolean(charges?.[ChargeTypeConsts.PREPAY]);
+
+const ELECTRIC = '170';
+
+export const isElectric = ({ features }: Partial<Pick<VehicleClass, 'features'>>): boolean =>
+  Boolean(features?.some(({ code }) => code === ELECTRIC));
+
+export const offersRedemption = (
+  vehicle: Partial<Pick<VehicleClass, 'kplus_max_redemption_days'>>,
+): boolean => Boolean(vehicle.kplus_max_redemption_days);
+
+/** The policy that the renter has to accept first, if the branch has it. */
+export function findRequiredPolicyCode(
+  vehicle: VehicleClass,
+  policies: readonly { code: string }[],
+): string | undefined {
+  const codes = [
+    vehicle.exotic_policy_required && vehicle.exotic_policy_code,
+    vehicle.passenger_van_policy_required && vehicle.passenger_van_policy_code,
+    vehicle.miscellaneous_policy_required && vehicle.miscellaneous_policy_code,
+  ];
+  return codes.find((code): code is string => policies.some(policy => policy.code === code));
+}
