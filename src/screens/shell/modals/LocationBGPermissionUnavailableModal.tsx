@@ -1,11 +1,11 @@
+import { PermissionModal } from '@/components/NoticeModals/PermissionModal';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
-import { LocationPermissionModal } from './LocationPermissionModal';
 
 /** Reminders on arrival need the position also while the app is closed. */
 export function LocationBGPermissionUnavailableModal() {
   return (
-    <LocationPermissionModal
+    <PermissionModal
       id={ModalIds.locationBGPermissionUnavailable}
       title={tx('location_permission_alert_modal_title', 'Location Services Off')}
       description={tx(

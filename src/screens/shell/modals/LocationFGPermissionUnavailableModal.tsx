@@ -1,11 +1,11 @@
+import { PermissionModal } from '@/components/NoticeModals/PermissionModal';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
-import { LocationPermissionModal } from './LocationPermissionModal';
 
 /** The branches nearby need the position. */
 export function LocationFGPermissionUnavailableModal() {
   return (
-    <LocationPermissionModal
+    <PermissionModal
       id={ModalIds.locationFGPermissionUnavailable}
       title={tx('locations_unvailable_error_title')}
       description={tx('location_services_always_denied_error')}

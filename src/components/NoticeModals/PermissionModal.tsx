@@ -1,9 +1,9 @@
-import { Modal } from '@/design-system';
+import { Modal } from '@/design-system/components/modal';
 import type { ModalId } from '@/foundation/constants';
 import { openAppSettings } from '@/platform/links';
 import { hideModal } from '@/state/app-slices';
 
-export interface LocationPermissionModalProps {
+export interface PermissionModalProps {
   id: ModalId;
   title: string;
   description: string;
@@ -11,10 +11,17 @@ export interface LocationPermissionModalProps {
   okLabel: string;
   /** What the test ids of its buttons begin with. */
   testIdPrefix: string;
+  /** Of the close icon, where it doesn't follow the prefix. */
+  closeTestID?: string;
 }
 
-/** The phone may not tell where the user is. Only they can change that, in its settings. */
-export function LocationPermissionModal({ id, testIdPrefix, ...texts }: LocationPermissionModalProps) {
+/** The phone keeps something from the app. Only the user can change that, in the phone's settings. */
+export function PermissionModal({
+  id,
+  testIdPrefix,
+  closeTestID = `${testIdPrefix}_Close`,
+  ...texts
+}: PermissionModalProps) {
   const close = () => hideModal(id);
   const openSettings = () => {
     close();
@@ -23,7 +30,7 @@ export function LocationPermissionModal({ id, testIdPrefix, ...texts }: Location
   };
   return (
     <Modal.Root id={id}>
-      <Modal.Close onPress={close} testID={`${testIdPrefix}_Close`} />
+      <Modal.Close onPress={close} testID={closeTestID} />
       <Modal.Title closeIcon title={texts.title} />
       <Modal.Description noFocus title={texts.description} />
       <Modal.Button
