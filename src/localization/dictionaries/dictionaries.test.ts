@@ -30,3 +30,15 @@ const expectedNames = (tag: LanguageTag, key: TextKey) =>
 it('gives English readers in Germany the texts of those in Spain', async () => {
   expect(await loadBuiltInDictionary('en_DE')).toEqual(await loadBuiltInDictionary('en_ES'));
 });
+
+it.each<[LanguageTag, RegExp]>([
+  ['en_GB', /\byour bookings\b/i],
+  ['de_DE', /^\*+[^*\u00a0]|Zahlungsart/],
+  ['es_ES', /\b(monto|toque)\b/i],
+  ['es_US', /\b(importe|pulse)\b/i],
+  ['fr_FR', /désolé[^s]/i],
+  ['fr_CA', /désolé[^s]|\blieux? de (prise en charge|retour)|\b(rapporte[rz]|rendez) le véhicule/i],
+])('keeps to the words and signs that readers of %s already know', async (tag, other) => {
+  const { texts }: { texts: Record<string, string> } = await import(`./${tag}`);
+  expect(Object.entries(texts).filter(([, text]) => other.test(text))).toEqual([]);
+});

@@ -63,7 +63,7 @@ export const account: AccountTexts = {
   deeplink_reset_password_cancel: 'Abbrechen und verwerfen',
   deeplink_reset_password_password_required: 'Geben Sie ein Passwort ein',
   deeplink_reset_password_save_password: 'Neues Passwort speichern',
-  gdpr_my_profile: '*Erforderlich für Ihre Mitgliedschaft',
+  gdpr_my_profile: '*\u00a0Erforderlich für Ihre Mitgliedschaft',
   my_profile_dnr_text:
     'Zu Ihrem Konto gibt es eine offene Frage. Bis sie geklärt ist, können wir Ihnen leider kein Fahrzeug vermieten. Bitte melden Sie sich bei uns, wir helfen Ihnen weiter.',
   points_redemption_modal_message:
@@ -170,7 +170,7 @@ export const account: AccountTexts = {
   rewards_first_benefit_description: 'Je öfter Sie mieten, desto höher Ihr Status und Ihre Prämien',
   rewards_join_now_title: 'Jetzt Mitglied werden – in nur wenigen Minuten',
   rewards_legal_points_long_info:
-    '*Nur anrechenbare Anmietungen bringen Punkte und zählen für Ihren Status. Bonuspunkte erhalten Sie zusätzlich zu den Punkten, die Sie mit einer anrechenbaren Anmietung sammeln. Kostenlose Upgrades gibt es nur, solange Fahrzeuge verfügbar sind, und nicht in jeder Fahrzeugklasse oder an jeder Station. Alle Bedingungen finden Sie hier: #{terms}.',
+    '*\u00a0Nur anrechenbare Anmietungen bringen Punkte und zählen für Ihren Status. Bonuspunkte erhalten Sie zusätzlich zu den Punkten, die Sie mit einer anrechenbaren Anmietung sammeln. Kostenlose Upgrades gibt es nur, solange Fahrzeuge verfügbar sind, und nicht in jeder Fahrzeugklasse oder an jeder Station. Alle Bedingungen finden Sie hier: #{terms}.',
   rewards_or_title: 'ODER',
   rewards_plus_benefits_title: 'Und viele weitere Vorteile',
   rewards_points_title: 'Punkte',

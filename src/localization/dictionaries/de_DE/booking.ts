@@ -59,7 +59,7 @@ export const booking: BookingTexts = {
   class_details_fees_learn_more: 'Mehr über Steuern und Gebühren',
   class_details_fees_title: 'Steuern und Gebühren',
   class_details_make_model_annotation:
-    '*Das Bild zeigt ein Beispiel für diese Fahrzeugklasse. Sie erhalten dieses oder ein vergleichbares Modell mit ähnlicher Ausstattung.',
+    '*\u00a0Das Bild zeigt ein Beispiel für diese Fahrzeugklasse. Sie erhalten dieses oder ein vergleichbares Modell mit ähnlicher Ausstattung.',
   class_details_taxes_fees_summary_title: 'Steuern und Gebühren',
   class_line_item_discount: 'Rabatt',
   class_select_details_luggage_title: 'Gepäck',
@@ -71,10 +71,10 @@ export const booking: BookingTexts = {
   class_select_discount_unavailable_subtitle:
     'Für diese Reservierung gilt das nicht. Die Preise sind deshalb ohne Rabatt.',
   class_select_filter_apply_filters_button_title_prefix: 'Filtern',
-  class_select_filter_apply_filters_button_title_suffix: '(#{vehicles} Fahrzeuge)',
+  class_select_filter_apply_filters_button_title_suffix: '(Fahrzeuge: #{vehicles})',
   class_select_filter_screen_title: 'Fahrzeugfilter',
   class_select_filter_transmission: 'Getriebe',
-  class_select_make_model_footnote_title: '*oder ein vergleichbares Modell mit ähnlicher Ausstattung',
+  class_select_make_model_footnote_title: '*\u00a0oder ein vergleichbares Modell mit ähnlicher Ausstattung',
   class_select_recommended_title: 'Für Sie empfohlen',
   class_select_source_currency_footnote_title: 'Umgerechnete Preise sind Schätzungen.',
   currency_conversion_details_modal_body_NA_domain:
@@ -188,6 +188,7 @@ export const booking: BookingTexts = {
     'Punkte können Sie für Anmietungen einlösen, die vor dem Verfall der Punkte enden. Geben Sie das Fahrzeug später zurück, ändern Sie das Rückgabedatum, um die Punkte rechtzeitig zu nutzen.',
   redemption_expiration_learn_more_modal_sub_heading: 'Rechtzeitig einlösen',
   redemption_expiration_learn_more_modal_title: 'Ihre Punkte verfallen bald',
+  redemption_free_day_subtitle: '#{number_of_days} kostenlosen Miettag',
   redemption_free_days_subtitle: '#{number_of_days} kostenlose Miettage',
   redemption_free_days_title: 'Genug Punkte für',
   redemption_future_expiration_banner: 'Ihre Punkte verfallen am #{date}.',
@@ -287,7 +288,7 @@ export const booking: BookingTexts = {
   reservation_upgrade_current_selection: 'Ihre Auswahl',
   reservation_upgrade_header: 'Jetzt upgraden: #{name}',
   reservation_upgrade_subtitle: 'für nur #{difference} mehr (insgesamt #{total})',
-  reservation_upgraded_header: 'Upgrade geschafft!',
+  reservation_upgraded_header: 'Upgrade reserviert!',
   reservation_upgraded_subtitle: 'Ihre Reservierung gilt jetzt für die neue Fahrzeugklasse.',
   select_date_time_availability_filter:
     'Wählen Sie Datum und Uhrzeit für Abholung und Rückgabe, um nur Stationen mit verfügbaren Fahrzeugen zu sehen.',

@@ -130,7 +130,7 @@ export const checkIn: CheckInTexts = {
   check_in_esign_terms_field_error: 'Akzeptieren Sie die Mietbedingungen, um fortzufahren',
   check_in_esign_terms_title: 'Allgemeine Geschäftsbedingungen',
   check_in_estimated_total_disclosure:
-    '*Dies ist eine Schätzung nach Ihrer bisherigen Auswahl. Der endgültige Betrag steht bei der Rückgabe des Fahrzeugs fest.',
+    '*\u00a0Dies ist eine Schätzung nach Ihrer bisherigen Auswahl. Der endgültige Betrag steht bei der Rückgabe des Fahrzeugs fest.',
   check_in_estimated_total_drawer: 'Ihr voraussichtlicher Gesamtpreis',
   check_in_estimated_total_text: 'Inkl. Steuern und Gebühren',
   check_in_head_start_nav_title: 'Fahrerdaten bestätigen',
@@ -204,11 +204,11 @@ export const checkIn: CheckInTexts = {
   check_in_payment_est_total_cell_loyalty_text2: '#{amount} Tag(e) dieser Anmietung.',
   check_in_payment_est_total_cell_title: 'Voraussichtlicher Gesamtpreis',
   check_in_payment_est_total_disclosure:
-    '*Dies ist eine Schätzung. Der endgültige Betrag steht bei der Rückgabe des Fahrzeugs fest.',
+    '*\u00a0Dies ist eine Schätzung. Der endgültige Betrag steht bei der Rückgabe des Fahrzeugs fest.',
   check_in_payment_estimated_rental_total: 'Voraussichtlicher Gesamtpreis der Anmietung',
   check_in_payment_estimated_total_cell_title: 'Voraussichtlicher Gesamtpreis',
   check_in_payment_estimated_total_disclaimer_text:
-    '*Dies ist eine Schätzung. Der endgültige Betrag steht bei der Rückgabe des Fahrzeugs fest.',
+    '*\u00a0Dies ist eine Schätzung. Der endgültige Betrag steht bei der Rückgabe des Fahrzeugs fest.',
   check_in_payment_estimated_total_nav_title: 'Gesamtpreis',
   check_in_payment_estimated_total_screen_title: 'Ihren voraussichtlichen Gesamtpreis prüfen',
   check_in_payment_estimated_total_text:

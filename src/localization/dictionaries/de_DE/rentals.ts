@@ -158,7 +158,7 @@ export const rentals: RentalsTexts = {
   on_rent_payment_title: 'Kosten und Zahlung',
   on_rent_payment_tooltip_modal_cta: 'Verstanden',
   on_rent_payment_tooltip_modal_description:
-    'Um die Zahlungsart zu ändern, rufen Sie Ihre Station an: #{PhoneNumber}. Wir helfen Ihnen gern.',
+    'Um das Zahlungsmittel zu ändern, rufen Sie Ihre Station an: #{PhoneNumber}. Wir helfen Ihnen gern.',
   on_rent_payment_tooltip_modal_header: 'Möchten Sie anders zahlen?',
   on_rent_protection_products_subtitle: 'Schutz',
   on_rent_return_location: 'Rückgabestation',

@@ -147,7 +147,7 @@ export const review: ReviewTexts = {
     'Diese Übersicht zeigt, was Ihre Anmietung umfasst, was nicht und was zusätzlich kosten kann. Sie ersetzt nicht den Mietvertrag: Verbindlich ist, was dort steht. Die Gebühren, etwa für Bußgelder, Reinigung oder verspätete Rückgabe, finden Sie hier: #{policy}.',
   key_facts_summary_section_eu_fees_schedule_link: 'Gebührenübersicht EU',
   legal_converted_amounts_disclaimer:
-    '**Umgerechnete Beträge sind Schätzungen und können sich mit dem Wechselkurs ändern.',
+    '**\u00a0Umgerechnete Beträge sind Schätzungen und können sich mit dem Wechselkurs ändern.',
   legal_redemption_disclaimer:
     'Mit Punkten zahlen Sie nur den Grundpreis, und zwar höchstens für so viele Tage, wie zum Grundpreis berechnet werden. Die Punkte werden abgezogen, sobald Ihre Reservierung bestätigt ist.',
   modify_reservation_prepay_default_warning_text: 'Wählen Sie aus, was Sie ändern möchten.',

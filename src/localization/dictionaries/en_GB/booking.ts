@@ -185,6 +185,7 @@ export const booking = {
     'You can redeem points on rentals that end before the points expire. If you return the vehicle later, change your return date to use them in time.',
   redemption_expiration_learn_more_modal_sub_heading: 'Use them in time',
   redemption_expiration_learn_more_modal_title: 'Your points expire soon',
+  redemption_free_day_subtitle: '#{number_of_days} free day',
   redemption_free_days_subtitle: '#{number_of_days} free days',
   redemption_free_days_title: 'Enough points for',
   redemption_future_expiration_banner: 'Your points expire on #{date}.',

@@ -36,7 +36,7 @@ export const home: HomeTexts = {
     'The reservations saved in the app will be removed from this phone. They are not canceled.',
   clear_saved_res_modal_title: 'Clear Saved Reservations?',
   clear_saved_res_tooltip_content:
-    'Removes the reservations saved in the app from this phone. Your bookings stay valid, and you can look them up again with the confirmation number.',
+    'Removes the reservations saved in the app from this phone. The reservations themselves stay valid, and you can look them up again with the confirmation number.',
   dashboard_call_support_button: 'Call Us',
   dashboard_call_support_text: 'Have a question about a reservation or a rental? Our team is happy to help.',
   dashboard_call_support_title: 'Call Customer Support',

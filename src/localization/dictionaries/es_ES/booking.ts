@@ -71,7 +71,7 @@ export const booking: BookingTexts = {
   class_select_discount_unavailable_subtitle:
     'No es válido para esta reserva, por lo que los precios no lo incluyen.',
   class_select_filter_apply_filters_button_title_prefix: 'Filtrar',
-  class_select_filter_apply_filters_button_title_suffix: '(#{vehicles} vehículos)',
+  class_select_filter_apply_filters_button_title_suffix: '(vehículos: #{vehicles})',
   class_select_filter_screen_title: 'Filtros de vehículos',
   class_select_filter_transmission: 'Transmisión',
   class_select_make_model_footnote_title: '*o un modelo comparable con características similares',
@@ -186,6 +186,7 @@ export const booking: BookingTexts = {
     'Puede canjear puntos en alquileres que terminen antes de que caduquen. Si devuelve el vehículo más tarde, cambie la fecha de devolución para usarlos a tiempo.',
   redemption_expiration_learn_more_modal_sub_heading: 'Úselos a tiempo',
   redemption_expiration_learn_more_modal_title: 'Sus puntos caducan pronto',
+  redemption_free_day_subtitle: '#{number_of_days} día gratis',
   redemption_free_days_subtitle: '#{number_of_days} días gratis',
   redemption_free_days_title: 'Puntos suficientes para',
   redemption_future_expiration_banner: 'Sus puntos caducan el #{date}.',
@@ -214,7 +215,7 @@ export const booking: BookingTexts = {
   redemption_redeem_points_brandname: 'puntos Kovara Plus',
   redemption_redeem_points_modal_close_cta: 'Cerrar',
   redemption_redeem_points_modal_message:
-    'Puede canjear #{points} #{brandname} en este alquiler. Toque #{redeempoints} para usarlos ahora.',
+    'Puede canjear #{points} #{brandname} en este alquiler. Pulse #{redeempoints} para usarlos ahora.',
   redemption_redeem_points_modal_sub_title: 'Tiene puntos para canjear',
   redemption_redeem_points_modal_veh_class_cta: 'Canjear puntos',
   remove_account: 'Quitar cuenta',

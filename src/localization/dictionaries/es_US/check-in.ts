@@ -132,7 +132,7 @@ export const checkIn: CheckInTexts = {
   check_in_esign_terms_field_error: 'Para continuar, acepte los términos del alquiler',
   check_in_esign_terms_title: 'Términos y condiciones',
   check_in_estimated_total_disclosure:
-    '*Es una estimación según lo que eligió hasta ahora. El importe final se determina al devolver el vehículo.',
+    '*Es una estimación según lo que eligió hasta ahora. El monto final se determina al devolver el vehículo.',
   check_in_estimated_total_drawer: 'Su total estimado',
   check_in_estimated_total_text: 'Incluye impuestos y cargos',
   check_in_head_start_nav_title: 'Confirmar datos del conductor',
@@ -171,7 +171,7 @@ export const checkIn: CheckInTexts = {
   check_in_payment_eu_prepay_need_payment:
     'Ya pagó su alquiler. Todavía necesitamos una tarjeta de pago para el depósito y otros posibles cargos.',
   check_in_payment_loyalty_rate: 'Canje de puntos: #{duration} día(s) a #{points} / día',
-  check_in_payment_review_due_cell_title: 'Importe por pagar',
+  check_in_payment_review_due_cell_title: 'Monto por pagar',
   check_in_payment_saved_card_title: 'Tarjeta guardada',
   check_in_payment_user_charge_cell_title: 'Sus cargos estimados',
   check_in_payment_your_est_total: 'Su total estimado',
@@ -207,11 +207,11 @@ export const checkIn: CheckInTexts = {
   check_in_payment_est_total_cell_loyalty_text2: '#{amount} día(s) de este alquiler.',
   check_in_payment_est_total_cell_title: 'Total estimado',
   check_in_payment_est_total_disclosure:
-    '*Es una estimación. El importe final se determina al devolver el vehículo.',
+    '*Es una estimación. El monto final se determina al devolver el vehículo.',
   check_in_payment_estimated_rental_total: 'Total estimado del alquiler',
   check_in_payment_estimated_total_cell_title: 'Total estimado',
   check_in_payment_estimated_total_disclaimer_text:
-    '*Es una estimación. El importe final se determina al devolver el vehículo.',
+    '*Es una estimación. El monto final se determina al devolver el vehículo.',
   check_in_payment_estimated_total_nav_title: 'Total estimado',
   check_in_payment_estimated_total_screen_title: 'Revise su total estimado',
   check_in_payment_estimated_total_text:
@@ -224,7 +224,7 @@ export const checkIn: CheckInTexts = {
     'Si paga con tarjeta de débito, la oficina puede pedirle más documentos.',
   check_in_payment_pay_info_cta: 'información de pago',
   check_in_payment_pay_info_disclaimer:
-    'Al continuar, acepta el total estimado de #{amount}. El importe final se determina al devolver el vehículo.',
+    'Al continuar, acepta el total estimado de #{amount}. El monto final se determina al devolver el vehículo.',
   check_in_payment_pay_info_modal_add_pay_cta: 'Agregar forma de pago',
   check_in_payment_pay_info_modal_corp_gb_ie_text:
     'Agregue ahora una forma de pago o muéstrenos su tarjeta en la recogida.',
@@ -268,14 +268,14 @@ export const checkIn: CheckInTexts = {
   check_in_review_estimated_charges_deposit_banner_title: 'Depósito adicional.',
   check_in_review_estimated_charges_deposit_info_link: 'información sobre el depósito',
   check_in_review_estimated_charges_deposit_info_modal_text:
-    'En la recogida, la oficina puede hacer una autorización en su tarjeta para el depósito, además del total estimado. El importe depende de la oficina, del vehículo y de su forma de pago. Cuando devuelva el vehículo, liberaremos lo que quede del depósito una vez pagados todos los cargos. Su banco puede tardar unos días en mostrarlo.',
+    'En la recogida, la oficina puede hacer una autorización en su tarjeta para el depósito, además del total estimado. El monto depende de la oficina, del vehículo y de su forma de pago. Cuando devuelva el vehículo, liberaremos lo que quede del depósito una vez pagados todos los cargos. Su banco puede tardar unos días en mostrarlo.',
   check_in_review_estimated_charges_deposit_info_modal_title: 'Información sobre el depósito',
   check_in_review_estimated_charges_detailed_est_total: 'Total estimado',
   check_in_review_estimated_charges_detailed_total_cell_subtitle: 'Sus cargos estimados',
   check_in_review_estimated_charges_detailed_total_cell_title: 'Desglose de cargos',
   check_in_review_estimated_charges_nav_title: 'Revise sus cargos estimados',
   check_in_review_estimated_charges_pay_info_disclaimer_text:
-    'Al continuar, acepta el total estimado de #{amount}. El importe final se determina al devolver el vehículo.',
+    'Al continuar, acepta el total estimado de #{amount}. El monto final se determina al devolver el vehículo.',
   check_in_review_estimated_charges_screen_title: 'Revise los cargos estimados',
   check_in_search_choose_extras_nav_title: 'Elegir extras',
   check_in_search_choose_protections_nav_title: 'Elegir protecciones',

@@ -38,7 +38,7 @@ export const rentals: RentalsTexts = {
   company_estimated_charges: 'Cargos estimados de #{companyname}',
   company_estimated_total: 'Total estimado de #{companyname}',
   company_total_charges_disclaimer:
-    'Es una estimación. El importe final se determina al devolver el vehículo. ¿Tiene preguntas? Llame a la oficina de devolución: #{Branch}',
+    'Es una estimación. El monto final se determina al devolver el vehículo. ¿Tiene preguntas? Llame a la oficina de devolución: #{Branch}',
   confirm_its_you_continue_cta: 'Continuar',
   confirm_its_you_email_rb: 'Correo electrónico',
   confirm_its_you_phone_disclaimer:
@@ -67,7 +67,7 @@ export const rentals: RentalsTexts = {
   current_rentals_cell_header: 'ALQUILER ACTUAL',
   email_sent: 'Correo enviado',
   email_sent_max_attempt_error: 'Por ahora no podemos enviarle más correos. Pruebe otro método de búsqueda.',
-  estimated_payment_disclaimer: 'Es una estimación. El importe final se determina al devolver el vehículo.',
+  estimated_payment_disclaimer: 'Es una estimación. El monto final se determina al devolver el vehículo.',
   gdpr_look_up_rental: '*Necesario para buscar su alquiler',
   get_receipt_body_line_1: 'Los miembros de Kovara Plus pueden iniciar sesión para ver todos sus recibos.',
   get_receipt_body_line_2:
@@ -164,8 +164,8 @@ export const rentals: RentalsTexts = {
   past_rentals_title: 'Alquileres anteriores',
   past_rentals_vehicle_driven: 'Vehículo utilizado',
   past_rentals_view_receipt_title: 'Ver recibo',
-  payment_charge_EU_disclaimer: 'Al enviar los cambios, se cobrará un importe de #{amount} en su tarjeta.',
-  payment_charge_disclaimer: 'Al enviar los cambios, se #{authorized} un importe de #{amount} en su tarjeta.',
+  payment_charge_EU_disclaimer: 'Al enviar los cambios, se cobrará un monto de #{amount} en su tarjeta.',
+  payment_charge_disclaimer: 'Al enviar los cambios, se #{authorized} un monto de #{amount} en su tarjeta.',
   payment_submit_cta: 'Enviar cambios',
   payment_submit_paynow_cta: 'Enviar cambios y pagar ahora',
   payment_your_estimated_total: 'Su total estimado',
@@ -180,7 +180,7 @@ export const rentals: RentalsTexts = {
   rental_charges_in_french_modal_title: 'Frais de location en français',
   rental_details_title: 'Detalles del alquiler',
   rental_receipt_account_name: 'Nombre de la cuenta',
-  rental_receipt_cash_payment_type: 'Importe pagado',
+  rental_receipt_cash_payment_type: 'Monto pagado',
   rental_receipt_cc_payment_type: 'Cargado a #{ccPayment}',
   rental_receipt_customer_service: 'Servicio al cliente',
   rental_receipt_extras_section_title: 'Extras',

@@ -129,13 +129,13 @@ export const home: HomeTexts = {
     'L’application reconnaît quand vous êtes près des succursales de votre location. Elle vous montre alors ce qui vous aide, comme le chemin depuis l’aérogare ou le retour en dehors des heures d’ouverture.',
   notification_settings_rental_assistant_title: 'Aide à l’arrivée',
   notifications_after_hours_alert_message:
-    'Vous rapportez le véhicule en dehors des heures d’ouverture? Voici comment faire à cette succursale.',
+    'Vous retournez le véhicule en dehors des heures d’ouverture? Voici comment faire à cette succursale.',
   notifications_after_hours_button: 'Consignes de retour',
   notifications_alert_current_title: 'Location en cours',
   notifications_alert_upcoming_title: 'Location à venir',
   notifications_call_branch_button: 'Appeler',
   notifications_current_rental_alert_message:
-    'Bonjour #{name}, votre location se termine bientôt. Pensez à rapporter le véhicule à #{time}.',
+    'Bonjour #{name}, votre location se termine bientôt. Pensez à retourner le véhicule à #{time}.',
   notifications_rental_assistant_title: 'Aide à l’arrivée',
   notifications_upcoming_rental_alert_message: 'À bientôt, #{name}! Votre véhicule sera prêt à #{time}.',
   notifications_wayfinding_alert_message:

@@ -16,7 +16,7 @@ export const rentals: RentalsTexts = {
   additional_info_vehicle_details_title: 'Détails du véhicule',
   age_to_label: 'vers',
   call_customer_support: 'Appeler le service à la clientèle',
-  call_to_modify_return_location: 'Pour rapporter le véhicule à une autre succursale, appelez-nous.',
+  call_to_modify_return_location: 'Pour retourner le véhicule à une autre succursale, appelez-nous.',
   check_your_email_subtitle: 'Lien envoyé par courriel',
   check_your_email_title: 'Consultez vos courriels',
   check_your_email_title_description: 'Ouvrez-le pour voir votre location. Nous l’avons envoyé à\u00a0:',

@@ -71,7 +71,7 @@ export const booking: BookingTexts = {
   class_select_discount_unavailable_subtitle:
     'Cette réservation n’y donne pas droit. Les prix sont donc affichés sans remise.',
   class_select_filter_apply_filters_button_title_prefix: 'Filtrer',
-  class_select_filter_apply_filters_button_title_suffix: '(#{vehicles} véhicules)',
+  class_select_filter_apply_filters_button_title_suffix: '(véhicules\u00a0: #{vehicles})',
   class_select_filter_screen_title: 'Filtres des véhicules',
   class_select_filter_transmission: 'Boîte de vitesses',
   class_select_make_model_footnote_title: '*ou un modèle comparable aux caractéristiques similaires',
@@ -188,6 +188,7 @@ export const booking: BookingTexts = {
     'Vous pouvez utiliser des points pour les locations qui se terminent avant leur expiration. Si vous rendez le véhicule plus tard, changez la date de retour pour en profiter à temps.',
   redemption_expiration_learn_more_modal_sub_heading: 'Profitez-en à temps',
   redemption_expiration_learn_more_modal_title: 'Vos points expirent bientôt',
+  redemption_free_day_subtitle: '#{number_of_days} journée offerte',
   redemption_free_days_subtitle: '#{number_of_days} journées offertes',
   redemption_free_days_title: 'Assez de points pour',
   redemption_future_expiration_banner: 'Vos points expirent le #{date}.',

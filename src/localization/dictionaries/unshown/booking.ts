@@ -57,7 +57,6 @@ export const booking = {
   one_way_not_available_dialog_title: 'One-Way Rental Not Available',
   redemption_close_to_expiration_banner_learn_more_cta: 'Learn More',
   'redemption_expiration_learn_more_modal_close_cta-rws': 'Close',
-  redemption_free_day_subtitle: '#{number_of_days} free day',
   redemption_money_value_title: 'Value of your points',
   redemption_not_available: "Points can't be redeemed on this vehicle class.",
   redemption_not_enough_points_title: 'Not Enough Points',
