@@ -1,1 +1,1 @@
-export { StubStack as default } from '@/screens/shell/StubScreen/StubStack';
+export { ReservationLayout as default } from '@/screens/booking/ReservationLayout/ReservationLayout';

@@ -85,6 +85,15 @@ it.each([
   expect(app.getPathname()).toBe(`/${screen}`);
 });
 
+it('stays as it is while a page outside the booking lies above, or the map would jump', () => {
+  const app = walk('reviewAndReserve?hideProgressBar=true map');
+  act(() => router.push('/dashboard'));
+  expect([app.getPathname(), header.screen, header.info.hideHeader]).toEqual(['/dashboard', 'map', true]);
+  act(() => router.back());
+  act(() => router.back());
+  expect([header.screen, header.shouldDisplayAnimationBar]).toEqual(['reviewAndReserve', false]);
+});
+
 it('keeps the search of a booking that is given up, but not on the first screen', async () => {
   const giveUpOn = async (way: string, returnBranch: string) => {
     openReservation('70001', {

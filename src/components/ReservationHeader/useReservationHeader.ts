@@ -1,3 +1,6 @@
+import { useSegments } from 'expo-router';
+import { useState } from 'react';
+
 import { AnalyticsAction, AnalyticsActionValues, logError, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { useAppRouter } from '@/hooks/useAppRouter';
@@ -46,10 +49,8 @@ const longTitles: readonly string[] = [
 ];
 
 export function useReservationHeader() {
-  const { currentRoute: screen, history } = useAppRouter();
-  const { hideProgressBar, lastPage } = useGlobalRouteParams<
-    'reviewAndReserve' | 'selectPaymentOption' | 'vehicleExtras'
-  >();
+  const { history } = useAppRouter();
+  const { screen, hideProgressBar, lastPage } = useBookingScreen();
   const isModifying = useAppSelector(selectModifyReservation);
   const isModifyingReturn = useAppSelector(selectIsModifyReturn);
   const mode: BookingMode = isModifying ? 'modifying' : isModifyingReturn ? 'modifyingReturn' : 'booking';
@@ -126,7 +127,7 @@ export function useReservationHeader() {
     info,
     mode,
     discardModalName,
-    title: useReservationHeaderTitle(),
+    title: useReservationHeaderTitle(screen),
     leftIcon: isModifying ? 'chevronLeft' : info.leftIconName,
     isLongTitle: longTitles.includes(screen),
     progress: useBookingProgress(info.step),
@@ -143,6 +144,23 @@ export function useReservationHeader() {
       hideModal(discardModalName);
     },
   } as const;
+}
+
+/**
+ * The screen that shows, and its parameters. While a page outside the booking lies above, they stay those of the screen
+ * below it: else that would change its header, and its height, in sight of the user.
+ */
+function useBookingScreen() {
+  const { currentRoute } = useAppRouter();
+  const { hideProgressBar, lastPage } = useGlobalRouteParams<
+    'reviewAndReserve' | 'selectPaymentOption' | 'vehicleExtras'
+  >();
+  const isInBooking = useSegments()[0] === RouteConstants.reservation;
+  const present = { screen: currentRoute, hideProgressBar, lastPage };
+  const [last, setLast] = useState(present);
+  if (!isInBooking) return last;
+  if (JSON.stringify(last) !== JSON.stringify(present)) setLast(present);
+  return present;
 }
 
 /** Keeps the search of a booking that is given up. On the first screen nothing has been searched yet. */

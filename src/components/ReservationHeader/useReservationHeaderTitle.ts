@@ -1,5 +1,4 @@
 import { RouteConstants } from '@/foundation/constants';
-import { useAppRouter } from '@/hooks/useAppRouter';
 import { tx } from '@/localization';
 import { useGlobalRouteParams } from '@/navigation';
 import { selectExtraInfoName, selectIsModifyReturn } from '@/state/selectors/app-ui';
@@ -11,9 +10,8 @@ import { screenInfo } from './screen-info';
 /** The policy that the page about the branch shows. */
 const BRANCH_POLICY = 'URG';
 
-export function useReservationHeaderTitle(): string {
-  const { currentRoute } = useAppRouter();
-  const { titleKey, modifyTitleKey } = screenInfo[currentRoute] ?? {};
+export function useReservationHeaderTitle(screen: string): string {
+  const { titleKey, modifyTitleKey } = screenInfo[screen] ?? {};
   const isModifying = useAppSelector(selectModifyReservation);
   const isModifyingReturn = useAppSelector(selectIsModifyReturn);
   const { title: termsTitle } = useGlobalRouteParams<'accountTermsAndConditions'>();
@@ -22,8 +20,8 @@ export function useReservationHeaderTitle(): string {
   const branchPolicy = useAppSelector(selectLocationPolicy(pickupBranch ?? '', BRANCH_POLICY));
 
   if (isModifying && modifyTitleKey) return tx(modifyTitleKey);
-  if (isModifyingReturn && currentRoute === RouteConstants.calendar) return tx('modify_return_date_title');
-  if (isModifyingReturn && currentRoute === RouteConstants.timePickerScreen) {
+  if (isModifyingReturn && screen === RouteConstants.calendar) return tx('modify_return_date_title');
+  if (isModifyingReturn && screen === RouteConstants.timePickerScreen) {
     return tx('modify_return_time_title');
   }
   if (titleKey) return tx(titleKey);
@@ -33,5 +31,5 @@ export function useReservationHeaderTitle(): string {
     [RouteConstants.accountTermsAndConditions]: termsTitle,
     [RouteConstants.branchInfoWebviewModal]: branchPolicy?.description,
   };
-  return titles[currentRoute] ?? '';
+  return titles[screen] ?? '';
 }

@@ -6,13 +6,15 @@ import { holdBackKey } from '@/navigation/back-key';
 import { selectMayLeaveLoader, selectModalVisible } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
 
-import { Loader } from '../loader';
+import { Loader, loadingAnimations } from '../loader';
 import { Modal } from '../modal';
 import { loadingModalStyles } from './styles';
 
 export interface LoadingModalProps {
   /** "loadingModal" when absent. */
   id?: ModalId;
+  /** Takes the place of the whole screen, for a long wait that leads to another one. */
+  fullScreen?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -20,17 +22,29 @@ export interface LoadingModalProps {
  * Covers the screen while a call runs, and takes the back key: else the answer would come to people who have left. Show
  * it with `useCallUnderLoader`, which can also let them leave.
  */
-export function LoadingModal({ id = ModalIds.loadingModal, containerStyle }: LoadingModalProps) {
+export function LoadingModal({
+  id = ModalIds.loadingModal,
+  fullScreen = false,
+  containerStyle,
+}: LoadingModalProps) {
   const holdsPeople = useAppSelector(
     state => selectModalVisible(state) === id && !selectMayLeaveLoader(state),
   );
   useEffect(() => (holdsPeople ? holdBackKey() : undefined), [holdsPeople]);
 
   return (
-    <Modal.Root id={id} containerStyle={containerStyle} cardStyle={loadingModalStyles.loader}>
+    <Modal.Root
+      id={id}
+      fullScreen={fullScreen}
+      containerStyle={containerStyle}
+      cardStyle={!fullScreen && loadingModalStyles.loader}
+    >
       {/* Without it a screen reader would find nothing on the screen. */}
       <View accessible accessibilityRole="progressbar">
-        <Loader loaderSize="large" />
+        <Loader
+          loaderSize="large"
+          animation={fullScreen ? loadingAnimations.greenKWhiteClearBack : undefined}
+        />
       </View>
     </Modal.Root>
   );

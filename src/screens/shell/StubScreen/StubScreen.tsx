@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from 'expo-router';
 import { View } from 'react-native';
 
+import { screenInfo } from '@/components/ReservationHeader/screen-info';
 import { Button, Header, Icon, Screen, Text } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
 import { RouteConstants } from '@/foundation/constants';
@@ -9,15 +10,17 @@ import { styles } from './styles';
 
 /** Stands at a route whose screen is still to be built: its title, and a way back. */
 export function StubScreen() {
-  const title = toTitle(useRoute().name);
-  // There every page has a header already.
-  const isInMenu = useNavigation().getState()?.type === 'drawer';
+  const { name } = useRoute();
+  const title = toTitle(name);
+  const { type, routeNames } = useNavigation().getState() ?? {};
+  const isBooking = routeNames?.includes(RouteConstants.ldtScreen);
+  const hasHeader = type === 'drawer' || (isBooking && !screenInfo[name]?.hideHeader);
   const leave = () => (canGoBack() ? navigateBack() : dismissToDashboard());
 
   return (
     <Screen
       header={
-        !isInMenu && (
+        !hasHeader && (
           <Header
             title={title}
             leftIconProps={{ name: 'back', buttonAccessibilityLabel: 'Back', onPress: leave }}

@@ -1,0 +1,45 @@
+import { Stack } from 'expo-router';
+import { View } from 'react-native';
+
+import { ReservationHeader } from '@/components/ReservationHeader/ReservationHeader';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { ComponentStyle } from '@/design-system/theme';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { CurrencyConversionDetailsModal } from './CurrencyConversionDetailsModal';
+
+/** What explains something, or asks for it before the booking goes on. All other screens enter from the right. */
+const fromBottom = [
+  RouteConstants.cidPinAuthentication,
+  RouteConstants.extraInfo,
+  RouteConstants.regionMandatedCoverage,
+  RouteConstants.branchInfoWebviewModal,
+  RouteConstants.vehicleFilters,
+  RouteConstants.vehicleClassRentalTerms,
+  RouteConstants.prepayPolicies,
+  RouteConstants.passengerVanTerms,
+  RouteConstants.reservationPrivacyWebViewModal,
+  RouteConstants.reservationSMSWebviewModal,
+  RouteConstants.filterByVehicleClass,
+  RouteConstants.contractAdditionalInformation,
+  RouteConstants.accountTermsAndConditions,
+  RouteConstants.sippPolicyRequirement,
+];
+
+/** The stack in which a car is booked, under one header. */
+export function ReservationLayout() {
+  return (
+    <View style={ComponentStyle.reservationPage.container}>
+      <ReservationHeader />
+      <Stack
+        initialRouteName={RouteConstants.ldtScreen}
+        screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+      >
+        {fromBottom.map(name => (
+          <Stack.Screen key={name} name={name} options={{ animation: 'slide_from_bottom' }} />
+        ))}
+      </Stack>
+      <CurrencyConversionDetailsModal />
+      <LoadingModal id={ModalIds.fullScreenKLoaderModal} fullScreen />
+    </View>
+  );
+}
