@@ -98,6 +98,11 @@ jest.mock('expo-local-authentication', () => ({
   authenticateAsync: jest.fn(async () => ({ success: false, error: 'not_available' })),
 }));
 
+// Whoever is asked for a date confirms the one that the dialog opens with.
+jest.mock('@react-native-community/datetimepicker', () => ({
+  DateTimePickerAndroid: { open: jest.fn(({ value, onValueChange }) => onValueChange({}, value)) },
+}));
+
 // Views that only a phone can draw.
 jest.mock(
   'react-native-safe-area-context',
