@@ -14,7 +14,7 @@ export const arrowSize = 8;
 
 export interface AlertBannerProps {
   children?: ReactNode;
-  /** Light blue when absent. */
+  /** Cream when absent. */
   backgroundColor?: ColorValue;
   /** How far the arrow stands from the left edge. Without any position, or with 0, it points from the middle. */
   arrowLeftPosition?: number;

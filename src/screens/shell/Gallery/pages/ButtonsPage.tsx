@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 
+import { LDTButton } from '@/components/LDTButton/LDTButton';
 import { Button } from '@/design-system';
-import { Spacing } from '@/design-system/theme';
+import { Colors, Spacing } from '@/design-system/theme';
 
 import { Section } from '../Section';
 
@@ -48,6 +49,20 @@ export function ButtonsPage() {
           width="100%"
           rightIconName="chevronRight"
         />
+      </Section>
+      <Section title="Rows">
+        {[Colors.primary1, Colors.secondary6].map(color => (
+          <LDTButton
+            key={color}
+            title={color === Colors.primary1 ? 'Nach Fahrzeugklasse filtern' : 'Disabled'}
+            disabled={color !== Colors.primary1}
+            labelColor={color}
+            leftIconProps={{ name: 'car', color }}
+            rightIconProps={{ name: 'info', color }}
+            borderBottom
+            onPress={() => undefined}
+          />
+        ))}
       </Section>
     </>
   );

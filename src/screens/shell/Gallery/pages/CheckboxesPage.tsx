@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { OneWayCheckbox } from '@/components/OneWay/OneWayCheckbox';
 import { Checkbox, Text, Toggle } from '@/design-system';
 import { Colors } from '@/design-system/theme';
 
@@ -35,6 +36,15 @@ export function CheckboxesPage() {
       <Section title="Switches">
         <Toggle accessibilityLabel="On at first" value={isOn} onValueChange={setIsOn} />
         <Toggle accessibilityLabel="Off at first" value={!isOn} onValueChange={value => setIsOn(!value)} />
+      </Section>
+      <Section title="With help">
+        <OneWayCheckbox isChecked={isChecked} onChange={setIsChecked} onIconPress={() => undefined} />
+        <OneWayCheckbox
+          isChecked={!isChecked}
+          label="Für Einwegmieten ab meiner Abholstation geeignet"
+          onChange={checked => setIsChecked(!checked)}
+          onIconPress={() => undefined}
+        />
       </Section>
     </>
   );

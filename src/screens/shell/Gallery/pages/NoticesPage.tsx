@@ -14,7 +14,7 @@ import {
 } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Padding, Spacing } from '@/design-system/theme';
-import { ModalIds } from '@/foundation/constants';
+import { ModalIds, type ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal, showModal } from '@/state/app-slices';
 
@@ -33,8 +33,8 @@ const close = () => hideModal();
 
 /** The ready-made modals, each behind a button. */
 export function NoticesPage() {
-  const load = () => {
-    showModal(ModalIds.loadingModal);
+  const load = (id: ModalId) => {
+    showModal(id);
     setTimeout(close, 2000);
   };
   return (
@@ -42,7 +42,12 @@ export function NoticesPage() {
       {ids.map(id => (
         <Button key={id} label={id} width="100%" variant="secondary" onPress={() => showModal(id)} />
       ))}
-      <Button label="Load for two seconds" width="100%" onPress={load} />
+      <Button label="Load for two seconds" width="100%" onPress={() => load(ModalIds.loadingModal)} />
+      <Button
+        label="Load in place of the page"
+        width="100%"
+        onPress={() => load(ModalIds.fullScreenKLoaderModal)}
+      />
 
       <DefaultErrorModal />
       <ContactUsModal contactUs={phone} />
@@ -64,6 +69,7 @@ export function NoticesPage() {
       <DnrErrorModal contactUs={phone} onPressDnrContinueCta={close} />
       <ReturnConfirmedModal />
       <LoadingModal />
+      <LoadingModal id={ModalIds.fullScreenKLoaderModal} fullScreen />
     </View>
   );
 }

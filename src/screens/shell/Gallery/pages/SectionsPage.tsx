@@ -1,12 +1,13 @@
 import { useWindowDimensions } from 'react-native';
 
+import { AlertBanner } from '@/components/AlertBanner/AlertBanner';
 import { Text } from '@/design-system';
 import { Accordion } from '@/design-system/components/accordion';
 import { ArrowView } from '@/design-system/components/arrow-view';
 import { addStyleForKWebView, KWebView } from '@/design-system/components/html-view';
 import { ReservationSection, SectionContainer } from '@/design-system/components/sections';
 import { TextLink } from '@/design-system/components/text-link';
-import { Colors, Padding } from '@/design-system/theme';
+import { Colors, Padding, Spacing } from '@/design-system/theme';
 import { HTMLRenderTagStyles } from '@/foundation/constants';
 
 import { Section } from '../Section';
@@ -63,6 +64,12 @@ export function SectionsPage() {
         >
           <Banner />
         </ArrowView>
+        <AlertBanner>
+          <Text flexStyle={padding}>You can check in now</Text>
+        </AlertBanner>
+        <AlertBanner backgroundColor={Colors.utilityAlert} arrowRightPosition={Spacing.small}>
+          <Text flexStyle={padding}>One-way rental not supported.</Text>
+        </AlertBanner>
       </Section>
       <Section title="HTML">
         <KWebView
