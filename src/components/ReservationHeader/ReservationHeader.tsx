@@ -15,8 +15,13 @@ import { discardTexts } from './discard-texts';
 import { ReservationHeaderInputTestID, ReservationHeaderTestID, RightIconID, styles } from './styles';
 import { useReservationHeader } from './useReservationHeader';
 
+export interface ReservationHeaderProps {
+  /** Darkens it, for a modal that covers only the screen below. */
+  isCovered?: boolean;
+}
+
 /** The one header of all screens on which a car is booked. */
-export function ReservationHeader() {
+export function ReservationHeader({ isCovered = false }: ReservationHeaderProps) {
   const { top } = useSafeAreaInsets();
   const header = useReservationHeader();
   const { info, title, leftIcon, discardModalName } = header;
@@ -83,6 +88,7 @@ export function ReservationHeader() {
           </View>
         </View>
         {header.shouldDisplayAnimationBar && <ProgressBar progress={header.progress} />}
+        {isCovered && <View style={styles.shade} />}
       </ModalAwareAccessibleView>
       <Modal.Root id={discardModalName}>
         <Modal.Close noTitle onPress={() => hideModal(discardModalName)} />

@@ -31,4 +31,5 @@ export type { ModalDescriptionProps } from './ModalDescription';
 export type { ModalHeaderProps } from './ModalHeader';
 export type { ModalSubHeaderProps } from './ModalSubHeader';
 export type { ModalTitleProps } from './ModalTitle';
+export { ScreenModalsContext } from './screen-modals';
 export { modalFooterComponents, modalHeaderComponents } from './sections';

@@ -1,6 +1,6 @@
 import { router, Stack } from 'expo-router';
 import { act, renderRouter } from 'expo-router/testing-library';
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, type ReactNode, type SetStateAction } from 'react';
 import { Provider } from 'react-redux';
 
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
@@ -10,7 +10,7 @@ import { globalState } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { store } from '@/state/store';
 import { LoadingModal } from '../loading-modal';
-import { Modal } from '.';
+import { Modal, ScreenModalsContext } from '.';
 
 jest.mock('../loader', () => ({ Loader: () => null }));
 jest.mock('@/platform/back-press', () => ({
@@ -72,4 +72,25 @@ test('a loader takes the back key before the screen hears of it, unless people m
   act(() => showModal('loadingModal'));
   expect(pressAfter(() => router.back())).toEqual([true, 0]);
   expect(pressAfter(() => hideModalIfShown('loadingModal'))).toEqual([false, 1]);
+});
+
+test('the header that a layout draws hears of a modal until that is closed, or its screen left', () => {
+  let covers = 0;
+  const count = (change: SetStateAction<number>) => {
+    covers = typeof change === 'number' ? change : change(covers);
+  };
+  const Host = () => (
+    <ScreenModalsContext value={count}>
+      <Modal.Root id="defaultError" />
+    </ScreenModalsContext>
+  );
+  open({ index: Host });
+  const after = (change: () => void) => {
+    act(change);
+    return covers;
+  };
+  expect(after(() => showModal('defaultError'))).toBe(1);
+  expect(after(hideModal)).toBe(0);
+  expect(after(() => showModal('defaultError'))).toBe(1);
+  expect(after(() => router.push('/other'))).toBe(0);
 });

@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 import { trackActionForModal, trackStateForModal } from '@/analytics';
 import { hideModalIfShown } from '@/state/app-slices';
@@ -7,6 +7,7 @@ import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
 import { coverScreen } from '../modal-aware-view';
 import type { ModalBodyProps } from './ModalBody';
+import { ScreenModalsContext } from './screen-modals';
 
 type ModalSettings = Required<Pick<ModalBodyProps, 'id' | 'forceVisible' | 'dismissOnNavigation'>>;
 
@@ -24,6 +25,12 @@ export function useModalBody({ id, forceVisible, dismissOnNavigation }: ModalSet
 
   const isInFront = isShown && isScreenFocused;
   useEffect(() => (isInFront ? coverScreen() : undefined), [isInFront]);
+  const countForLayout = use(ScreenModalsContext);
+  useLayoutEffect(() => {
+    if (!isInFront || !countForLayout) return;
+    countForLayout(count => count + 1);
+    return () => countForLayout(count => count - 1);
+  }, [isInFront, countForLayout]);
   useEffect(() => {
     if (!isInFront || id === '') return;
     trackActionForModal(id);

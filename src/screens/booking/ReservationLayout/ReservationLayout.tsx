@@ -1,8 +1,10 @@
 import { Stack } from 'expo-router';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ReservationHeader } from '@/components/ReservationHeader/ReservationHeader';
 import { LoadingModal } from '@/design-system/components/loading-modal';
+import { ScreenModalsContext } from '@/design-system/components/modal';
 import { ComponentStyle } from '@/design-system/theme';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { CurrencyConversionDetailsModal } from './CurrencyConversionDetailsModal';
@@ -27,17 +29,20 @@ const fromBottom = [
 
 /** The stack in which a car is booked, under one header. */
 export function ReservationLayout() {
+  const [screenModals, setScreenModals] = useState(0);
   return (
     <View style={ComponentStyle.reservationPage.container}>
-      <ReservationHeader />
-      <Stack
-        initialRouteName={RouteConstants.ldtScreen}
-        screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
-      >
-        {fromBottom.map(name => (
-          <Stack.Screen key={name} name={name} options={{ animation: 'slide_from_bottom' }} />
-        ))}
-      </Stack>
+      <ReservationHeader isCovered={screenModals > 0} />
+      <ScreenModalsContext value={setScreenModals}>
+        <Stack
+          initialRouteName={RouteConstants.ldtScreen}
+          screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+        >
+          {fromBottom.map(name => (
+            <Stack.Screen key={name} name={name} options={{ animation: 'slide_from_bottom' }} />
+          ))}
+        </Stack>
+      </ScreenModalsContext>
       <CurrencyConversionDetailsModal />
       <LoadingModal id={ModalIds.fullScreenKLoaderModal} fullScreen />
     </View>
