@@ -5,12 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import { Header } from '@/design-system';
 import { coverScreen } from '@/design-system/components/modal-aware-view';
 import { OverScreen } from '@/design-system/components/screen/ScreenLayer';
-import { IconSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import type { ParsedBarCode } from '@/foundation/licence-barcode';
 import { tx } from '@/localization';
 import { CameraView } from '@/platform/camera-view';
 import { hideModal } from '@/state/app-slices';
+import { selectModalVisible } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 import { BarCodeScannerOverlay } from './BarCodeScannerOverlay';
 import { EnableCameraPermissionModal } from './EnableCameraPermissionModal';
 import { scannerStyles as styles, testIds } from './styles';
@@ -31,13 +32,18 @@ export function DriversLicenseScannerModal(props: DriversLicenseScannerModalProp
   const isScreenFocused = useIsFocused();
   const isVisible = props.isVisible && isScreenFocused;
   const scanner = useDriversLicenseScannerModal({ ...props, isVisible });
+  const isHelpShown = useAppSelector(selectModalVisible) === ModalIds.troubleScanningDL;
   useEffect(() => (isVisible ? coverScreen() : undefined), [isVisible]);
 
   if (!isVisible) return <EnableCameraPermissionModal />;
   return (
     <>
       <OverScreen>
-        <View style={[StyleSheet.absoluteFill, styles.layer]} testID={testIds.dlScanner}>
+        <View
+          aria-hidden={isHelpShown}
+          style={[StyleSheet.absoluteFill, styles.layer]}
+          testID={testIds.dlScanner}
+        >
           <Header
             title={tx('dl_scanning_header')}
             leftIconProps={{
@@ -46,7 +52,7 @@ export function DriversLicenseScannerModal(props: DriversLicenseScannerModalProp
               onPress: props.onClose,
             }}
             rightIconProps={{
-              ...(scanner.flashlight ? { name: 'flash1', size: IconSize.medium } : { name: 'flash' }),
+              name: scanner.flashlight ? 'flash1' : 'flash',
               buttonAccessibilityLabel: 'Flash',
               buttonAccessibilityRole: 'switch',
               buttonAccessibilityState: { checked: scanner.flashlight },

@@ -46,9 +46,9 @@ const outside = -Strokes.thick;
 export const overlayStyles = StyleSheet.create({
   dimmed: { backgroundColor: Colors.primaryBlackTransparent4 },
   band: { flex: 1 },
-  row: { flexDirection: 'row' },
+  // The corner marks of the window lie over what is around it.
+  row: { flexDirection: 'row', zIndex: 1 },
   strip: { width: Padding.small },
-  // Its corner marks lie over the strips.
   centre: { flex: 1, zIndex: 1 },
   info: { paddingBottom: Padding.small },
   // The shape of a licence.

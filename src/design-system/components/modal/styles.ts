@@ -14,7 +14,7 @@ export const styles = StyleSheet.create({
   },
   bodyScrollView: { marginBottom: Spacing.nano, paddingRight: Padding.nano },
   // Lets the icon float at the top of the whole header, also when it follows the title.
-  closeContainer: { position: 'static' },
+  closeContainer: { position: 'static', zIndex: 1 },
   button: { marginBottom: Spacing.xxSmall },
   closeIcon: { position: 'absolute', top: 0, right: 0, padding: Padding.quark, zIndex: 1 },
   icon: { marginBottom: 44 },

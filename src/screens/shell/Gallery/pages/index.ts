@@ -10,6 +10,7 @@ import { DropdownInputsPage } from './DropdownInputsPage';
 import { FormPartsPage } from './FormPartsPage';
 import { FormsPage } from './FormsPage';
 import { IconsPage } from './IconsPage';
+import { LicenceScannerPage } from './LicenceScannerPage';
 import { LoadersPage } from './LoadersPage';
 import { ModalsPage } from './ModalsPage';
 import { NoticesPage } from './NoticesPage';
@@ -35,6 +36,7 @@ export const pages: Record<string, ComponentType | undefined> = {
   'form-parts': FormPartsPage,
   forms: FormsPage,
   icons: IconsPage,
+  'licence-scanner': LicenceScannerPage,
   loaders: LoadersPage,
   modals: ModalsPage,
   notices: NoticesPage,
