@@ -1,12 +1,8 @@
 import type { FieldPath, FieldValues } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../components/text';
 import type { TextInputProps } from '../components/text-input';
-import { ErrorMessage } from './chip-field';
-import { DateBox } from './DateBox';
+import { DateBoxes } from './DateBoxes';
 import type { BoundField } from './field-rules';
-import { fieldStyles } from './styles';
 import { useFormDate } from './useFormDate';
 import type { DateFormType } from './validators';
 
@@ -31,47 +27,17 @@ export interface FormDateProps<Form extends FieldValues, Name extends FieldPath<
 export function FormDate<Form extends FieldValues, Name extends FieldPath<Form> = FieldPath<Form>>(
   props: FormDateProps<Form, Name>,
 ) {
-  const {
-    label,
-    placeholder,
-    hasClearFocusButton = true,
-    lastFormInput = false,
-    returnKeyType,
-    onSubmitEditing,
-  } = props;
-  const { first, second, boxOf, invalid, message } = useFormDate(props);
-  const look = { label, hasClearFocusButton, error: invalid };
-
+  const { dateFormat, lastFormInput = false, returnKeyType } = props;
   return (
-    <View style={fieldStyles.container}>
-      <Text variant="bodySmBold">{label}</Text>
-      <View style={styles.row}>
-        <DateBox {...look} {...boxOf(first)} placeholder={placeholder?.[first]} returnKeyType="next" />
-        <Slash />
-        <DateBox {...look} {...boxOf(second)} placeholder={placeholder?.[second]} returnKeyType="next" />
-        <Slash />
-        <DateBox
-          {...look}
-          {...boxOf('yyyy')}
-          placeholder={placeholder?.yyyy}
-          returnKeyType={lastFormInput ? 'done' : returnKeyType}
-          onSubmitEditing={onSubmitEditing}
-        />
-      </View>
-      {message ? <ErrorMessage text={message} /> : null}
-    </View>
+    <DateBoxes
+      {...useFormDate(props)}
+      label={props.label}
+      isMonthFirst={dateFormat?.split('/')[0] === 'MM'}
+      placeholder={props.placeholder}
+      hasClearFocusButton={props.hasClearFocusButton}
+      useAutoFocusNext={props.useAutoFocusNext}
+      returnKeyType={lastFormInput ? 'done' : returnKeyType}
+      onSubmitEditing={props.onSubmitEditing}
+    />
   );
 }
-
-function Slash() {
-  return (
-    <Text accessible={false} textAlign="center" flexStyle={styles.slash}>
-      /
-    </Text>
-  );
-}
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  slash: { flex: 1 },
-});
