@@ -7,6 +7,7 @@ import type {
   Extra,
   LogisticsStop,
 } from '@/client-library/records';
+import type { Whole } from '@/client-library/store/state';
 import type { ModalId, RouteName, ToastId } from '@/foundation/constants';
 import type { TripType } from './constants/action-keys';
 import type { VehicleSortingOption } from './constants/booking';
@@ -17,7 +18,7 @@ import type { VehicleSortingOption } from './constants/booking';
  */
 export interface AppUiState {
   /** The branches of the last search on the map. */
-  spatialLocations: Branch[];
+  spatialLocations: Whole<Branch[]>;
   reservation: ReservationUiState;
   location: string;
   soldOutArea: boolean;
@@ -36,7 +37,7 @@ export interface AppUiState {
   /** The screen whose header button was pressed, until it has reacted. */
   reservationHeader: { rightButton: RouteName | null };
   vehicle: { selectedCarCode: string };
-  unavailableLocations: ClassAvailability[];
+  unavailableLocations: Whole<ClassAvailability[]>;
   map: MapUiState;
   phone: { selectedRegionCode: string };
   checkIn: CheckInUiState;

@@ -1,5 +1,6 @@
 import type { KeyPath, Reducer, State } from '@/client-library';
 import { casteImmutable } from '@/client-library/store/caste-immutable';
+import { Whole } from '@/client-library/store/state';
 import { globalDispatch } from './global-store';
 
 /** What one action does to the whole tree. Its payload is the action function's argument. */
@@ -33,6 +34,12 @@ type Payload<T> = undefined extends T ? [value?: T] : [value: T];
 export function set<T>(path: KeyPath<T>): Case<Payload<T>> {
   return (state, ...[value]) => write(state, path, value);
 }
+
+/** The same for a long list that is kept whole. */
+export const setWhole =
+  <Item>(path: KeyPath<Whole<Item[]>>): Case<[items: Item[]]> =>
+  (state, items) =>
+    write(state, path, new Whole(items));
 
 /** A case that always stores the same. */
 export const setTo =

@@ -1,3 +1,4 @@
+import { Whole } from '@/client-library/store/state';
 import { getRegionCode } from '@/foundation/locale';
 import type { AppUiState } from './app-ui-state';
 import { TripTypesList } from './constants/action-keys';
@@ -5,7 +6,7 @@ import { ExchangeOptions, VehicleSortingOptions } from './constants/booking';
 
 /** The app's part of the state at each start. Nothing of it is stored on the phone. */
 export const initialAppState: AppUiState = {
-  spatialLocations: [],
+  spatialLocations: new Whole([]),
   reservation: {
     isReserviationStart: false,
     isFromAnotherRes: false,
@@ -66,7 +67,7 @@ export const initialAppState: AppUiState = {
   locationExchangeType: ExchangeOptions.pickup,
   reservationHeader: { rightButton: null },
   vehicle: { selectedCarCode: '' },
-  unavailableLocations: [],
+  unavailableLocations: new Whole([]),
   map: {
     alreadyDisplayedLocationFilterTooltip: false,
     shouldAddOneWayFilter: false,

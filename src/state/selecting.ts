@@ -2,6 +2,7 @@ import { isImmutable } from 'immutable';
 import { createSelectorCreator, createStructuredSelector, lruMemoize } from 'reselect';
 import type { KeyPath, NuviState, State, Stored } from '@/client-library';
 import { pathsIn } from '@/client-library/store/key-path';
+import type { Whole } from '@/client-library/store/state';
 import type { AppUiState } from './app-ui-state';
 
 export { below } from '@/client-library/store/key-path';
@@ -70,6 +71,12 @@ export const recordAt = <T extends object>(path: KeyPath<T>): Selector<Partial<T
 /** The same for a list; an empty one when there is none. */
 export const listAt = <Item>(path: KeyPath<Item[]>): Selector<Item[]> =>
   madeOf(path, value => toPlain<Item[]>(value) ?? emptyList);
+
+/** A list that is kept whole; an empty one when there is none. */
+export const wholeListAt = <Item>(path: KeyPath<Whole<Item[]>>): Selector<Item[]> => {
+  const read = valueAt(path);
+  return state => read(state)?.read() ?? emptyList;
+};
 
 /** Made anew only when another value stands at the path. */
 function madeOf<Result>(path: KeyPath, make: (value: unknown) => Result): Selector<Result> {

@@ -6,13 +6,29 @@ type Plain = string | number | boolean | null | undefined;
 /** A value as the tree keeps it: persistent maps for records, persistent lists for lists. */
 export type Stored<T> = unknown extends T
   ? unknown
-  : T extends Plain
+  : T extends Plain | Whole<unknown>
     ? T
     : T extends readonly (infer Item)[]
       ? { toJS(): T } & List<Stored<Item>>
       : StoredRecord<T>;
 
 export type StoredRecord<T> = { toJS(): T } & Map<string, unknown>;
+
+/**
+ * A long list that is only ever replaced. The tree keeps it as it came: making hundreds of records persistent, and plain
+ * again for the screens, takes far longer than all that is done with them.
+ */
+export class Whole<T> {
+  private readonly content: T;
+
+  constructor(content: T) {
+    this.content = content;
+  }
+
+  read(): T {
+    return this.content;
+  }
+}
 
 /** The whole state tree. Read it by key path with `readStored` and `readPlain`. */
 export type State = Map<string, unknown>;

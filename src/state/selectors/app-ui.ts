@@ -3,7 +3,7 @@ import type { RouteName } from '@/foundation/constants';
 import { getFormattedLocaleDateString } from '@/foundation/dates';
 import type { NavigationSource, PrepayCardSource } from '../app-ui-state';
 import type { Selector } from '../selecting';
-import { createSelector, filledAt, key, listAt, plainAt, recordAt, valueAt } from '../selecting';
+import { createSelector, filledAt, key, plainAt, recordAt, valueAt, wholeListAt } from '../selecting';
 import type { DateTimeStrings } from './date-time-strings';
 import { getDateTimeStrings } from './date-time-strings';
 import { forUser, givenLanguageTag } from './user-locale';
@@ -69,7 +69,7 @@ export const selectTermsOfUseModalVisible = valueAt(key('app.isShowTermsModalVis
 export const selectToastVisible = valueAt(key('app.toast'));
 
 // Search for a branch, its filters and the map
-export const selectUnavailableLocations = listAt(key('app.unavailableLocations'));
+export const selectUnavailableLocations = wholeListAt(key('app.unavailableLocations'));
 export const selectIsSoldOutArea = valueAt(key('app.soldOutArea'), false);
 export const selectLocationFilters = recordAt(key('app.locationFilter'));
 export const selectFilterPickupDate = valueAt(key('app.locationFilter.pickupDate'), '');

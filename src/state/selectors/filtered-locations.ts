@@ -1,11 +1,10 @@
 import type { Branch, ClassAvailability } from '@/client-library/records';
-import { getKilometersBetweenPoints } from '@/client-library/utils/geography';
 import type { LocationFilterUiState } from '../app-ui-state';
 import type { TripType } from '../constants/action-keys';
 import { TripTypesList } from '../constants/action-keys';
 import { isLocationValidityClosed } from '../formatters/location-validity';
 import type { Selector } from '../selecting';
-import { createRecordSelector, createSelector, key, listAt } from '../selecting';
+import { createRecordSelector, createSelector, key, wholeListAt } from '../selecting';
 import {
   selectByPassOneWayFilter,
   selectLocationFilters,
@@ -59,7 +58,7 @@ const selectSituation: Selector<Situation> = createRecordSelector<Situation>({
 });
 
 const selectFor = (isOneWayReturn: boolean) =>
-  createSelector([listAt(key('app.spatialLocations')), selectSituation], (branches, situation) =>
+  createSelector([wholeListAt(key('app.spatialLocations')), selectSituation], (branches, situation) =>
     filterLocations(branches, situation, isOneWayReturn),
   );
 const selectForPickup = selectFor(false);
@@ -70,7 +69,7 @@ function filterLocations(
   situation: Situation,
   isOneWayReturn: boolean,
 ): FilteredLocations {
-  const { availability, classCodes, filters, hasClassFilter } = situation;
+  const { filters } = situation;
   const types = chosenTypes(filters);
   const ofChosenType = branches.filter(
     ({ location_type }) => types.length === 0 || types.includes(location_type),
@@ -84,22 +83,25 @@ function filterLocations(
     branch.isInvalidOneWay;
   const moreLocations = found.filter(isObstructed);
   const others = found.filter(branch => !isObstructed(branch));
-  if (availability.length === 0) return { filteredLocations: standApart(others), moreLocations };
+  return { filteredLocations: standApart(others.filter(isWanted(situation, isOneWayReturn))), moreLocations };
+}
 
-  const withVehicles = idsOf(availability, entry => isRoundTrip(entry) && !entry.no_vehicles_available);
-  const withClass = idsOf(
-    availability,
-    entry =>
-      isRoundTrip(entry) &&
-      entry.car_classes.some(({ code, status }) => status === 'AVAILABLE' && classCodes.includes(code)),
-  );
-  const filteredLocations = others.filter(
-    ({ id, isSoldOut }) =>
-      (!filters.vehicleAvailability || withVehicles.has(id)) &&
-      (!hasClassFilter || withClass.has(id)) &&
-      (isOneWayReturn || !isSoldOut),
-  );
-  return { filteredLocations: standApart(filteredLocations), moreLocations };
+/** Whether a branch has what the filters ask for. Until the server has told about cars, every branch passes. */
+function isWanted(
+  { availability, classCodes, filters, hasClassFilter }: Situation,
+  isOneWayReturn: boolean,
+): (branch: FoundBranch) => boolean {
+  if (availability.length === 0) return () => true;
+  const ownEntries = availability.filter(isRoundTrip);
+  const codes = new Set(classCodes);
+  const demands = [
+    filters.vehicleAvailability && idsOf(ownEntries, entry => !entry.no_vehicles_available),
+    hasClassFilter &&
+      idsOf(ownEntries, entry =>
+        entry.car_classes.some(({ code, status }) => status === 'AVAILABLE' && codes.has(code)),
+      ),
+  ].filter(ids => ids instanceof Set);
+  return ({ id, isSoldOut }) => (isOneWayReturn || !isSoldOut) && demands.every(ids => ids.has(id));
 }
 
 function markBranches(branches: Branch[], situation: Situation, isOneWayReturn: boolean): FoundBranch[] {
@@ -109,13 +111,13 @@ function markBranches(branches: Branch[], situation: Situation, isOneWayReturn: 
   const eligible = eligibleIds(situation, isOneWayReturn);
   return branches.map(branch => {
     const { pickup_validity, dropoff_validity } = branch.additional_data ?? {};
-    return {
-      ...branch,
+    const obstacles = {
       isClosedAtPickup: !(isOneWay && isOneWayReturn) && isLocationValidityClosed(pickup_validity),
       isClosedAtReturn: (!isOneWay || isOneWayReturn) && isLocationValidityClosed(dropoff_validity),
       isSoldOut: soldOut.has(branch.id),
       isInvalidOneWay: eligible !== undefined && !eligible.has(branch.id),
     };
+    return Object.values(obstacles).includes(true) ? { ...branch, ...obstacles } : branch;
   });
 }
 
@@ -155,27 +157,38 @@ function chosenTypes(filters: Partial<LocationFilterUiState>): string[] {
 type Position = Branch['gps'];
 
 const KILOMETERS_PER_DEGREE = 111.32;
-const STEP = 0.4;
-const FREE = 0.1;
+const STEP = 0.4 / KILOMETERS_PER_DEGREE;
+const REACH = 0.1 / KILOMETERS_PER_DEGREE;
 
 /** Branches of several brands share a building. Their pins would hide each other, so later ones step aside. */
 function standApart(branches: FoundBranch[]): FoundBranch[] {
   const taken = new Map<string | undefined, Position[]>();
   return branches.map(branch => {
-    // The map search doesn't always send them.
+    // Some have neither.
     const { address, gps }: Partial<Branch> = branch;
     if (!gps) return branch;
     const street = address?.street_addresses?.[0];
     const neighbours = taken.get(street) ?? [];
     let position = gps;
-    while (neighbours.some(other => getKilometersBetweenPoints(other, position) < FREE))
-      position = stepAside(position);
-    taken.set(street, [...neighbours, position]);
+    while (neighbours.some(neighbour => isHidden(neighbour, position))) position = stepAside(position);
+    neighbours.push(position);
+    taken.set(street, neighbours);
     return position === gps ? branch : { ...branch, gps: position };
   });
 }
 
-const stepAside = ({ latitude, longitude }: Position): Position => ({
-  latitude: latitude + STEP / KILOMETERS_PER_DEGREE,
-  longitude: longitude + STEP / (KILOMETERS_PER_DEGREE * Math.cos((latitude * Math.PI) / 180)),
+// Over such distances the earth is flat.
+
+function isHidden(one: Position, other: Position): boolean {
+  const north = other.latitude - one.latitude;
+  const east = (other.longitude - one.longitude) * narrowing(one);
+  return north ** 2 + east ** 2 < REACH ** 2;
+}
+
+const stepAside = (position: Position): Position => ({
+  latitude: position.latitude + STEP,
+  longitude: position.longitude + STEP / narrowing(position),
 });
+
+/** How much shorter a degree of longitude is here than at the equator. */
+const narrowing = ({ latitude }: Position) => Math.cos((latitude * Math.PI) / 180);

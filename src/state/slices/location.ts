@@ -3,7 +3,7 @@ import type { ExchangeType } from '@/client-library/records';
 import type { DateTimeObj } from '@/client-library/utils/day';
 import { day } from '@/client-library/utils/day';
 import type { LocationFilterUiState, NavigationSource } from '../app-ui-state';
-import { createSlice, set, write } from '../create-slice';
+import { createSlice, set, setWhole, write } from '../create-slice';
 import { initialAppState } from '../initial-app-state';
 import { key, toPlain } from '../selecting';
 
@@ -16,7 +16,7 @@ const location = createSlice({
     });
   },
   setSoldOutArea: set(key('app.soldOutArea')),
-  cacheUnavailableLocations: set(key('app.unavailableLocations')),
+  cacheUnavailableLocations: setWhole(key('app.unavailableLocations')),
 });
 
 export const { setFilterLocations, setSoldOutArea, cacheUnavailableLocations } = location.actions;
@@ -48,7 +48,7 @@ export const navigationReducer = navigation.reducers;
 type Time = DateTimeObj | string | null | undefined;
 
 const locationFilter = createSlice({
-  setSpatialLocations: set(key('app.spatialLocations')),
+  setSpatialLocations: setWhole(key('app.spatialLocations')),
   setFilterPickupDate: set(key('app.locationFilter.pickupDate')),
   setFilterReturnDate: set(key('app.locationFilter.returnDate')),
   setFilterPickupTime: (state: State, time?: Time) =>
