@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { LocationPolicyScreen as default } from '@/screens/location/LocationPolicy/LocationPolicyScreen';

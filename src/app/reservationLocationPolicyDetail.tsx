@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { LocationPolicyDetailsScreen as default } from '@/screens/location/LocationPolicyDetails/LocationPolicyDetailsScreen';

@@ -2,6 +2,7 @@ import type { Branch, ClassAvailability } from '@/client-library/records';
 import type { LocationFilterUiState } from '../app-ui-state';
 import type { TripType } from '../constants/action-keys';
 import { TripTypesList } from '../constants/action-keys';
+import { VehicleClassAvailabilityStatus } from '../constants/booking';
 import { isLocationValidityClosed } from '../formatters/location-validity';
 import type { Selector } from '../selecting';
 import { createRecordSelector, createSelector, key, wholeListAt } from '../selecting';
@@ -98,7 +99,9 @@ function isWanted(
     filters.vehicleAvailability && idsOf(ownEntries, entry => !entry.no_vehicles_available),
     hasClassFilter &&
       idsOf(ownEntries, entry =>
-        entry.car_classes.some(({ code, status }) => status === 'AVAILABLE' && codes.has(code)),
+        entry.car_classes.some(
+          ({ code, status }) => status === VehicleClassAvailabilityStatus.Available && codes.has(code),
+        ),
       ),
   ].filter(ids => ids instanceof Set);
   return ({ id, isSoldOut }) => (isOneWayReturn || !isSoldOut) && demands.every(ids => ids.has(id));

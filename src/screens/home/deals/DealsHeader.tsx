@@ -1,4 +1,4 @@
-import { Header } from '@/design-system';
+import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { tx } from '@/localization';
 
 export interface DealsHeaderProps {
@@ -6,17 +6,6 @@ export interface DealsHeaderProps {
   testID: string;
 }
 
-export function DealsHeader({ onPressBack, testID }: DealsHeaderProps) {
-  return (
-    <Header
-      title={tx('deals_page_title')}
-      leftIconProps={{
-        name: 'chevronLeft',
-        buttonAccessibilityLabel: 'Go Back Button',
-        buttonAccessibilityHint: 'Navigates to the previous screen',
-        onPress: onPressBack,
-      }}
-      testID={testID}
-    />
-  );
-}
+export const DealsHeader = (props: DealsHeaderProps) => (
+  <BackHeader title={tx('deals_page_title')} {...props} />
+);
