@@ -5,7 +5,8 @@ import {
 } from '@/client-library/actions/filters';
 import type { FilterStoreKey } from '@/state/constants/filters';
 import type { VehicleCategoryEntry } from '@/state/formatters/vehicle-categories';
-import { globalDispatch } from '@/state/global-store';
+import { globalDispatch, globalState } from '@/state/global-store';
+import { selectChosenCarClasses, selectTickedCarClasses } from '@/state/selectors/content';
 
 // The filter by sub-category, at the booking's start and in the search for branches
 
@@ -17,6 +18,23 @@ export function composeVehicleClassFilter(
 ): void {
   const filters = [{ category: 'Subcategory Name', keyPath }];
   globalDispatch(composeFiltersUiShape({ storeKey, items, filters }));
+}
+
+/** Gives the filter the classes of a country. What is chosen or ticked stays, as far as the country has it. */
+export function renewVehicleClassFilter(
+  storeKey: FilterStoreKey,
+  items: readonly VehicleCategoryEntry[],
+): void {
+  // Not loaded yet: nobody's choice gets lost over that.
+  if (items.length === 0) return;
+  const state = globalState();
+  const offered = new Set(items.map(({ subcategory }) => subcategory));
+  const isOffered = (name: string) => offered.has(name);
+  const chosen = selectChosenCarClasses(storeKey)(state).filter(isOffered);
+  const ticked = selectTickedCarClasses(storeKey)(state).filter(isOffered);
+  composeVehicleClassFilter(storeKey, items);
+  setActiveVehicleClassFilters(storeKey, chosen);
+  setPreviewVehicleClassFilters(storeKey, ticked);
 }
 
 export function setActiveVehicleClassFilters(storeKey: FilterStoreKey, values: readonly string[]): void {

@@ -1,6 +1,11 @@
 import type { VehicleClass } from '@/client-library/records';
 import { globalState } from '@/state/global-store';
 import { below, key, plainAt } from '@/state/selecting';
+import {
+  selectLdtActiveCarClassFilters,
+  selectLdtCarClassFilteredCodes,
+  selectLdtPreviewCarClassFilters,
+} from '@/state/selectors/content';
 import '@/state/store';
 import type { FilterStoreKey } from '@/state/constants/filters';
 import { Filters } from '@/state/constants/filters';
@@ -8,6 +13,7 @@ import {
   cleanActiveVehicleClassFilters,
   cleanPreviewVehicleClassFilters,
   composeVehicleClassFilter,
+  renewVehicleClassFilter,
   setActiveVehicleClassFilters,
   setPreviewVehicleClassFilters,
 } from './vehicle-class-filter';
@@ -62,14 +68,15 @@ describe('The list of vehicle classes', () => {
   });
 });
 
+const { ldtVehicleFilter: start, locationVehicleFilter: branches } = Filters;
+const entry = (subcategory: string, code = subcategory) => ({
+  subcategory,
+  categoryName: 'Cars',
+  categoryCode: '100',
+  topCategoryCodes: [code],
+});
+
 test('Sub-categories are tried out and chosen, in each search for itself', () => {
-  const { ldtVehicleFilter: start, locationVehicleFilter: branches } = Filters;
-  const entry = (subcategory: string) => ({
-    subcategory,
-    categoryName: 'Cars',
-    categoryCode: '100',
-    topCategoryCodes: [subcategory],
-  });
   setActiveVehicleClassFilters(branches, ['SUV']);
   expect(built(branches)).toBeUndefined();
 
@@ -87,4 +94,27 @@ test('Sub-categories are tried out and chosen, in each search for itself', () =>
   cleanActiveVehicleClassFilters(start);
   expect(built(start)).toMatchObject({ items: { filtered: [{}, {}] }, filters: [{ values: [] }] });
   expect(built(branches)).toBeUndefined();
+});
+
+test('In another country the choice stands for the classes there, as far as it has them', () => {
+  composeVehicleClassFilter(
+    start,
+    ['SUV', 'Economy', 'Pickup'].map(name => entry(name)),
+  );
+  setActiveVehicleClassFilters(start, ['SUV', 'Pickup']);
+  setPreviewVehicleClassFilters(start, ['Pickup', 'Economy']);
+  const choice = () => [
+    selectLdtActiveCarClassFilters(globalState()),
+    selectLdtPreviewCarClassFilters(globalState()),
+    selectLdtCarClassFilteredCodes(globalState()),
+  ];
+
+  renewVehicleClassFilter(start, []);
+  expect(choice()).toEqual([
+    ['SUV', 'Pickup'],
+    ['Pickup', 'Economy'],
+    ['SUV', 'Pickup'],
+  ]);
+  renewVehicleClassFilter(start, [entry('Economy', 'E-DE'), entry('SUV', 'S-DE')]);
+  expect(choice()).toEqual([['SUV'], ['Economy'], ['S-DE']]);
 });

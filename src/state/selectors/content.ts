@@ -159,9 +159,9 @@ export const selectFilteredVehicleList: typeof selectAllCarClasses = listAt([
 ]);
 
 // Filters by class have one group, whose values are sub-categories. A preview is what the user is trying out.
-const selectChosen = (store: FilterStoreKey): Selector<string[]> =>
+export const selectChosenCarClasses: SelectorFor<[store: FilterStoreKey], string[]> = store =>
   listAt([...filterStore(store), 'filters', 0, 'values']);
-const selectPreview = (store: FilterStoreKey): Selector<string[]> =>
+export const selectTickedCarClasses: SelectorFor<[store: FilterStoreKey], string[]> = store =>
   listAt([...filterStore(store), 'nextFilters', 'filters', 0, 'values']);
 /** The codes of the classes that are left. */
 const selectFilteredCodes = (store: FilterStoreKey): Selector<string[]> => {
@@ -171,11 +171,11 @@ const selectFilteredCodes = (store: FilterStoreKey): Selector<string[]> => {
   );
 };
 
-export const selectLdtActiveCarClassFilters = selectChosen(Filters.ldtVehicleFilter);
-export const selectLdtPreviewCarClassFilters = selectPreview(Filters.ldtVehicleFilter);
+export const selectLdtActiveCarClassFilters = selectChosenCarClasses(Filters.ldtVehicleFilter);
+export const selectLdtPreviewCarClassFilters = selectTickedCarClasses(Filters.ldtVehicleFilter);
 export const selectLdtCarClassFilteredCodes = selectFilteredCodes(Filters.ldtVehicleFilter);
-export const selectLocationActiveCarClassFilters = selectChosen(Filters.locationVehicleFilter);
-export const selectLocationPreviewCarClassFilters = selectPreview(Filters.locationVehicleFilter);
+export const selectLocationActiveCarClassFilters = selectChosenCarClasses(Filters.locationVehicleFilter);
+export const selectLocationPreviewCarClassFilters = selectTickedCarClasses(Filters.locationVehicleFilter);
 export const selectLocationCarClassFilteredCodes = selectFilteredCodes(Filters.locationVehicleFilter);
 export const selectCheckIfFilterExists: SelectorFor<[store: FilterStoreKey], boolean> = store => state =>
   state.hasIn(filterStore(store));
