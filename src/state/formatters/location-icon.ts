@@ -17,9 +17,11 @@ export function getLocationIcon({
   locationDetailsType,
   byPassTruckIndicator,
 }: LocationKind): LocationIconName | undefined {
-  if (locationDetailsType === LocationTypes.airport) return 'airport';
+  // Branches that come from a search have these two in capitals.
+  const type = locationDetailsType?.toLowerCase();
+  if (type === LocationTypes.airport) return 'airport';
   if (indicator === LocationTypes.exotics) return 'exotics';
-  if (locationDetailsType === LocationTypes.city) return 'city';
+  if (type === LocationTypes.city) return 'city';
   const isForTrucks = locationDetailsType === LocationTypes.truck_alternative;
   if (byPassTruckIndicator && isForTrucks) return 'truckLocation';
   if (indicator === LocationTypes.port) return 'port4';

@@ -61,6 +61,8 @@ export const selectReturnDateTimeStrings: Selector<DateTimeList> = createSelecto
   [dateTimeStringsAt(key('nuvi.ui.reservations.initiate.return_time'))],
   listStrings,
 );
+/** Nothing until one is chosen. */
+export const selectInitiateRenterAge = valueAt(key('nuvi.ui.reservations.initiate.renter_age'));
 export const selectInitiateIsOneWayRental = valueAt(key('nuvi.ui.reservations.initiate.one_way_rental'));
 export const selectInitiateAdditionalInfo = plainAt(
   key('nuvi.ui.reservations.initiate.additional_information'),

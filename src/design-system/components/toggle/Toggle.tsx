@@ -9,6 +9,8 @@ export interface ToggleProps {
   onValueChange: (value: boolean) => void;
   /** What screen readers say: the title of its row. */
   accessibilityLabel: string;
+  /** Shows its value and takes no presses. */
+  disabled?: boolean;
   /** "Toggle_container" when absent. */
   testID?: string;
 }
@@ -18,6 +20,7 @@ export function Toggle({
   value,
   onValueChange,
   accessibilityLabel,
+  disabled = false,
   testID = ToggleTestIds.container,
 }: ToggleProps) {
   return (
@@ -26,6 +29,7 @@ export function Toggle({
       trackColor={trackColor}
       accessibilityLabel={accessibilityLabel}
       hitSlop={Sizes.medium}
+      disabled={disabled}
       value={value}
       onValueChange={onValueChange}
       testID={testID}

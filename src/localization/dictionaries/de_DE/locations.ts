@@ -25,6 +25,7 @@ export const locations: LocationsTexts = {
   filter_details_vehicle_availability_section_title: 'VERFÜGBARKEIT',
   filter_reset_button_title: 'Zurücksetzen',
   filter_view_navigation_title: 'Abholung filtern',
+  get_directions_go_to_map_button: 'Karte öffnen',
   info_modal_velmora_details: 'Unsere Partner haben aber Stationen in der Nähe:',
   info_modal_velmora_title: 'In dieser Gegend gibt es leider noch keine Kovara-Station.',
   location_brand_pellmark: 'Pellmark Car Rental',

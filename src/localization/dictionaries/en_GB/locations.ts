@@ -23,6 +23,7 @@ export const locations = {
   filter_details_vehicle_availability_section_title: 'VEHICLE AVAILABILITY',
   filter_reset_button_title: 'Reset',
   filter_view_navigation_title: 'Pick-up Location Filters',
+  get_directions_go_to_map_button: 'Open map',
   info_modal_velmora_details: 'However, we found locations near here serviced through our partners:',
   info_modal_velmora_title: "We're sorry, but there aren't any Kovara locations in this area yet.",
   location_brand_pellmark: 'Pellmark Car Rental',

@@ -25,6 +25,7 @@ export const locations: LocationsTexts = {
   filter_details_vehicle_availability_section_title: 'VEHICLE AVAILABILITY',
   filter_reset_button_title: 'Reset',
   filter_view_navigation_title: 'Pick-Up Location Filters',
+  get_directions_go_to_map_button: 'Open Map',
   info_modal_velmora_details: 'However, we found locations near here serviced through our partners:',
   info_modal_velmora_title: 'We’re sorry, but there aren’t any Kovara locations in this area yet.',
   location_brand_pellmark: 'Pellmark Car Rental',

@@ -25,6 +25,7 @@ export const locations: LocationsTexts = {
   filter_details_vehicle_availability_section_title: 'DISPONIBILIDAD',
   filter_reset_button_title: 'Restablecer',
   filter_view_navigation_title: 'Filtros de recogida',
+  get_directions_go_to_map_button: 'Abrir el mapa',
   info_modal_velmora_details: 'Pero nuestros socios tienen oficinas cerca:',
   info_modal_velmora_title: 'Lo sentimos, todavía no hay oficinas de Kovara en esta zona.',
   location_brand_pellmark: 'Pellmark Car Rental',

@@ -25,6 +25,7 @@ export const locations: LocationsTexts = {
   filter_details_vehicle_availability_section_title: 'DISPONIBILITÉ',
   filter_reset_button_title: 'Effacer',
   filter_view_navigation_title: 'Filtres de prise en charge',
+  get_directions_go_to_map_button: 'Ouvrir la carte',
   info_modal_velmora_details: 'Nos partenaires ont toutefois des succursales à proximité\u00a0:',
   info_modal_velmora_title: 'Désolés, il n’y a pas encore de succursale Kovara dans ce secteur.',
   location_brand_pellmark: 'Pellmark Car Rental',

@@ -7,7 +7,6 @@ export const locations = {
   get_directions_apple_maps: 'Apple Maps',
   get_directions_cancel_button: 'Cancel',
   get_directions_copy_to_clipboard_button: 'Copy address',
-  get_directions_go_to_map_button: 'Open map',
   get_directions_google_maps: 'Google Maps',
   get_directions_waze: 'Waze',
   ldt_location_closed_location_button_title: 'Change location',

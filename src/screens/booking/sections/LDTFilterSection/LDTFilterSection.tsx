@@ -1,3 +1,13 @@
+import { Pressable, View } from 'react-native';
+
+import { LDTButton } from '@/components/LDTButton/LDTButton';
+import { IconButton, Text } from '@/design-system';
+import { Colors, IconSize } from '@/design-system/theme';
+import { tx } from '@/localization';
+import { FilterCount } from '@/state/constants/booking';
+import { LDTFilterSectionTestIds, LDTVehicleFilterTestIds, styles } from './styles';
+import { clearFilter, explainFilter, openFilter } from './vehicle-class-filter';
+
 export interface LDTFilterSectionProps {
   /** Name of the class, when only one is chosen. */
   firstFilterName?: string;
@@ -8,6 +18,57 @@ export interface LDTFilterSectionProps {
 }
 
 /** The vehicle classes that the renter would like, and the way to their page. */
-export function LDTFilterSection(_props: LDTFilterSectionProps) {
-  return null;
+export function LDTFilterSection({
+  firstFilterName,
+  totalSelected,
+  isVehicleClassDisabled,
+}: LDTFilterSectionProps) {
+  if (totalSelected === FilterCount.ZERO_FILTER_COUNT) {
+    const color = isVehicleClassDisabled ? Colors.secondary6 : Colors.primary1;
+    return (
+      <LDTButton
+        title={tx('vehicle_class_ldt')}
+        disabled={isVehicleClassDisabled}
+        onPress={openFilter}
+        borderBottom
+        style={styles.button}
+        labelColor={color}
+        leftIconProps={{ name: 'car', color }}
+        rightIconProps={{
+          name: 'info',
+          color,
+          onPress: explainFilter,
+          testID: LDTFilterSectionTestIds.vehClassCtaInfoIconId,
+        }}
+        rightIconAccessibilityLabel="Press for more information"
+        testID={LDTFilterSectionTestIds.vehClassCtaNavIconId}
+      />
+    );
+  }
+  const count = { vehicles: String(totalSelected) };
+  const chosen = firstFilterName ?? tx('number_vehicle_classes_filter', null, count, true);
+  return (
+    <View style={styles.block}>
+      <Text variant="bodySmBold">{tx('vehicle_class_filter_ldt')}</Text>
+      <View style={styles.box}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={openFilter}
+          style={styles.chosen}
+          testID={LDTVehicleFilterTestIds.ldtVehicleClearButtonTestId}
+        >
+          <Text accessible={false}>{chosen}</Text>
+        </Pressable>
+        <IconButton
+          name="close"
+          size={IconSize.small}
+          color={Colors.primary1}
+          buttonAccessibilityLabel={`${tx('standard_button_clear')} ${chosen}`}
+          viewStyle={styles.clear}
+          onPress={clearFilter}
+          testID={LDTVehicleFilterTestIds.ldVehicleClearIconButtonTestId}
+        />
+      </View>
+    </View>
+  );
 }

@@ -1,3 +1,11 @@
+import { tx } from '@/localization';
+import { LDTLocationSection } from '../LDTLocationSection/LDTLocationSection';
+
+export const LDTOneWayReturnLocationTestIds = {
+  returnLocationSection: 'returnLocationSection',
+  returnLocationInputSection: 'returnLocationInputSection',
+} as const;
+
 export interface LDTOneWayReturnLocationSectionProps {
   hasReturnLocation: boolean;
   /** Asks for the dates that a one-way trip needs. */
@@ -9,6 +17,19 @@ export interface LDTOneWayReturnLocationSectionProps {
 }
 
 /** Where a one-way trip ends: the branch, or the way to one. */
-export function LDTOneWayReturnLocationSection(_props: LDTOneWayReturnLocationSectionProps) {
-  return null;
+export function LDTOneWayReturnLocationSection({
+  hasReturnLocation,
+  showErrorBanner,
+  ...section
+}: LDTOneWayReturnLocationSectionProps) {
+  const { returnLocationSection, returnLocationInputSection } = LDTOneWayReturnLocationTestIds;
+  return (
+    <LDTLocationSection
+      {...section}
+      isOneWay
+      title={tx('reservation_location_selection_return_header_title')}
+      showErrorBanner={hasReturnLocation && showErrorBanner}
+      testID={hasReturnLocation ? returnLocationSection : returnLocationInputSection}
+    />
+  );
 }

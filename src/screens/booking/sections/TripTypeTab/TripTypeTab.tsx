@@ -1,4 +1,10 @@
-import type { TripType } from '@/state/constants/action-keys';
+import { Pressable, View } from 'react-native';
+
+import { Text } from '@/design-system';
+import { Colors } from '@/design-system/theme';
+import { tx } from '@/localization';
+import { TripTypesList, type TripType } from '@/state/constants/action-keys';
+import { styles } from './styles';
 
 export interface TripTypeTabProps {
   selectedTab: TripType;
@@ -7,6 +13,37 @@ export interface TripTypeTabProps {
 }
 
 /** Round trip or one-way. */
-export function TripTypeTab(_props: TripTypeTabProps) {
-  return null;
+export function TripTypeTab({ selectedTab, onChangeSelectedTab }: TripTypeTabProps) {
+  return (
+    <View accessibilityRole="tablist" style={styles.tabs}>
+      {tabs.map(({ tripType, title, shadow }) => {
+        const isSelected = tripType === selectedTab;
+        return (
+          <Pressable
+            key={tripType}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: isSelected }}
+            onPress={() => onChangeSelectedTab(tripType)}
+            style={[styles.tab, isSelected ? styles.selected : styles.unselected]}
+          >
+            <Text
+              accessible={false}
+              variant={isSelected ? 'bodySmBold' : 'bodySm'}
+              color={isSelected ? Colors.primaryBlack : Colors.primary1}
+              textAlign="center"
+            >
+              {tx(title)}
+            </Text>
+            {!isSelected && <View style={[styles.shadow, shadow]} />}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
 }
+
+/** Each with the shadow that the other one casts on it. */
+const tabs = [
+  { tripType: TripTypesList.ROUND_TRIP, title: 'reservation_ldt_roundtrip_tab', shadow: styles.rightShadow },
+  { tripType: TripTypesList.ONE_WAY, title: 'reservation_ldt_oneway_tab', shadow: styles.leftShadow },
+] as const;

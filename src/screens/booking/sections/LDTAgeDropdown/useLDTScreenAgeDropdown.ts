@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { fetchAgeRange, fetchBranchAgeRange } from '@/services/calls/booking';
+import { setRenterAge } from '@/services/booking/reservation';
+import { selectRenterAgeRange } from '@/state/selectors/content';
+import { selectInitiateRenterAge } from '@/state/selectors/initiate';
+import { useAppSelector } from '@/state/use-app-selector';
+
+/** The ages of a country, and the one that the booking starts with. */
+export function useLDTScreenAgeDropdown(countryCode: string, locationId: string) {
+  const [open, setOpen] = useState(false);
+  const [askedCountry, setAskedCountry] = useState<string>();
+  const offered = useAppSelector(selectRenterAgeRange(countryCode));
+  const chosen = useAppSelector(selectInitiateRenterAge);
+
+  const load = useEffectEvent(async () => {
+    await fetchAgeRange(countryCode);
+    await fetchBranchAgeRange(locationId);
+  });
+  useEffect(() => {
+    if (!countryCode) return undefined;
+    let isAsked = true;
+    // Without an answer people choose from the list that there is.
+    void load().finally(() => {
+      if (isAsked) setAskedCountry(countryCode);
+    });
+    return () => {
+      isAsked = false;
+    };
+  }, [countryCode]);
+
+  const usual = offered.findLast(({ selected }) => selected)?.value;
+  const isChoiceOffered = offered.some(({ value }) => isSameAge(value, chosen));
+  useEffect(() => {
+    if (usual !== undefined && !isChoiceOffered) setRenterAge(Number(usual));
+  }, [usual, isChoiceOffered]);
+
+  const items = offered.length > 0 ? offered : commonAges;
+  const age = chosen ?? usual ?? OLDEST;
+  const index = items.findIndex(({ value }) => isSameAge(value, age));
+  return {
+    isAgeDropDownReady: offered.length > 0 || askedCountry === countryCode,
+    open,
+    toggle: () => setOpen(!open),
+    items,
+    index,
+    label: items[index]?.label ?? String(age),
+    handleSetValue: (value: string) => setRenterAge(Number(value)),
+  };
+}
+
+const OLDEST = '30';
+
+/** What every country offers. The server takes an age only by the value of its entry. */
+const commonAges = [
+  { label: '25-29', value: '25' },
+  { label: '30+', value: OLDEST },
+];
+
+/** Ages come as numbers and as texts. */
+const isSameAge = (one: number | string, other: number | string | undefined) => Number(one) === Number(other);
