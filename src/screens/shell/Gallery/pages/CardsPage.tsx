@@ -6,7 +6,6 @@ import { KeepTrackOfReservation } from '@/components/KeepTrackOfReservation';
 import { LocationListCard } from '@/components/LocationListCard';
 import { PastTripCard } from '@/components/PastTripCard';
 import { RentalFooterCtas } from '@/components/RentalFooterCtas';
-import { ExpirePaymentTag, MaximumCreditCardsBanner, PreferredPaymentTag } from '@/components/SavedPayments';
 import { Colors, IconSize, Spacing } from '@/design-system/theme';
 
 import { Section } from '../Section';
@@ -66,12 +65,6 @@ export function CardsPage() {
           leftTextVariant="bodyBold"
           rightTextVariant="bodyBold"
         />
-      </Section>
-      <Section title="Saved cards">
-        <PreferredPaymentTag />
-        <ExpirePaymentTag isExpired={false} date="2027-05" />
-        <ExpirePaymentTag isExpired date="2025-01" />
-        <MaximumCreditCardsBanner maxCards={4} />
       </Section>
       <AddToWallet onPress={press} />
       <Section title="Below a list" onColor>

@@ -14,6 +14,7 @@ import { LicenceScannerPage } from './LicenceScannerPage';
 import { LoadersPage } from './LoadersPage';
 import { ModalsPage } from './ModalsPage';
 import { NoticesPage } from './NoticesPage';
+import { PaymentsPage } from './PaymentsPage';
 import { PhoneAndPasswordPage } from './PhoneAndPasswordPage';
 import { PickersPage } from './PickersPage';
 import { RentalSummaryPage } from './RentalSummaryPage';
@@ -40,6 +41,7 @@ export const pages: Record<string, ComponentType | undefined> = {
   loaders: LoadersPage,
   modals: ModalsPage,
   notices: NoticesPage,
+  payments: PaymentsPage,
   'phone-and-password': PhoneAndPasswordPage,
   pickers: PickersPage,
   'rental-summary': RentalSummaryPage,
