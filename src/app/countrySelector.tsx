@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { CountrySelector as default } from '@/screens/settings/CountrySelector/CountrySelector';

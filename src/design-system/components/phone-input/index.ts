@@ -1,3 +1,4 @@
+export { Flag } from './Flag';
 export { getFormattedPhoneInfo, isPhoneValid } from './phone-number';
 export { PhoneInput } from './PhoneInput';
 export type { PhoneInputProps } from './PhoneInput';
