@@ -92,8 +92,8 @@ export function getLocaleTag(): LocaleTag {
   return Object.hasOwn(dateLocales, tag) ? dateLocales[tag as keyof typeof dateLocales] : 'en';
 }
 
-export const isUserRegionInUS = (): boolean => getRegionCode() === 'US';
-export const isUserRegionInUSCA = (): boolean => ['US', 'CA'].includes(getRegionCode());
+export const isUserRegionInUS = (region = getRegionCode()): boolean => region === 'US';
+export const isUserRegionInUSCA = (region = getRegionCode()): boolean => ['US', 'CA'].includes(region);
 export const doesUserRegionAllowTruckReservations = isUserRegionInUSCA;
 export const isInSelectedEuropeanRegion = (): boolean => europeanCountryCodes.includes(getRegionCode());
 export const isUserInCorporateRegion = (): boolean => corpCountries.includes(getRegionCode());

@@ -16,6 +16,12 @@ export function forUser<Result>(
   };
 }
 
+/**
+ * The user's region, for what is drawn. A component that calls `getRegionCode()` itself keeps its first answer: the
+ * compiler sees nothing that could change it.
+ */
+export const selectUserRegion: Selector<string> = forUser((_state, region) => region);
+
 // For selectors made of several: how they get those arguments.
 export const givenRegion = (_state: State, region: string) => region;
 export const givenLanguageTag = (_state: State, _region: string, languageTag: string) => languageTag;

@@ -4,12 +4,14 @@ import { MenuItem, Screen, Text, type IconName } from '@/design-system';
 import { Colors } from '@/design-system/theme';
 import { getAppVersion } from '@/foundation/device';
 import { tx } from '@/localization';
+import { selectUserRegion } from '@/state/selectors/user-locale';
+import { useAppSelector } from '@/state/use-app-selector';
 import { settingsMenu } from './settings-menu';
 import { styles, testIds } from './styles';
 
 /** Leads to all that can be set, and to how the company treats personal data. */
 export function AppSettings() {
-  const { menuItems, moreInfomationItems } = settingsMenu();
+  const { menuItems, moreInfomationItems } = settingsMenu(useAppSelector(selectUserRegion));
   return (
     <Screen contentStyle={styles.content}>
       <View>

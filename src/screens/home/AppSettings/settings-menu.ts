@@ -17,15 +17,7 @@ interface SettingsMenu {
   moreInfomationItems: SettingsItem<TextKey>[];
 }
 
-let menu: SettingsMenu | undefined;
-
-/** The rows as they were when the screen was first drawn. This file can load before there are any texts. */
-export function settingsMenu(): SettingsMenu {
-  menu ??= makeMenu();
-  return menu;
-}
-
-function makeMenu(): SettingsMenu {
+export function settingsMenu(region: string): SettingsMenu {
   const healthData = webPage(
     RouteConstants.consumerHealthDataWebViewModal,
     'app_settings_consumer_health_data_policy_link',
@@ -48,7 +40,7 @@ function makeMenu(): SettingsMenu {
         'app_settings_global_privacy_portal_link',
         'app_settings_global_privacy_portal_screen_title',
       ),
-      ...(isUserRegionInUS() ? [healthData] : []),
+      ...(isUserRegionInUS(region) ? [healthData] : []),
     ],
   };
 }

@@ -13,6 +13,7 @@ import { showModal } from '@/state/app-slices';
 import { selectIsDealsEnabled } from '@/state/selectors/app-ui';
 import { selectWeekendDeals } from '@/state/selectors/content';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectUserRegion } from '@/state/selectors/user-locale';
 import { setNavigationSource } from '@/state/slices/location';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useDynamicPadding } from '../DrawerHeader/useDynamicPadding';
@@ -20,6 +21,7 @@ import { drawerSections } from './drawer-sections';
 
 export function useDrawerContent(closeDrawer: () => void) {
   const isSignedIn = useAppSelector(tovoLoginStatus);
+  const region = useAppSelector(selectUserRegion);
   const isDealsEnabled = useAppSelector(selectIsDealsEnabled);
 
   /** Leads to a screen, and closes the menu before that unless it shall stay open behind it. */
@@ -44,7 +46,7 @@ export function useDrawerContent(closeDrawer: () => void) {
     drawerMenu: drawerSections({
       isSignedIn,
       isDealsEnabled,
-      isInNorthAmerica: isUserRegionInUSCA(),
+      isInNorthAmerica: isUserRegionInUSCA(region),
       goTo: handleDrawerItemPress,
       lookUpLocation: () => {
         setNavigationSource('lookup');

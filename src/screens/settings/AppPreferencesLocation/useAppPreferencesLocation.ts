@@ -1,18 +1,12 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useState } from 'react';
-
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { RouteConstants } from '@/foundation/constants';
-import { getRegionCode } from '@/foundation/locale';
 import { navigateTo } from '@/navigation';
 import { getCountryByCountryCode } from '@/state/selectors/content';
+import { selectUserRegion } from '@/state/selectors/user-locale';
 import { useAppSelector } from '@/state/use-app-selector';
 
 export function useAppPreferencesLocation() {
-  const [region, setRegion] = useState(getRegionCode);
-  // The user comes back from the choice of another one.
-  useFocusEffect(useCallback(() => setRegion(getRegionCode()), []));
-  const country = useAppSelector(getCountryByCountryCode(region));
+  const country = useAppSelector(getCountryByCountryCode(useAppSelector(selectUserRegion)));
 
   return {
     countryOfResidence: country?.country_name ?? '',

@@ -60,7 +60,7 @@ function Item({ country, isSelected, isLast, hasDialingCode, height, onSelectCou
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ selected: isSelected }}
+      aria-selected={isSelected}
       onPress={() => onSelectCountry(country)}
       style={[styles.item, { height }, !isLast && styles.separated, isSelected && styles.selected]}
     >
