@@ -25,20 +25,21 @@ journey('a customer chooses the country of a phone number', async ({ open, press
 
 journey(
   'who moves to another country finds its numbers, deals, currency and pages at once',
-  async ({ open, press, see, dontSee, world, page }) => {
+  async ({ open, press, see, dontSee, world }) => {
+    // Ireland has no deals of its own.
+    await world.phone({ locale: { regionCode: 'IE' } });
     await open('/appSettings');
     await see('Privacy Policy');
     await dontSee('Consumer Health Data');
     await world.happens('app', 'link', { url: 'kovara://countrySelector?updateAppPreference=true' });
-    await dontSee('+44');
+    await dontSee('+353');
     await press('United States');
-
     await see('Consumer Health Data');
-    await world.sent('reservations/support/contact/US');
+
     await press('{Drawer menu button}');
-    await see('Send');
+    await see('Send Us App Feedback');
     await press('Deals');
-    await page.waitForURL('**/localDealsScreen');
+    await see('Three days for two');
 
     const { headers } = await world.sent('reservations/support/contact/US');
     assert.equal(headers.domain_country_of_residence, 'US');
