@@ -30,6 +30,8 @@ test('A member has a tier, a balance and a way to the next tier', () => {
   const next = { loyaltyTier: 'Gold', rentalDays: 40, rentalCount: 12, remainingRentalCount: 3 };
   expect(selectors.selectActivityToNextTier(ann)).toEqual({ ...next, remainingRentalDays: 2 });
   const activity = key('nuvi.session.prax.profile.profile.basic_profile.loyalty_data.activity_to_next_tier');
+  const stranger = ann.setIn([...activity, 'loyalty_tier'], 'Diamond');
+  expect(selectors.selectActivityToNextTier(stranger).loyaltyTier).toBe('Plus');
   const partly = ann.deleteIn([...activity, 'remaining_rental_days']);
   expect(selectors.selectActivityToNextTier(partly)).toEqual({ ...next, remainingRentalDays: 0 });
 });

@@ -1,4 +1,4 @@
-import type { LoyaltyData } from '@/client-library/records';
+import type { LoyaltyData, LoyaltyTier } from '@/client-library/records';
 import { LoyaltyTiers } from '@/foundation/constants/app';
 import { below, createSelector, key, recordAt, valueAt } from '../selecting';
 
@@ -6,10 +6,10 @@ const loyaltyData = key('nuvi.session.prax.profile.profile.basic_profile.loyalty
 const at = <Member extends keyof LoyaltyData>(member: Member) => below(loyaltyData, member);
 
 export const selectLoyaltyNumber = valueAt(at('loyalty_number'), '');
-/** The lowest tier for guests. */
-export const selectLoyaltyTier = valueAt(at('loyalty_tier'), LoyaltyTiers.Plus);
 /** Nothing for guests. */
 export const selectLoyaltyTierForAllUsers = valueAt(at('loyalty_tier'));
+/** The lowest tier for guests, and in place of a tier that the app does not know. */
+export const selectLoyaltyTier = createSelector([selectLoyaltyTierForAllUsers], toKnownTier);
 export const selectLoyaltyTierExpirationDate = valueAt(at('loyalty_tier_expiration_date'));
 export const selectLoyaltyProgram = valueAt(at('loyalty_program'));
 export const selectPointsExpirationDate = valueAt(at('points_expiration_date'));
@@ -19,7 +19,7 @@ export const selectPointsNotRedeemable = valueAt(at('points_balance_status_type'
 
 /** What the next tier takes, and what of it is still missing. */
 export const selectActivityToNextTier = createSelector([recordAt(at('activity_to_next_tier'))], activity => ({
-  loyaltyTier: activity.loyalty_tier ?? LoyaltyTiers.Plus,
+  loyaltyTier: toKnownTier(activity.loyalty_tier),
   rentalDays: activity.next_tier_rental_days ?? 0,
   rentalCount: activity.next_tier_rental_count ?? 0,
   remainingRentalDays: activity.remaining_rental_days ?? 0,
@@ -31,3 +31,7 @@ export const selectRentalCounts = createSelector([recordAt(at('year_to_date_rent
   numberOfRentals: counts.number_of_rentals ?? 0,
   numberOfRentalDays: counts.number_of_rental_days ?? 0,
 }));
+
+function toKnownTier(tier: string | undefined): LoyaltyTier {
+  return Object.values(LoyaltyTiers).find(known => known === tier) ?? LoyaltyTiers.Plus;
+}
