@@ -169,6 +169,9 @@ export const formatTimeStringToHoursDisplay = (time: DateInput): string => write
 
 export const formatCalendarDate = (date: DateInput): string => writeDate(date, 'L');
 
+/** "5 January 2025" */
+export const formatLongDate = (date: DateInput): string => writeDate(date, 'LL');
+
 /** Digits in the region's order, without reading the date: some are masked. */
 export function formatMaskedDate(date: string): string | undefined {
   if (!date) return undefined;

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { RewardsAndBenefits as default } from '@/screens/loyalty/RewardsAndBenefits/RewardsAndBenefits';

@@ -185,6 +185,8 @@ export const account: AccountTexts = {
   rewards_loyalty_tier_platinum_title: 'Platinum',
   rewards_loyalty_tier_plus_title: 'Plus',
   rewards_loyalty_tier_silver_title: 'Silver',
+  rewards_more_days_title: 'Fehlende Tage:',
+  rewards_more_rentals_title: 'Fehlende Mieten:',
   rewards_provide_password_header: 'Passwort eingeben',
   rewards_provide_password_label:
     'Ihr Profil ist geschützt. Bestätigen Sie, dass Sie es sind, um fortzufahren.',

@@ -180,6 +180,8 @@ export const account = {
   rewards_loyalty_tier_platinum_title: 'Platinum',
   rewards_loyalty_tier_plus_title: 'Plus',
   rewards_loyalty_tier_silver_title: 'Silver',
+  rewards_more_days_title: 'Days to go:',
+  rewards_more_rentals_title: 'Rentals to go:',
   rewards_provide_password_header: 'Enter your password',
   rewards_provide_password_label: "We keep your profile private. Confirm that it's you to continue.",
   rewards_welcome_almost_gold_platinum_tier: 'Just #{day} more rental day until you reach the next tier',

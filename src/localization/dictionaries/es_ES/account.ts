@@ -183,6 +183,8 @@ export const account: AccountTexts = {
   rewards_loyalty_tier_platinum_title: 'Platinum',
   rewards_loyalty_tier_plus_title: 'Plus',
   rewards_loyalty_tier_silver_title: 'Silver',
+  rewards_more_days_title: 'Días que faltan:',
+  rewards_more_rentals_title: 'Alquileres que faltan:',
   rewards_provide_password_header: 'Introduzca su contraseña',
   rewards_provide_password_label: 'Protegemos su perfil. Confirme que es usted para continuar.',
   rewards_welcome_almost_gold_platinum_tier: 'Solo #{day} día más de alquiler para subir de nivel',

@@ -189,6 +189,8 @@ export const account: AccountTexts = {
   rewards_loyalty_tier_platinum_title: 'Platinum',
   rewards_loyalty_tier_plus_title: 'Plus',
   rewards_loyalty_tier_silver_title: 'Silver',
+  rewards_more_days_title: 'Jours restants\u00a0:',
+  rewards_more_rentals_title: 'Locations restantes\u00a0:',
   rewards_provide_password_header: 'Saisissez votre mot de passe',
   rewards_provide_password_label:
     'Votre profil est protégé. Confirmez qu’il s’agit bien de vous pour continuer.',

@@ -110,8 +110,6 @@ export const account = {
   rewards_learn_more_tips_redeem_details: 'Redeem your points when you review your reservation.',
   rewards_learn_more_tips_redeem_title: 'Easy to redeem',
   rewards_learn_more_tips_section_title: 'How points work',
-  rewards_more_days_title: 'more days',
-  rewards_more_rentals_title: 'more rentals',
   rewards_platinum_tier_benefit_one: '20% bonus points',
   rewards_platinum_tier_benefit_two: '4 free car upgrades per year',
   rewards_plus_tier_benefit_one: 'Points with every qualifying rental',
