@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { AboutPoints as default } from '@/screens/loyalty/AboutPoints/AboutPoints';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { AboutTierBenefits as default } from '@/screens/loyalty/AboutTierBenefits/AboutTierBenefits';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { KovaraPlusProgramDetails as default } from '@/screens/loyalty/KovaraPlusProgramDetails/KovaraPlusProgramDetails';
