@@ -1,17 +1,20 @@
 import assert from 'node:assert/strict';
 
 import { keep } from './harness/earlier-use';
-import { journey } from './harness/journey';
+import { journey, type Traveller } from './harness/journey';
+
+async function lookAtRewards(press: Traveller['press']) {
+  await press('{Drawer menu button}');
+  await press('My Rewards & Benefits');
+}
 
 journey(
   'a member sees how many days are missing until Gold, and what Gold gives',
   async ({ open, press, see, dontSee, world, page }) => {
-    await open('/dashboard');
     await world.signIn('ann@example.com');
     await open('/dashboard');
     await see('Ann');
-    await press('{Drawer menu button}');
-    await press('My Rewards & Benefits');
+    await lookAtRewards(press);
     await see('Welcome to Kovara Plus!');
     await see('Progress to reach Gold Tier');
     await see('Days to go: 2');
@@ -47,15 +50,13 @@ journey(
     await world.signIn('carl@example.com');
     await open('/dashboard');
     await see('Carl');
-    await press('{Drawer menu button}');
-    await press('My Rewards & Benefits');
+    await lookAtRewards(press);
     await see('You made Gold Tier!');
     await see('You are now getting 15% bonus points* and 2 free car upgrades');
     await press('{Drawer menu button}');
     await press('Home');
     await see('Carl');
-    await press('{Drawer menu button}');
-    await press('My Rewards & Benefits');
+    await lookAtRewards(press);
     await see('Welcome back Carl!');
     await dontSee('You made Gold Tier!');
   },

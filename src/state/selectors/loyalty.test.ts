@@ -1,3 +1,4 @@
+import { setPreferredLocale } from '@/foundation/preferences';
 import { key } from '../selecting';
 import * as selectors from './loyalty';
 import { emptyState, stateWith } from './testing';
@@ -10,6 +11,8 @@ test('A guest has the lowest tier, but none for those who ask about members', ()
     selectLoyaltyNumber: '',
     selectLoyaltyTier: 'Plus',
     selectPointsExpireIn90Days: false,
+    selectPointsExpirationText: '',
+    selectLoyaltyPointsText: '0',
     selectPointsNotRedeemable: '',
     selectActivityToNextTier: {
       loyaltyTier: 'Plus',
@@ -20,6 +23,15 @@ test('A guest has the lowest tier, but none for those who ask about members', ()
     },
     selectRentalCounts: { numberOfRentals: 0, numberOfRentalDays: 0 },
   });
+});
+
+test('Balance and date follow the user to another country', () => {
+  const fay = stateWith({ memberNumber: 'K4' });
+  const written = () => [selectors.selectLoyaltyPointsText(ann), selectors.selectPointsExpirationText(fay)];
+  expect(written()).toEqual(['12,345', '30 June 2025']);
+  setPreferredLocale({ regionCode: 'DE', languageTag: 'en_DE' });
+  expect(written()).toEqual(['12.345', 'June 30, 2025']);
+  setPreferredLocale({});
 });
 
 test('A member has a tier, a balance and a way to the next tier', () => {

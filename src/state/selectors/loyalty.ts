@@ -1,6 +1,10 @@
 import type { LoyaltyData, LoyaltyTier } from '@/client-library/records';
 import { LoyaltyTiers } from '@/foundation/constants/app';
+import { formatLongDate } from '@/foundation/dates';
+import { numberWithCommas } from '@/foundation/texts';
 import { below, createSelector, key, recordAt, valueAt } from '../selecting';
+import { getMemberLoyaltyPoints } from './profile-session';
+import { forUser, givenLanguageTag } from './user-locale';
 
 const loyaltyData = key('nuvi.session.prax.profile.profile.basic_profile.loyalty_data');
 const at = <Member extends keyof LoyaltyData>(member: Member) => below(loyaltyData, member);
@@ -13,6 +17,14 @@ export const selectLoyaltyTier = createSelector([selectLoyaltyTierForAllUsers], 
 export const selectLoyaltyTierExpirationDate = valueAt(at('loyalty_tier_expiration_date'));
 export const selectLoyaltyProgram = valueAt(at('loyalty_program'));
 export const selectPointsExpirationDate = valueAt(at('points_expiration_date'));
+/** "30 June 2026"; empty without a date. */
+export const selectPointsExpirationText = forUser(
+  createSelector([selectPointsExpirationDate, givenLanguageTag], date => (date ? formatLongDate(date) : '')),
+);
+/** The balance: "12,345". */
+export const selectLoyaltyPointsText = forUser(
+  createSelector([getMemberLoyaltyPoints, givenLanguageTag], points => numberWithCommas(points)),
+);
 export const selectPointsExpireIn90Days = valueAt(at('points_expire_soon'), false);
 /** The state of the balance, as in `pointsBalanceStatus`; empty for guests. */
 export const selectPointsNotRedeemable = valueAt(at('points_balance_status_type'), '');

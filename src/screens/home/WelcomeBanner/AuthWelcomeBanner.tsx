@@ -2,7 +2,6 @@ import { TouchableOpacity, View } from 'react-native';
 
 import { Text } from '@/design-system';
 import { Colors } from '@/design-system/theme';
-import { numberWithCommas } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { welcomeBannerStyle, WelcomeBannerTestIDs } from './styles';
 import { useWelcomeBanner } from './useWelcomeBanner';
@@ -35,7 +34,7 @@ export function AuthWelcomeBanner() {
           textAlign="right"
           testID={WelcomeBannerTestIDs.memberLoyaltyPoints}
         >
-          {numberWithCommas(memberLoyaltyPoints)}
+          {memberLoyaltyPoints}
         </Text>
       </View>
     </TouchableOpacity>

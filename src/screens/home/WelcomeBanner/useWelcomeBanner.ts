@@ -1,6 +1,7 @@
 import { RouteConstants } from '@/foundation/constants';
 import { navigateTo } from '@/navigation';
-import { getMemberFirstName, getMemberLoyaltyPoints } from '@/state/selectors/profile-session';
+import { selectLoyaltyPointsText } from '@/state/selectors/loyalty';
+import { getMemberFirstName } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
 
@@ -8,7 +9,7 @@ export function useWelcomeBanner() {
   return {
     isUserLoggedIn: useAppSelector(tovoLoginStatus),
     memberFirstName: useAppSelector(getMemberFirstName),
-    memberLoyaltyPoints: useAppSelector(getMemberLoyaltyPoints),
+    memberLoyaltyPoints: useAppSelector(selectLoyaltyPointsText),
     signInClicked: () => navigateTo({ pathname: RouteConstants.authSignIn }),
     onPressAuthBanner: () => navigateTo({ pathname: RouteConstants.profileScreen }),
   };

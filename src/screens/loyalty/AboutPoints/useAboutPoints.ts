@@ -1,14 +1,13 @@
 import { RouteConstants } from '@/foundation/constants';
 import { dialNumber } from '@/foundation/links';
-import { numberWithCommas } from '@/foundation/texts';
 import { navigateTo } from '@/navigation';
 import { selectContactUs } from '@/state/selectors/content';
-import { getMemberLoyaltyPoints } from '@/state/selectors/profile-session';
+import { selectLoyaltyPointsText } from '@/state/selectors/loyalty';
 import { useAppSelector } from '@/state/use-app-selector';
 
 export function useAboutPoints() {
   return {
-    loyaltyPoints: numberWithCommas(useAppSelector(getMemberLoyaltyPoints)),
+    loyaltyPoints: useAppSelector(selectLoyaltyPointsText),
     handleStartReservation: () =>
       navigateTo({
         pathname: RouteConstants.locationSearch,

@@ -29,7 +29,7 @@ export const styles = StyleSheet.create({
     paddingHorizontal: Padding.xxSmall,
     paddingVertical: Padding.xxxSmall,
   },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, maxWidth: '50%' },
   /** Keeps the chevron at the end of the row. */
   middle: { flex: 1, alignItems: 'flex-end' },
   tag: {

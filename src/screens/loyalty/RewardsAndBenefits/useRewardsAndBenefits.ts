@@ -3,15 +3,14 @@ import { useEffect } from 'react';
 
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { formatLongDate } from '@/foundation/dates';
 import { setFirstTimeInRewardsAndBenefits } from '@/foundation/preferences';
-import { numberWithCommas } from '@/foundation/texts';
 import { navigateTo } from '@/navigation';
 import { showModal } from '@/state/app-slices';
 import {
   selectActivityToNextTier,
+  selectLoyaltyPointsText,
   selectLoyaltyTier,
-  selectPointsExpirationDate,
+  selectPointsExpirationText,
   selectPointsExpireIn90Days,
   selectRentalCounts,
 } from '@/state/selectors/loyalty';
@@ -25,7 +24,6 @@ export function useRewardsAndBenefits(hasNewTier: boolean) {
   const loyaltyTier = useAppSelector(selectLoyaltyTier);
   const nextTier = useAppSelector(selectActivityToNextTier);
   const { numberOfRentals, numberOfRentalDays } = useAppSelector(selectRentalCounts);
-  const expirationDate = useAppSelector(selectPointsExpirationDate);
 
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -36,7 +34,7 @@ export function useRewardsAndBenefits(hasNewTier: boolean) {
     ...greet({ firstName, points, loyaltyTier, nextTier, hasNewTier }),
     /** The menu's pages have a header already. */
     hasHeader: useNavigation().getState()?.type !== 'drawer',
-    loyaltyPoints: numberWithCommas(points),
+    loyaltyPoints: useAppSelector(selectLoyaltyPointsText),
     loyaltyTier,
     nextTier,
     numberOfRentalDays,
@@ -44,7 +42,7 @@ export function useRewardsAndBenefits(hasNewTier: boolean) {
     rentalDaysProgress: (numberOfRentalDays * 100) / nextTier.rentalDays,
     rentalProgress: (numberOfRentals * 100) / nextTier.rentalCount,
     pointsExpireIn90Days: useAppSelector(selectPointsExpireIn90Days),
-    pointsExpirationDate: expirationDate ? formatLongDate(expirationDate) : '',
+    pointsExpirationDate: useAppSelector(selectPointsExpirationText),
 
     navigateToAboutPoints: () => navigateTo({ pathname: RouteConstants.aboutPoints }),
     navigateToAboutTierBenefits: () => navigateTo({ pathname: RouteConstants.aboutTierBenefits }),
