@@ -17,7 +17,7 @@ export function CountryIndex({ sections, onSelect, onDrag }: CountryIndexProps) 
   return (
     <View pointerEvents="box-none" style={styles.index}>
       <GestureDetector gesture={dragGesture(onDrag)}>
-        <View>
+        <View style={styles.letters}>
           {sections.map(({ title }, index) => (
             <Pressable
               key={title}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Padding, Spacing, Strokes } from '@/design-system/theme';
+import { BorderRadiuses, Colors, Padding, Spacing, Strokes } from '@/design-system/theme';
 import { INDEX_HEIGHT } from './country-sections';
 
 export const CountrySelectorTestID = 'CountrySelector';
@@ -28,6 +28,8 @@ export const styles = StyleSheet.create({
   spacer: { width: Spacing.xxSmall },
   countryName: { flex: 1 },
   index: { position: 'absolute', top: 0, bottom: 0, right: 0, justifyContent: 'center' },
+  // They stay readable on the chosen row.
+  letters: { backgroundColor: Colors.primaryWhite, borderRadius: BorderRadiuses.small },
   letter: {
     height: INDEX_HEIGHT,
     alignItems: 'center',
