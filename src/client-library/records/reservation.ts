@@ -7,6 +7,14 @@ import type { ChargeType, VehicleClass, VehicleClassDetails, VehicleFilter } fro
 export type RentalState = 'UPCOMING' | 'PENDING_CONFIRMATION';
 export type TravelPurpose = 'BUSINESS' | 'LEISURE';
 
+export interface Coupon {
+  code: string;
+  type?: string;
+}
+
+/** The server can write a missing list as null, and a missing coupon too. */
+type ListedCoupons = readonly (Coupon | null)[] | null;
+
 /** What a booking was started with. */
 export interface InitiateRequest {
   pickup_location: Pick<Branch, 'id'> & Partial<Branch>;
@@ -16,7 +24,7 @@ export interface InitiateRequest {
   renter_age: number | string;
   one_way_rental: boolean;
   contract_number?: string;
-  coupons?: { code: string; type?: string }[];
+  coupons?: ListedCoupons;
   auth_pin?: string;
   travel_purpose?: TravelPurpose;
   additional_information?: ContractAnswer[];
@@ -98,7 +106,7 @@ export interface Reservation {
   charge_type: ChargeType;
   prepay_selected: boolean;
   redemption_day_count: number;
-  coupons: { code: string; type: string }[];
+  coupons: ListedCoupons;
   /** Some channels send it beside the details. */
   contract_number?: string;
   contract_details?: ContractDetails;

@@ -20,7 +20,7 @@ export function getCouponsDetails(codes: readonly string[] = [], state: State): 
     code,
     // Answers are kept in capitals, however the code was typed.
     ...readPlain(state, below(STATE.TOVO.COUPON.DETAILS, code.toUpperCase())),
-    ...booked.find(coupon => coupon.code === code),
+    ...booked.find(coupon => coupon?.code === code),
   }));
 }
 

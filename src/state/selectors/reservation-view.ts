@@ -1,6 +1,7 @@
 import type {
   ChargeType,
   ContractDetails,
+  Coupon,
   Money,
   Reservation,
   SiteRule,
@@ -68,7 +69,7 @@ export interface ReservationSession {
   /** The price is not for the renter's eyes. */
   shouldDisplayNetRate: boolean;
   contractDetails?: ContractDetails;
-  coupons: Reservation['coupons'];
+  coupons: Coupon[];
   cardDetails?: NonNullable<Booked['payments']>[number]['card_details'];
   collectNewPaymentCardInModify?: boolean;
   formattedPaidAmount?: string;
@@ -133,7 +134,7 @@ export const selectReservationSession: Selector<ReservationSession> = createSele
       contractHasAdditionalBenefits: booked.contract_has_additional_benefits,
       shouldDisplayNetRate: total?.amount === '0.00' && !vehicle?.kplus_points_used,
       contractDetails: booked.contract_details,
-      coupons: booked.coupons ?? [],
+      coupons: booked.coupons?.filter(coupon => coupon !== null) ?? [],
       cardDetails: payment?.card_details,
       collectNewPaymentCardInModify: booked.collect_new_payment_card_in_modify,
       formattedPaidAmount: payment?.amount?.format,

@@ -125,6 +125,16 @@ test.each([
   expect(readPlain(store.getState(), STATE.UI.RESERVATIONS.INITIATE)).not.toHaveProperty('coupons');
 });
 
+test.each([
+  [null, undefined],
+  [[null], undefined],
+  [[null, { code: 'SAVE10' }], ['SAVE10']],
+])('reads the coupons %j as the codes %j', async (coupons, codes) => {
+  await hydrate({ prax: { reservation: { ...BOOKED, coupons } } });
+  expect(filledIn()).toMatchObject({ car_class: CAR_CLASS });
+  expect(readPlain(store.getState(), STATE.UI.RESERVATIONS.INITIATE)?.coupons).toEqual(codes);
+});
+
 test('fills the later steps even when no request is remembered, and nothing from an empty session', async () => {
   await hydrate({ prax: {}, tovo: {} });
   expect(filledIn()).toEqual(AT_START);

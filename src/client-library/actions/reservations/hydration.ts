@@ -119,8 +119,8 @@ function getInitiateState(
 }
 
 /** They come as records, or as the codes that were sent. */
-function couponCodes(coupons: readonly (string | { code: string })[] = []): string[] | null {
-  const codes = coupons.map(coupon => (typeof coupon === 'string' ? coupon : coupon.code));
+function couponCodes(coupons?: readonly (string | { code?: string } | null)[] | null): string[] | null {
+  const codes = (coupons ?? []).flatMap(coupon => (typeof coupon === 'string' ? coupon : coupon?.code) || []);
   return codes.length > 0 ? codes : null;
 }
 
