@@ -1,9 +1,9 @@
 import 'react-native-gesture-handler/jestSetup';
 
-import { Stack, useNavigation, useNavigationContainerRef } from 'expo-router';
+import { Stack, useFocusEffect, useNavigation, useNavigationContainerRef, useRoute } from 'expo-router';
 import { Drawer } from 'expo-router/drawer';
 import { act, renderRouter } from 'expo-router/testing-library';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import {
   dismissToDashboard,
@@ -24,6 +24,8 @@ void (() => navigateTo({ pathname: 'signIn', params: { lastpage: 'dashboard' } }
 
 let app: ReturnType<typeof renderRouter>;
 let shown: RouteParams = {};
+/** The pages that came into focus. */
+const inFocus: string[] = [];
 let navigation: ScreenNavigator;
 
 function Page() {
@@ -33,6 +35,8 @@ function Page() {
     shown = params;
     navigation = navigator;
   });
+  const { name } = useRoute();
+  useFocusEffect(useCallback(() => void inFocus.push(name), [name]));
   return null;
 }
 
@@ -141,6 +145,20 @@ test('returns to a route that is open, also from another group', () => {
   act(() => navigateTo({ pathname: 'aboutPoints' }));
   act(dismissToDashboard);
   expect(history()).toEqual(['index', 'dashboard']);
+});
+
+test.each([
+  ['dismissToScreen', dismissToScreen],
+  ['navigateReplace', navigateReplace],
+])('%s never shows the page that the drawer leaves', (_, go) => {
+  open();
+  start();
+  act(() => navigateTo({ pathname: 'dashboard' }));
+  act(() => navigateTo({ pathname: 'aboutPoints' }));
+  inFocus.length = 0;
+  act(() => go({ pathname: 'myRentals', params: { rentalType: 'Past' } }));
+  expect(history()).toEqual(['index', 'myRentals']);
+  expect(inFocus).toEqual(['myRentals']);
 });
 
 test('a route that is not open replaces the present one', () => {

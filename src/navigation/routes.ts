@@ -58,10 +58,10 @@ export function navigateReplace(destination: RouteDestination): void {
  */
 export function dismissToScreen(destination: RouteDestination): void {
   whenNavigationReady(() => {
+    const isInDrawer = showInDrawer(destination);
     closeGroupsAbove(destination.pathname);
     // The pages of the drawer don't lie on each other, so there is nothing to close between them.
-    if (isDrawerPage(rootStack()?.routes.at(-1), destination)) router.navigate(toHref(destination));
-    else router.dismissTo(toHref(destination));
+    if (!isInDrawer) router.dismissTo(toHref(destination));
   });
 }
 
@@ -162,6 +162,19 @@ function findStack(key: string | undefined, top = container?.getRootState() as S
 }
 
 const isGroup = (name: string): boolean => /^\([^)]+\)$/.test(name);
+
+/**
+ * Changes the page of the drawer, also while it is covered: after what covers it has closed, its old page would be in
+ * focus for a moment, and begin to load. Tells whether it has such a page.
+ */
+function showInDrawer(destination: RouteDestination): boolean {
+  const drawer = rootStack()?.routes.findLast(route => isDrawerPage(route, destination));
+  if (!drawer) return false;
+  const { pathname, params = {} } = destination;
+  const payload = { name: nameOf(pathname), params: given(params) };
+  container?.dispatch({ type: 'JUMP_TO', payload, target: drawer.state?.key });
+  return true;
+}
 
 const isDrawerPage = (route: Stack['routes'][number] | undefined, { pathname }: RouteDestination): boolean =>
   route?.name === RouteConstants.drawer && isOpenIn(route, nameOf(pathname));
