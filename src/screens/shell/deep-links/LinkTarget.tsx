@@ -1,13 +1,15 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
+import { RouteConstants } from '@/foundation/constants';
 import { navigateReplace, type RouteDestination } from '@/navigation';
-import { setDeeplinkLoading } from '@/state/slices/account';
+import { setDeeplinkLoading, setIsAppOpenFromCMDeeplink } from '@/state/slices/account';
 
 /** Takes away what covers the app while a link opens, and goes on to where it leads. */
 export function LinkTarget(destination: RouteDestination) {
   const goOn = useEffectEvent(() => {
     setDeeplinkLoading(false);
+    setIsAppOpenFromCMDeeplink(destination.pathname === RouteConstants.myRentals);
     navigateReplace(destination);
   });
   const isFocused = useIsFocused();

@@ -16,6 +16,7 @@ import {
   selectDeeplinkP1,
   selectDeeplinkPath,
   selectDeeplinkToken,
+  selectIsAppOpenFromCMDeeplink,
   selectIsDeeplinkTriggered,
   selectIsLoadingDeeplink,
   selectModalVisible,
@@ -153,6 +154,15 @@ describe('links to a trip or an account', () => {
     const kept = [selectDeeplinkPath, selectDeeplinkToken, selectDeeplinkP1].map(select => select(state()));
     expect(kept).toEqual([params.path || 'checkin', params.token, '']);
     expect(shownModal()).toBe('');
+  });
+
+  test('only a link to My rentals marks what stands there as found by a link', async () => {
+    const marks: boolean[] = [];
+    for (const path of ['unauth-lookup', 'rental-details']) {
+      await follow({ path, token: 'T-RA5' });
+      marks.push(selectIsAppOpenFromCMDeeplink(state()));
+    }
+    expect(marks).toEqual([true, false]);
   });
 
   test('a rental that is kept on the phone opens by its link from now on', async () => {

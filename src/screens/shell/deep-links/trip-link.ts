@@ -7,7 +7,7 @@ import { fetchLocationDetails } from '@/services/calls/booking';
 import { globalState } from '@/state/global-store';
 import { getMemberLastName } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
-import { setCMFlowStart, setInitiatedByDeeplink, setIsAppOpenFromCMDeeplink } from '@/state/slices/account';
+import { setCMFlowStart, setInitiatedByDeeplink } from '@/state/slices/account';
 
 /** What a link to a trip or an account brings along. */
 export interface TripLink {
@@ -58,10 +58,7 @@ export function isOfAnotherAccount({ action }: TripLink, { session, go_to }: Ses
 export async function openTrip(link: TripLink, answer: SessionAnswer): Promise<RouteDestination> {
   const route = routes.get(link.action);
   const parent = answer.go_to?.parent;
-  if (route === myRentals) {
-    setIsAppOpenFromCMDeeplink(true);
-    return { pathname: myRentals };
-  }
+  if (route === myRentals) return { pathname: myRentals };
   if (route === checkInStart || parent === responseParentScreens.checkIn) return openCheckIn(answer);
   if (route === resetPassword) return { pathname: resetPassword };
   if (route === checkInCompleted || parent === responseParentScreens.modifyCheckIn)
