@@ -94,6 +94,9 @@ const hostile = [
   '/en/car-rental/deals/..%2F..%2Fx/%3Cscript%3E.html',
   '/no/such/page/at/all',
   '/webViewModal?uri=https%3A%2F%2Fevil.test%2F&leftIconName=constructor',
+  '/webViewModal?leftIconName=&uri=https%3A%2F%2Fgb.kovara.example%2F',
+  '/signIn?path=1&path=2',
+  '/_sitemap',
 ];
 
 journey('no hostile link leaves the user stuck', refused, async traveller => {

@@ -1,3 +1,5 @@
+import { getObjFromStrPairs } from '@/client-library/utils/records';
+
 // The router must not be needed here: this runs before it reads the address.
 
 /** Whether the start itself leads to the page of an address that opened the app, instead of the router. */
@@ -9,7 +11,18 @@ export const isLaunchLink = (address: string): boolean => address.includes('.htm
  */
 export function redirectSystemPath({ path, initial }: { path: string; initial: boolean }): string {
   if (!initial) return '';
-  return isLaunchLink(path) ? '/' : path;
+  return isLaunchLink(path) ? '/' : withSingleParams(path);
+}
+
+/** The router gives a parameter that is there twice as a list, and fails on it itself. The first one counts. */
+export function withSingleParams(link: string): string {
+  const [, path = '', query = '', fragment = ''] = /^([^?#]*\??)([^#]*)(.*)$/s.exec(link) ?? [];
+  const names = new Set<string>();
+  const pairs = query.split('&').filter(pair => {
+    const [name = ''] = Object.keys(getObjFromStrPairs(pair));
+    return !names.has(name) && names.add(name);
+  });
+  return path + pairs.join('&') + fragment;
 }
 
 /** What a link says behind its host or, in the app's own scheme, behind the colon. */

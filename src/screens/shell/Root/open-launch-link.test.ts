@@ -19,6 +19,7 @@ test.each([
   ['/fr/universal-deeplink.html?path=checkin&token=a.b', 'universal-deeplink.html?path=checkin&token=a.b'],
   ['/de/universal-deeplink.html', 'universal-deeplink.html'],
   ['/en/home.html?a=1?b=2', 'home.html?a=1'],
+  ['/de/home.html?mcid=a&mmc=b&mcid=c', 'home.html?mcid=a&mmc=b'],
   ['/de/car-rental/deals/mail/42.html?mcid=a:b', 'car-rental/deals/mail/42.html?mcid=a:b'],
 ])('%s starts the app on its page', (address, page) => {
   openLaunchLink(SITE + address);
@@ -45,6 +46,7 @@ test.each([
     `${SITE}/en/car-rental/deals/a/1.html`,
   ],
   ['kovara://signIn', 'signIn', ''],
+  ['kovara://signIn?lastPage=a&lastP%61ge=b&x&y=&x#top', 'signIn?lastPage=a&x&y=#top', ''],
   [`${SITE}//evil.test/a`, 'evil.test/a', ''],
 ])('%s opens its page while the app runs', (address, pathname, kept) => {
   openLink(address);

@@ -1,6 +1,7 @@
-import { RouteConstants } from '@/foundation/constants';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { navigateTo, type RouteAddress } from '@/navigation';
-import { isLaunchLink, pathOf } from '@/navigation/launch-link';
+import { isLaunchLink, pathOf, withSingleParams } from '@/navigation/launch-link';
+import { hideModalIfShown } from '@/state/app-slices';
 import { setDeeplinkLoading, setDeeplinkURL } from '@/state/slices/account';
 
 const DEALS = '/car-rental/deals/';
@@ -20,13 +21,15 @@ export function openLaunchLink(url: string | null): void {
  */
 export function openLink(url: string): void {
   if (url.includes(DEALS)) setDeeplinkURL(url);
+  // It stays while its own page shows the terms. From the page of a link nobody may accept them.
+  hideModalIfShown(ModalIds.termsAndConditionsModal);
   // A link can name any page, also one that the app doesn't have.
-  navigateTo({ pathname: pathOf(url) as RouteAddress });
+  navigateTo({ pathname: pathOf(withSingleParams(url)) as RouteAddress });
 }
 
 /** The language of the routes of links is always English. Undefined when the link names no page. */
 function findRoute(url: string): RouteAddress | undefined {
-  const [path = '', text] = url.split('?');
+  const [path = '', text] = withSingleParams(url).split('?');
   const query = text ? `?${text}` : '';
   const deals = path.indexOf(DEALS);
   if (deals >= 0) return `${RouteConstants.generalDeeplink}${path.slice(deals + 1)}${query}`;

@@ -4,10 +4,11 @@ import { Provider } from 'react-redux';
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import { getRegionCode } from '@/foundation/locale';
 import { dismissToDashboard, navigateBack, useLocalRouteParams } from '@/navigation';
-import { showModal } from '@/state/app-slices';
+import { hideModal, showModal } from '@/state/app-slices';
 import { globalDispatch } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import { selectModalVisible, selectUpdatedTermsAndConditionsAccepted } from '@/state/selectors/app-ui';
+import { setUpdatedTermsAndConditionsAccepted } from '@/state/slices/account';
 import { store } from '@/state/store';
 import { WebViewModal } from './WebViewModal';
 
@@ -70,9 +71,18 @@ test('new terms of the loyalty programme are accepted where they stand', () => {
   expect(navigateBack).toHaveBeenCalledTimes(1);
 });
 
+test('a link that looks like the question about new terms accepts nothing', () => {
+  setUpdatedTermsAndConditionsAccepted(false);
+  hideModal();
+  open({ option: 'updateTermsAndConditions', bottomButtonTitle: 'Go on' });
+  fireEvent.press(screen.getByText('Go on'));
+  expect(selectUpdatedTermsAndConditionsAccepted(store.getState())).toBe(false);
+  expect(navigateBack).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   [{}, ['LeftIconTestID']],
-  [{ leftIconName: '' }, []],
+  [{ leftIconName: '' }, ['LeftIconTestID']],
   [{ leftIconName: 'constructor' }, ['LeftIconTestID']],
   [{ leftIconName: 'close', rightIconName: 'x2' }, ['RightIconTestID']],
 ])('with %j the header has %j', (params, buttons) => {

@@ -29,7 +29,7 @@ export function WebViewModal() {
       header={
         <Header
           title={title}
-          leftIconProps={!rightIconName && leftIconName ? { name: leftIconName, ...button } : undefined}
+          leftIconProps={rightIconName ? undefined : { name: leftIconName, ...button }}
           rightIconProps={rightIconName && { name: rightIconName, ...button }}
         />
       }

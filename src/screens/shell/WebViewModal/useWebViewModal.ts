@@ -4,6 +4,7 @@ import { ModalIds, WebViewCssStyles, WebViewOptions, type WebViewOption } from '
 import { useSupportContactData } from '@/hooks/useSupportContactData';
 import { dismissToDashboard, navigateBack, useLocalRouteParams } from '@/navigation';
 import { hideModalIfShown } from '@/state/app-slices';
+import { selectModalVisible } from '@/state/selectors/app-ui';
 import { selectKplusTermsAndConditions } from '@/state/selectors/content';
 import { setUpdatedTermsAndConditionsAccepted } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -20,6 +21,10 @@ export function useWebViewModal() {
   const { title, bottomButtonTitle, rightIconName } = params;
   const option = Object.values(WebViewOptions).find(known => known === params.option);
   const html = useLoyaltyTerms(option);
+  // A link can name the option too. Only the question itself leads to an answer.
+  const isAskedToAccept =
+    useAppSelector(selectModalVisible) === ModalIds.termsAndConditionsModal &&
+    option === WebViewOptions.updateTermsAndConditions;
 
   const contacts = useSupportContactData();
   const isContactPage = [contacts?.termsOfUseUrl, contacts?.privacyPolicyUrl].includes(params.uri);
@@ -31,15 +36,15 @@ export function useWebViewModal() {
     option,
     title,
     bottomButtonTitle,
-    /** An empty name leaves the button out. */
-    leftIconName: params.leftIconName === '' ? undefined : (iconNamed(params.leftIconName) ?? 'back'),
+    /** Whoever opens the page, there is a way out. */
+    leftIconName: iconNamed(params.leftIconName) ?? 'back',
     rightIconName: iconNamed(rightIconName),
 
     handleBackNavigation: () =>
       params.shouldNavigateToDashboard === 'true' ? dismissToDashboard() : navigateBack(),
 
     onBottomButtonPress: () => {
-      if (option === WebViewOptions.updateTermsAndConditions) {
+      if (isAskedToAccept) {
         // The sign-in form waits for this below, and goes on by itself.
         setUpdatedTermsAndConditionsAccepted(true);
         hideModalIfShown(ModalIds.termsAndConditionsModal);
