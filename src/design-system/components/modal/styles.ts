@@ -13,7 +13,8 @@ export const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   bodyScrollView: { marginBottom: Spacing.nano, paddingRight: Padding.nano },
-  // Lets the icon float at the top of the whole header, also when it follows the title.
+  // Static, so that the icon floats at the top of the whole header, also when it follows the title. The browser stacks
+  // it all the same: without the index the title would lie over the icon and take its presses.
   closeContainer: { position: 'static', zIndex: 1 },
   button: { marginBottom: Spacing.xxSmall },
   closeIcon: { position: 'absolute', top: 0, right: 0, padding: Padding.quark, zIndex: 1 },
