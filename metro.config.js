@@ -2,6 +2,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// The settings of app.json are written into the code. Without them in its key the bundler's cache would keep old ones.
+config.cacheVersion = JSON.stringify(require('./app.json'));
+
 // Where a debug build on a phone finds the sandbox: the emulator's name for this machine, unless told otherwise. Only
 // settings with Expo's prefix reach the app.
 process.env.EXPO_PUBLIC_SANDBOX_ORIGIN = process.env.SANDBOX_ORIGIN ?? 'http://10.0.2.2:8081';

@@ -157,7 +157,7 @@ describe('links to a trip or an account', () => {
   });
 
   test('only a link to My rentals marks what stands there as found by a link', async () => {
-    const marks: boolean[] = [];
+    const marks: unknown[] = [];
     for (const path of ['unauth-lookup', 'rental-details']) {
       await follow({ path, token: 'T-RA5' });
       marks.push(selectIsAppOpenFromCMDeeplink(state()));
