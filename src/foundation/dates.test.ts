@@ -11,6 +11,7 @@ import {
   formatDateStringToForm,
   formatDateTimeStringToDisplay,
   formatDateTimeStringWithAtSign,
+  formatDayAndMonth,
   formatDayName,
   formatMaskedDate,
   formatMilitaryTime,
@@ -228,6 +229,15 @@ test.each<[string, Record<keyof typeof forms, string | string[]>]>([
   expect(Object.fromEntries(written)).toEqual(expected);
   expect(getFormattedLocaleReturnDateString(START)).toBe(expected.full);
   expect(formatDateString(START, 'ddd, DD MMM')).toBe(expected.weekday);
+});
+
+test.each([
+  ['en_GB', 'Jan 5'],
+  ['fr_FR', '5 janv.'],
+  ['de_DE', '5. Jan.'],
+])('writes a day and its month for %s', (tag, expected) => {
+  usePhone(tag);
+  expect(formatDayAndMonth(START)).toBe(expected);
 });
 
 test('writes nothing for what is no date', () => {

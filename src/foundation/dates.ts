@@ -222,11 +222,15 @@ export function formatPickUpToReturnDate(rental: { pickUpDate: DateInput; return
   return `${pickUp}-${writeDate(rental.returnDate, pattern.replace(' YYYY', ', YYYY'))}`.toUpperCase();
 }
 
-/** "Jan 5" in the user's language, whatever the region. */
-export function formatDateAccordingToRegion(date: DateInput): string {
+/** "Jan 5" in the user's language, whatever the region, and "5. Jan." in German. */
+export function formatDayAndMonth(date: DateInput): string {
   const locale = getLanguageLocale();
-  return writeDate(date, withoutYear(getDatePattern('ll', locale)), locale).replace('.', '');
+  return writeDate(date, withoutYear(getDatePattern('ll', locale)), locale);
 }
+
+/** The same without its first dot. */
+export const formatDateAccordingToRegion = (date: DateInput): string =>
+  formatDayAndMonth(date).replace('.', '');
 
 const dayNames = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY'];
 

@@ -152,7 +152,7 @@ test('a reminder tells about the trip, and its buttons get what they need', asyn
     data: {
       timeStamp: String(Date.parse('2025-04-10T06:00:00Z')),
       phone: '+44 20 1',
-      address: '1 Quay, Hull, , HU1',
+      address: '1 Quay, Hull, HU1',
       name: 'Harbour',
       lat: '53.7',
       lon: '-0.3',

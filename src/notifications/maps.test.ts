@@ -13,8 +13,8 @@ const place = { latitude: 41.88, longitude: -87.63, name: 'Downtown' };
 
 test.each([
   [address, '1 Main St, Springfield, IL, 62701'],
-  [{ ...address, city: undefined }, '1 Main St, , IL, 62701'],
-  [{ city: 'Springfield' }, ', Springfield, , '],
+  [{ ...address, city: undefined }, '1 Main St, IL, 62701'],
+  [{ city: 'Springfield' }, 'Springfield'],
   [null, ''],
 ])('writes an address in one line: %j', (record, line) => {
   expect(getCopiableLocationAddress(record)).toBe(line);

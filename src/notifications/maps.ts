@@ -17,11 +17,11 @@ export interface MapPlace {
 /** The dialog's title when the phone has no map app. */
 const NO_MAP_APP = 'alert';
 
-/** The address in one line. */
+/** The address in one line, without what is missing. */
 export function getCopiableLocationAddress(address?: BranchAddress | null): string {
   if (!address) return '';
   const { street_addresses: [street] = [], city, country_subdivision_code: subdivision, postal } = address;
-  return [street, city, subdivision, postal].map(piece => piece ?? '').join(', ');
+  return [street, city, subdivision, postal].filter(Boolean).join(', ');
 }
 
 /** Shows the place in the phone's map app. */

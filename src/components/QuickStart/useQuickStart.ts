@@ -3,11 +3,12 @@ import { useCallback, useState } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { formatDateString } from '@/foundation/dates';
+import { formatDayAndMonth } from '@/foundation/dates';
 import { isSavedSearchHistoryEnabled } from '@/foundation/preferences';
 import type { SearchActivityItem } from '@/hooks/search-activity';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
+import { getCopiableLocationAddress } from '@/notifications';
 import { showModal } from '@/state/app-slices';
 import { bookAgain } from './book-again';
 
@@ -24,7 +25,7 @@ export function useQuickStart() {
     isSaveSearchHistoryEnabled,
     trackButtonClicked,
     onPressRecentsCard: (entry: SearchActivityItem) => bookAgain(entry, underLoader),
-    getAddress,
+    getAddress: ({ address }: SearchActivityItem) => getCopiableLocationAddress(address),
     getDates,
     getLocationName,
     handleClearRecentActivity: () => showModal(ModalIds.dashboardClearQuickStart),
@@ -40,12 +41,7 @@ function trackButtonClicked(): void {
 const getLocationName = ({ name = '', returnLocation }: SearchActivityItem): string =>
   returnLocation ? `${name} - ${returnLocation.name ?? ''}` : name;
 
-function getAddress({ address }: SearchActivityItem): string {
-  const { street_addresses, city, country_subdivision_code, postal } = address ?? {};
-  return [street_addresses?.[0], city, country_subdivision_code, postal].join(', ');
-}
-
 function getDates({ pickupDate, returnDate }: SearchActivityItem): string | undefined {
   if (!pickupDate || !returnDate) return undefined;
-  return [pickupDate, returnDate].map(date => formatDateString(date, 'MMM D')).join(' - ');
+  return [pickupDate, returnDate].map(formatDayAndMonth).join(' – ');
 }

@@ -12,6 +12,9 @@ const springfield = {
 it('writes an address in one line, without what is missing', () => {
   expect(getLocationFullAddress(springfield)).toBe('1 Main St, Springfield, IL 62701');
   expect(getLocationFullAddress({ ...springfield, street_addresses: [] })).toBe('');
+  expect(getLocationFullAddress({ ...springfield, country_subdivision_code: '' })).toBe(
+    '1 Main St, Springfield, 62701',
+  );
   expect(getLocationFullAddress(null)).toBe('');
   expect(formatReturnLocationAddress(springfield)).toBe('Springfield, IL, US, 62701');
   expect(formatReturnLocationAddress({ city: 'Paris', country_code: 'FR', postal: '' })).toBe('Paris, FR');

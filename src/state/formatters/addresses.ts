@@ -4,15 +4,14 @@ import type { Address, Country } from '@/client-library/records';
 export function getLocationFullAddress(address?: Partial<Address> | null): string {
   const street = address?.street_addresses?.[0];
   if (!address || !street) return '';
-  const { city = '', country_subdivision_code: region = '', postal = '' } = address;
-  return `${street}, ${city}, ${region} ${postal}`;
+  const { city, country_subdivision_code: region, postal } = address;
+  return [street, city, [region, postal].filter(Boolean).join(' ')].filter(Boolean).join(', ');
 }
 
 /** "Paris, FR" */
 export function formatReturnLocationAddress(address?: Partial<Address> | null): string {
   const { city, country_subdivision_code, country_code, postal } = address ?? {};
-  const rest = [country_subdivision_code, country_code, postal].filter(Boolean);
-  return [city ?? '', ...rest].join(', ');
+  return [city, country_subdivision_code, country_code, postal].filter(Boolean).join(', ');
 }
 
 /** Whether addresses of the country have a postal code. */

@@ -103,7 +103,7 @@ test('An event tells number, time and place, also while only the booking knows t
     return result.current;
   };
 
-  expect(read('70002')).toMatchObject({ title: 'Rental - 70002', location: ', , , , , ' });
+  expect(read('70002')).toMatchObject({ title: 'Rental - 70002', location: '' });
   expect(read()).toMatchObject({
     title: 'Rental - 70001',
     startDate: start,
@@ -118,7 +118,7 @@ test('An event tells number, time and place, also while only the booking knows t
     phones: [{ formatted_phone_number: '0100' }],
   } as Branch;
   store.dispatch(setNuviState(key('nuvi.session.prax.reservation.return_location'), branch));
-  const place = 'Northport, 1 Main Road, Northport, , NP1, GB';
+  const place = 'Northport, 1 Main Road, Northport, NP1, GB';
   expect(read()).toMatchObject({ location: place, notes: `${place} 0100` });
 
   store.dispatch(

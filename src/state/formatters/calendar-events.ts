@@ -34,7 +34,9 @@ export function useFormattedEventForCalendar(
     address?.country_subdivision_code,
     address?.postal,
     address?.country_code,
-  ].join(', ');
+  ]
+    .filter(Boolean)
+    .join(', ');
   return {
     // Each booking has another number, so the finished text must not be kept.
     title: tx('calendar_event_title', null, { number: confirmationNumber }, true),
