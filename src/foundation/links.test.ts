@@ -21,6 +21,16 @@ test('hands an address to the phone', async () => {
   expect(alert).not.toHaveBeenCalled();
 });
 
+test('opens an address once for a double press, and again later', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  for (const time of [10_000, 10_300, 12_000]) {
+    now.mockReturnValue(time);
+    await openUrl('geo:1,2');
+  }
+  now.mockRestore();
+  expect(open).toHaveBeenCalledTimes(2);
+});
+
 test('says so when no app can open it', async () => {
   i18n.install('en_GB', { error_generic_title: 'Something went wrong' });
   canOpen.mockResolvedValue(false);

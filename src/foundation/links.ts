@@ -5,10 +5,20 @@ import { ProdWebUrlConstants } from './constants/web-urls';
 import { getLanguageTag } from './locale';
 import { kmLog, LogType, reasonOf } from './log';
 
+/** While the other app comes up, a second press still reaches this one. */
+const DOUBLE_PRESS_MS = 1000;
+let last = { url: '', openedAt: 0 };
+
 /** Hands an address to the phone. When no app can open it, a dialog with the title says so. It never fails. */
 export async function openUrl(url: string, alertTitle: string = tx('error_generic_title')): Promise<void> {
+  const now = Date.now();
+  if (url === last.url && Math.abs(now - last.openedAt) < DOUBLE_PRESS_MS) return;
+  last = { url, openedAt: now };
   try {
-    if (!(await canOpenLink(url))) return showDialog({ title: alertTitle });
+    if (!(await canOpenLink(url))) {
+      last = { url: '', openedAt: 0 };
+      return showDialog({ title: alertTitle });
+    }
     await openLink(url);
     kmLog(LogType.Link, 'open:', url);
   } catch (error) {
