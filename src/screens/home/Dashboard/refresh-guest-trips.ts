@@ -65,8 +65,13 @@ type FailedRetrieve = RetrievedTrips['failed_retrieves'][number];
 function takeFailures(failures: readonly FailedRetrieve[] = []): FailedRetrieve['trip'] | undefined {
   const codeOf = ({ messages }: FailedRetrieve) => messages?.[0]?.code ?? '';
   const gone = failures.filter(failure => shouldRemoveRentalSavedLocally(codeOf(failure)));
-  removeSavedReservations(gone.map(({ trip }) => trip.confirmation_number));
+  forgetBookings(gone.map(({ trip }) => trip.confirmation_number));
   return failures.find(failure => codeOf(failure) === TOVOErrorCode.TARQ_RESERVATION_OPEN_TICKET)?.trip;
+}
+
+function forgetBookings(numbers: readonly string[]): void {
+  removeSavedReservations(numbers);
+  for (const number of numbers) void KNotification.takeBackReminders(number);
 }
 
 /** The car of a booking was picked up: from now on the rental is kept in its place. */
@@ -84,7 +89,7 @@ async function turnIntoRental(booking: FailedRetrieve['trip']): Promise<Remind |
     const { rental_agreement_identifier: confirmationNumber = '', renter } = found.rental;
     const { first_name: firstName = '', last_name: lastName = '' } = renter ?? {};
     saveRentalLocally({ confirmationNumber, firstName, lastName });
-    removeSavedReservations([booking.confirmation_number]);
+    forgetBookings([booking.confirmation_number]);
     return () => remindOfReturn(found, { confirmationNumber, firstName });
   } catch (error) {
     kmLogError(LogType.Service, 'Something went wrong while requesting rental from saved reservation', error);
@@ -105,6 +110,7 @@ async function loadSavedRental(): Promise<Remind | undefined> {
   } catch (error) {
     // Another rental may have been saved meanwhile.
     if (getSavedRentalDetail()?.confirmationNumber === saved.confirmationNumber) removeInvalidRental(error);
+    if (!getSavedRentalDetail()) void KNotification.takeBackReminders(saved.confirmationNumber);
     kmLogError(LogType.Service, 'Something went wrong while requesting unauth saved rental', error);
     return undefined;
   }

@@ -13,7 +13,13 @@ import { refreshMemberTrips } from './refresh-member-trips';
 const told: string[] = [];
 
 jest.mock('@/notifications', () => ({
-  KNotification: new Proxy({}, { get: (_, name: string) => async () => void told.push(name) }),
+  KNotification: new Proxy(
+    {},
+    {
+      get: (_, name: string) => async (trip: unknown) =>
+        void told.push(typeof trip === 'string' ? `${name} ${trip}` : name),
+    },
+  ),
 }));
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
@@ -71,7 +77,12 @@ describe('What a guest keeps on the phone', () => {
     await refresh();
     expect(kept()).toEqual(['70001', '70094']);
     expect(getSavedRentalDetail()).toMatchObject({ ...booking('RA5') });
-    expect(told).toEqual(['setUpCMReturnReminder', 'setupUnauthAfterHourReturnGeofence']);
+    expect(told).toEqual([
+      'takeBackReminders 70091',
+      'takeBackReminders 70092',
+      'setUpCMReturnReminder',
+      'setupUnauthAfterHourReturnGeofence',
+    ]);
   });
 
   test('stays whole while the rental of a booking is not found', async () => {
@@ -96,11 +107,11 @@ describe('What a guest keeps on the phone', () => {
     const search = refresh();
     setSavedRentalDetails([booking('RA5')]);
     await search;
-    expect(getSavedRentalDetail()).toEqual(booking('RA5'));
+    expect([getSavedRentalDetail(), told]).toEqual([booking('RA5'), []]);
 
     setSavedRentalDetails([booking('RA99')]);
     await refresh();
-    expect(getSavedRentalDetail()).toBeUndefined();
+    expect([getSavedRentalDetail(), told]).toEqual([undefined, ['takeBackReminders RA99']]);
   });
 
   test('is left alone while the return of the rental is being changed', async () => {
