@@ -73,6 +73,18 @@ test('a saved refusal counts before the service tells of it, an unsaved one does
   expect(gates()).toEqual([true, false, false]);
 });
 
+test('the last choice holds, also when the service tells of an earlier one later', async () => {
+  await start();
+  await consent.setAllowAdvertising(true);
+  await consent.setAllowAdvertising(false);
+  tellChange(advertising, 1);
+  expect(consent.hasAllowedAdvertising()).toBe(false);
+  tellChange(advertising, 0);
+  await consent.setAllowAdvertising(true);
+  tellChange(advertising, 1);
+  expect(consent.hasAllowedAdvertising()).toBe(true);
+});
+
 test('tells what the service decided for this phone', async () => {
   await start();
   expect(consent.getOneTrustSessionInfo()).toBeUndefined();

@@ -42,6 +42,9 @@ const categories = Object.values(ConsentCategory);
 /** By category. The service keeps the choices between two starts; this is what it told last. */
 const statuses = new Map<string, ConsentStatusCode>();
 
+/** What the user has refused in this run, and not allowed again since. */
+const refused = new Set<string>();
+
 let isInitialized = false;
 let profileId: string | undefined;
 let sessionInfo: ConsentSessionInfo | undefined;
@@ -89,6 +92,7 @@ export const hasAllowTargetedAdvertising = (): boolean =>
 
 /** Saves the choice, and fails when that fails. For data collection, other services must hear of it too. */
 export async function saveConsentChoice(category: ConsentCategoryId, isAllowed: boolean): Promise<void> {
+  if (isAllowed) refused.delete(category);
   try {
     updateConsent(category, isAllowed);
     await saveConsent('preferenceCenterConfirm');
@@ -97,7 +101,9 @@ export async function saveConsentChoice(category: ConsentCategoryId, isAllowed: 
     throw error;
   }
   // The service may tell of the change much later, and nothing may leave the phone until then.
-  if (!isAllowed) statuses.set(category, ConsentStatus.denied);
+  if (isAllowed) return;
+  refused.add(category);
+  statuses.set(category, ConsentStatus.denied);
 }
 
 /** Saves the choice, and fails when that fails. */
@@ -163,6 +169,8 @@ async function readProfileId(): Promise<void> {
 }
 
 function takeChange(category: string, status: ConsentStatusCode): void {
+  // It tells late of an earlier choice.
+  if (status === ConsentStatus.given && refused.has(category)) return;
   statuses.set(category, status);
   log(`consent status for ${category} changed to ${parseConsentStatus(status)}`);
 }
