@@ -6,7 +6,12 @@ import { Provider } from 'react-redux';
 import { trackActionForAdobe } from '@/analytics';
 import type { KeyPath } from '@/client-library';
 import { setNuviState } from '@/client-library/actions/nuvi-state';
-import { hideModal, setPromotionModalStateStatus, setTOUModalNeedsToBeSeen } from '@/state/app-slices';
+import {
+  hideModal,
+  setPromotionModalStateStatus,
+  setTOUModalNeedsToBeSeen,
+  toggleModal,
+} from '@/state/app-slices';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import { selectModalVisible } from '@/state/selectors/app-ui';
@@ -94,6 +99,20 @@ test('goes on only after the message about a link was closed, and then once', ()
   expect(shown()).toBe('dashboardErrorModal');
   act(() => hideModal());
   expect(shown()).toBe('promotionModal');
+  act(() => hideModal());
+  expect(shown()).toBe('');
+});
+
+test.each([
+  [{ signedIn: true, email: true }, 'dupeEmailDashboard'],
+  [{ link: 'EXPIRED', promotion: true }, 'promotionModal'],
+])('with %j, closing the phone modal that took the place of a question brings %s', (world, next) => {
+  set(world);
+  open();
+  act(() => toggleModal('callSupport'));
+  expect(shown()).toBe('callSupport');
+  act(() => hideModal());
+  expect(shown()).toBe(next);
   act(() => hideModal());
   expect(shown()).toBe('');
 });

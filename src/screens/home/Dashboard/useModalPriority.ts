@@ -33,6 +33,14 @@ const linkErrorModals: readonly (ModalId | '' | undefined)[] = [
   ModalIds.extendRentalModal,
 ];
 
+/** What the user has to answer or close. */
+const questions: readonly (ModalId | '' | undefined)[] = [
+  ...linkErrorModals,
+  ModalIds.promotionModal,
+  ModalIds.dupeEmailDashboard,
+  ModalIds.dashboardDnrError,
+];
+
 /**
  * Opens the one modal that is most important now: the app shows only one at a time. With nothing to tell, the offer for
  * weekends may open its own.
@@ -52,7 +60,9 @@ export function useModalPriority() {
   const aboutLink = useAppSelector(selectDeeplinkExpired);
   const [aboutReservation] = useAppSelector(selectPreSelectedReservationMessages);
   const linkMessage = aboutLink ?? aboutReservation;
-  const isLinkErrorShown = linkErrorModals.includes(useAppSelector(selectModalVisible));
+  const shownModal = useAppSelector(selectModalVisible);
+  const isHeld = linkErrorModals.includes(shownModal) || shownModal === ModalIds.callSupport;
+  const interruptions = useInterruptions(shownModal);
 
   const hasJustSignedIn = isSignInStatusChange === 'true' && isSignedIn;
   const situation = [
@@ -63,6 +73,7 @@ export function useModalPriority() {
     isPromotionDue,
     isLinkTriggered,
     linkMessage?.code,
+    interruptions,
   ];
 
   const showMostImportant = () => {
@@ -74,9 +85,20 @@ export function useModalPriority() {
     else if (hasJustSignedIn && shouldUpdateEmail) showModal(ModalIds.dupeEmailDashboard);
     else setShowDealsModal(true);
   };
-  useOnceInFocus(JSON.stringify(situation), showMostImportant, isLinkErrorShown);
+  useOnceInFocus(JSON.stringify(situation), showMostImportant, isHeld);
 
   return { showDealsModal, setShowDealsModal, hasDnrError };
+}
+
+/** How often the phone in the header has taken the place of a question, which is still open then. */
+function useInterruptions(shownModal: ModalId | '' | undefined): number {
+  const [lastModal, setLastModal] = useState(shownModal);
+  const [count, setCount] = useState(0);
+  if (shownModal !== lastModal) {
+    setLastModal(shownModal);
+    if (shownModal === ModalIds.callSupport && questions.includes(lastModal)) setCount(count + 1);
+  }
+  return count;
 }
 
 function useDnrWarning(isDue: boolean, setIsDue: (isDue: boolean) => void): void {
