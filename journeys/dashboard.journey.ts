@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { keep } from './harness/earlier-use';
+import { keep, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 import { becomes } from './harness/patience';
 
@@ -59,6 +59,22 @@ journey('who may rent no more is told so after signing in', async traveller => {
   await dontSee('Contact Us');
 });
 
+journey(
+  'a question that made room for the phone numbers comes back, and then the next one',
+  async traveller => {
+    const { press, see, dontSee } = traveller;
+    await comeHome(traveller, 'dan', '?isSignInStatusChange=true');
+    const question = 'Please update your email address';
+    await see(question);
+    await press('{Phone icon}');
+    await dontSee(question);
+    await press('{close icon}');
+    await see(question);
+    await press('{close icon}');
+    await see("we can't rent you a vehicle");
+  },
+);
+
 journey('reminders come once, however often the dashboard is opened', async traveller => {
   const { page, press } = traveller;
   await comeHome(traveller, 'ann');
@@ -86,6 +102,30 @@ async function reminders({ world }: Traveller): Promise<string[][]> {
   }
   return rounds;
 }
+
+journey(
+  'the trip of who has just signed in loads behind the questions, and pushes nothing away',
+  async traveller => {
+    const { open, page, press, see, type, world } = traveller;
+    await knowsTheApp(traveller);
+    await world.plan({ method: 'GET', path: 'trips/upcoming', delayMs: 3000 });
+    await open('/dashboard');
+    await press('SIGN IN');
+    await world.phone({ consent: { shouldShowBanner: true } });
+    await type('Email / Member Number', 'alice@example.com');
+    await type('Password', 'Secret123');
+    await press('Sign in');
+    await press('Continue');
+    await page.getByTestId('Loader').waitFor();
+    const booking = await page.getByTestId('StartReservation').boundingBox();
+    assert.ok((booking?.y ?? 0) >= 915, 'The booking can be pressed before it has its place.');
+    await see('#70031');
+    const calls = (await world.log()).filter(
+      entry => entry.kind === 'api' && entry.path === 'trips/upcoming',
+    );
+    assert.equal(calls.length, 1);
+  },
+);
 
 journey('nothing moves under the finger while the app starts with a trip that it knows', async traveller => {
   const { page, see, world } = traveller;

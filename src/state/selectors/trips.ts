@@ -69,6 +69,11 @@ type CheckInData = RetrievedTrips['upcoming'][number]['check_in_data'];
 /** Policy on returns while the branch is closed. */
 export const AFTER_HOURS_POLICY = 'AFHR';
 
+/** Whether the server has told the member's trips, be it that there are none. */
+export const selectHasUpcomingTripsAnswer: Selector<boolean> = createSelector(
+  [valueAt(key('nuvi.tovo.trips.upcoming'))],
+  answer => answer !== undefined,
+);
 const selectUpcomingReservations = listAt(key('nuvi.tovo.trips.upcoming.upcoming_reservations'));
 const selectPreWriteTickets = listAt(key('nuvi.tovo.trips.upcoming.pre_write_tickets'));
 const selectRetrieved = createSelector([listAt(key('nuvi.tovo.trips.retrieve.upcoming'))], entries =>

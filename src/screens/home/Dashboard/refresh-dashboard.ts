@@ -6,8 +6,12 @@ import { refreshMemberTrips } from './refresh-member-trips';
 
 /** Loads all trips anew, and has reminders sent for them. Nobody has to wait for it. */
 export function refreshDashboard(): void {
+  refreshBeside(tovoLoginStatus(globalState()) ? refreshMemberTrips() : Promise.resolve());
+}
+
+/** The same while the member's trips load already, or have been loaded just now. */
+export function refreshBeside(ofMember: Promise<void>): void {
   setIsAppOpenFromCMDeeplink(false);
-  const ofMember = tovoLoginStatus(globalState()) ? refreshMemberTrips() : Promise.resolve();
   // Members can have bookings on the phone from the time before they joined.
   const ofGuest = refreshGuestTrips(ofMember.catch(() => {}));
   // Nobody catches what the member's calls fail with: so the handler of all such failures tells the user.

@@ -1,5 +1,5 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback } from 'react';
+import { useFocusEffect, useIsFocused, useSegments } from 'expo-router';
+import { useCallback, useEffect, useRef, type RefObject } from 'react';
 
 import { resetFlowType } from '@/analytics';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
@@ -7,24 +7,51 @@ import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setIsFromAnotherRes } from '@/state/slices/booking';
 import { setNavigationSource } from '@/state/slices/location';
 import { useAppSelector } from '@/state/use-app-selector';
-import { refreshDashboard } from './refresh-dashboard';
+import { refreshBeside, refreshDashboard } from './refresh-dashboard';
+import { refreshMemberTrips } from './refresh-member-trips';
 import { useFirebaseAnalytics } from './useFirebaseAnalytics';
 
 /** Loads the trips each time the dashboard comes into view, and when somebody signs in or out there. */
 export function useDashboardRefresh(): void {
   const isSignedIn = useAppSelector(tovoLoginStatus);
+  const tripsAheadRef = useTripsAhead(isSignedIn);
   useFirebaseAnalytics();
 
   useFocusEffect(forgetOtherScreens);
   useFocusEffect(
     useCallback(() => {
-      refreshDashboard();
+      if (tripsAheadRef.current) refreshBeside(tripsAheadRef.current);
+      else refreshDashboard();
+      tripsAheadRef.current = undefined;
       return () => {
         cancelService(isSignedIn ? CancelServicesKey.upcomingTrip : CancelServicesKey.retrieveTrips);
         cancelService(CancelServicesKey.currentTrip);
       };
-    }, [isSignedIn]),
+    }, [isSignedIn, tripsAheadRef]),
   );
+}
+
+/**
+ * Loads the trips of who has just signed in, while the questions after it still cover the dashboard. Empty again once
+ * they go somewhere else: a booking can change their trips there.
+ */
+function useTripsAhead(isSignedIn: boolean): RefObject<Promise<void> | undefined> {
+  const trips = useRef<Promise<void>>(undefined);
+  const isFocused = useIsFocused();
+  const isAsked = useSegments()[0] === '(auth)';
+  useEffect(() => {
+    if (!isAsked || !isSignedIn) return;
+    const loading = refreshMemberTrips();
+    trips.current = loading;
+    // The dashboard asks once more, and tells when that fails too.
+    loading.catch(() => {
+      if (trips.current === loading) trips.current = undefined;
+    });
+  }, [isAsked, isSignedIn]);
+  useEffect(() => {
+    if (!isAsked && !isFocused) trips.current = undefined;
+  }, [isAsked, isFocused]);
+  return trips;
 }
 
 /** What a booking or a search left behind has no meaning here. */

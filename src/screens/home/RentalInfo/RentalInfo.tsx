@@ -1,13 +1,12 @@
-import { useIsFocused } from 'expo-router';
 import { View } from 'react-native';
 
 import { ActiveRental } from '@/components/ActiveRental/ActiveRental';
 import { ActiveRentalTestID, ActiveUnauthSavedRentalTestID } from '@/components/ActiveRental/styles';
 import { Loader } from '@/design-system';
-import { useStorage } from '@/hooks/useStorage';
 import { InAppMessagingBanner } from '../InAppMessagingBanner/InAppMessagingBanner';
 import { UpcomingRental } from './UpcomingRental';
 import { LoaderTestID, rentalInfoStyles } from './styles';
+import { useCardRoom } from './useCardRoom';
 import { useRentalInfo } from './useRentalInfo';
 
 export interface RentalInfoProps {
@@ -17,27 +16,23 @@ export interface RentalInfoProps {
   getUpdateSectionContinueClicked: () => void;
 }
 
-/** Outlasts the app, so that nothing moves either when it starts with the same trip. */
-const CARD_HEIGHT_KEY = 'rentalCardHeight';
-
 /** The rental under way, else the next one. */
 export function RentalInfo(props: RentalInfoProps) {
   const { isLoading, isLoggedIn, rentalAgreement, displayActiveRental } = useRentalInfo();
-  const [cardHeight, setCardHeight] = useStorage(CARD_HEIGHT_KEY, '0');
-  // In the browser a screen that is covered by another one has no height.
-  const isShown = useIsFocused();
-  const keepHeight = (height: number) => isShown && setCardHeight(String(height));
+  const { room, keepHeight } = useCardRoom(isLoggedIn);
 
   return (
     <View>
       <InAppMessagingBanner />
       {isLoading ? (
-        // Keeps the room of the last card, so that what stands below stays where it is.
-        <View style={[rentalInfoStyles.loading, { minHeight: Number(cardHeight) || 0 }]}>
-          <Loader loaderSize="medium" testID={LoaderTestID} />
+        <View style={[rentalInfoStyles.room, { height: room }]}>
+          <View style={rentalInfoStyles.loading}>
+            <Loader loaderSize="medium" testID={LoaderTestID} />
+          </View>
         </View>
       ) : (
-        <View onLayout={({ nativeEvent }) => keepHeight(nativeEvent.layout.height)}>
+        // Another side's card tells its height anew, even when it is the same.
+        <View key={String(isLoggedIn)} onLayout={({ nativeEvent }) => keepHeight(nativeEvent.layout.height)}>
           {displayActiveRental ? (
             <ActiveRental
               rentalAgreement={rentalAgreement}

@@ -12,6 +12,7 @@ export const CheckInButtonTestID = 'CheckInButton';
 export const CheckedInButtonTestID = 'CheckedInButton';
 
 export const rentalInfoStyles = StyleSheet.create({
+  room: { overflow: 'hidden' },
   loading: { alignItems: 'center', paddingVertical: Padding.xlarge },
 });
 
