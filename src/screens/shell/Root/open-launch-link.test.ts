@@ -1,4 +1,5 @@
 import { navigateTo } from '@/navigation';
+import { redirectSystemPath } from '@/navigation/launch-link';
 import { selectDeeplinkURL, selectIsLoadingDeeplink } from '@/state/selectors/app-ui';
 import { setDeeplinkLoading, setDeeplinkURL } from '@/state/slices/account';
 import { store } from '@/state/store';
@@ -52,4 +53,12 @@ test.each([
   openLink(address);
   expect(navigateTo).toHaveBeenCalledWith({ pathname });
   expect(selectDeeplinkURL(store.getState())).toBe(kept);
+});
+
+test.each([
+  ['kovara://signIn?path=1&path=2', 'kovara://signIn?path=1'],
+  ['kovara://dashboard', 'kovara://dashboard'],
+  [`${SITE}/en/home.html?a=1&a=2`, '/'],
+])('started by %s, the router begins with %s', (path, start) => {
+  expect(redirectSystemPath({ path, initial: true })).toBe(start);
 });
