@@ -82,7 +82,7 @@ journey('what is swiped away can be taken back, until the screen is left', async
   await press('Undo');
   await dontSee('Favourite Removed');
 
-  await swipeAway(traveller, 'Jan 5 - Jan 9');
+  await swipeAway(traveller, 'Jan 5 – Jan 9');
   await press('{clear}');
   await dontSee('Reuse Search');
   await swipeAway(traveller, 'Northport Harbour');
