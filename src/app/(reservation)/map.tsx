@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { MapScreen as default } from '@/screens/location/Map/MapScreen';
