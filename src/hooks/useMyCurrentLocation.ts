@@ -4,7 +4,7 @@ import { requestForegroundLocationPermission } from '@/foundation/device';
 import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
-import { readPosition } from '@/platform/position';
+import { readPosition, type Position } from '@/platform/position';
 import { showModal } from '@/state/app-slices';
 import { setNavigationSource } from '@/state/slices/location';
 import { MapRouteType, updateFilterDatesAndTimes } from './map-route';
@@ -40,8 +40,8 @@ async function openMapAroundUser(isOneWay: boolean): Promise<void> {
   });
 }
 
-/** Without a position the map decides by itself where it opens. */
-async function findPosition() {
+/** Where the phone is; nothing when it can't tell. */
+export async function findPosition(): Promise<Position | undefined> {
   try {
     return await readPosition();
   } catch (error) {

@@ -35,31 +35,52 @@ export interface FilteredLocations {
 export const selectFilteredLocations = (isOneWayReturn: boolean): Selector<FilteredLocations> =>
   isOneWayReturn ? selectForReturn : selectForPickup;
 
+/** The same branches as they came. */
+export const selectSpatialLocations = wholeListAt(key('app.spatialLocations'));
+
+/** Whether the filter says from when to when. Nobody knows before which branches have cars. */
+export const selectHasFilterTimes: Selector<boolean> = state => {
+  const { pickupDate, pickupTime, returnDate, returnTime } = selectLocationFilters(state);
+  return Boolean(pickupDate && pickupTime && returnDate && returnTime);
+};
+
+/** The other branch of a one-way trip, while the map looks for branches that fit it. */
+export const selectOneWayPartnerId =
+  (isOneWayReturn: boolean): Selector<string | undefined> =>
+  state => {
+    const isWanted =
+      selectOneWayFilter(state) &&
+      selectReservationTripType(state) === TripTypesList.ONE_WAY &&
+      selectHasFilterTimes(state);
+    const selectPartner = isOneWayReturn ? selectInitiatePickupLocationId : selectInitiateReturnLocationId;
+    return (isWanted && selectPartner(state)) || undefined;
+  };
+
 /** What decides where a branch is listed. */
 interface Situation {
   availability: ClassAvailability[];
   classCodes: string[];
   filters: Partial<LocationFilterUiState>;
   hasClassFilter: boolean;
-  isOneWayChecked: boolean;
-  pickupId?: string;
-  returnId?: string;
+  /** Absent also when the server could not say which branches fit it. */
+  partnerId?: string;
   tripType?: TripType;
 }
 
-const selectSituation: Selector<Situation> = createRecordSelector<Situation>({
-  availability: selectUnavailableLocations,
-  classCodes: selectLocationCarClassFilteredCodes,
-  filters: selectLocationFilters,
-  hasClassFilter: state => selectLocationActiveCarClassFilters(state).length > 0,
-  isOneWayChecked: state => selectOneWayFilter(state) && !selectByPassOneWayFilter(state),
-  pickupId: selectInitiatePickupLocationId,
-  returnId: selectInitiateReturnLocationId,
-  tripType: selectReservationTripType,
-});
+const selectSituation = (isOneWayReturn: boolean): Selector<Situation> => {
+  const selectPartnerId = selectOneWayPartnerId(isOneWayReturn);
+  return createRecordSelector<Situation>({
+    availability: selectUnavailableLocations,
+    classCodes: selectLocationCarClassFilteredCodes,
+    filters: selectLocationFilters,
+    hasClassFilter: state => selectLocationActiveCarClassFilters(state).length > 0,
+    partnerId: state => (selectByPassOneWayFilter(state) ? undefined : selectPartnerId(state)),
+    tripType: selectReservationTripType,
+  });
+};
 
 const selectFor = (isOneWayReturn: boolean) =>
-  createSelector([wholeListAt(key('app.spatialLocations')), selectSituation], (branches, situation) =>
+  createSelector([selectSpatialLocations, selectSituation(isOneWayReturn)], (branches, situation) =>
     filterLocations(branches, situation, isOneWayReturn),
   );
 const selectForPickup = selectFor(false);
@@ -108,10 +129,10 @@ function isWanted(
 }
 
 function markBranches(branches: Branch[], situation: Situation, isOneWayReturn: boolean): FoundBranch[] {
-  const { availability, tripType } = situation;
+  const { availability, partnerId, tripType } = situation;
   const isOneWay = tripType === TripTypesList.ONE_WAY;
   const soldOut = idsOf(availability, entry => isRoundTrip(entry) && entry.no_vehicles_available);
-  const eligible = eligibleIds(situation, isOneWayReturn);
+  const eligible = partnerId ? findPartnersOf(partnerId, availability, isOneWayReturn) : undefined;
   return branches.map(branch => {
     const { pickup_validity, dropoff_validity } = branch.additional_data ?? {};
     const obstacles = {
@@ -124,20 +145,16 @@ function markBranches(branches: Branch[], situation: Situation, isOneWayReturn: 
   });
 }
 
-/** The branches that the trip's other branch allows; nothing when nobody has asked for that. */
-function eligibleIds(
-  { availability, filters, isOneWayChecked, pickupId, returnId, tripType }: Situation,
+/** The branches from which or to which a one-way trip can go whose other branch is the partner. */
+export function findPartnersOf(
+  partnerId: string,
+  availability: ClassAvailability[],
   isOneWayReturn: boolean,
-): Set<string> | undefined {
-  const { pickupDate, pickupTime, returnDate, returnTime } = filters;
-  const isKnown =
-    (isOneWayReturn ? pickupId : returnId) && pickupDate && pickupTime && returnDate && returnTime;
-  if (!isOneWayChecked || tripType !== TripTypesList.ONE_WAY || !isKnown) return undefined;
-
+): Set<string> {
   const possible = availability.filter(({ no_vehicles_available }) => !no_vehicles_available);
   return isOneWayReturn
     ? new Set(possible.map(entry => entry.return_location_id))
-    : idsOf(possible, entry => !isRoundTrip(entry) || entry.pickup_location_id === returnId);
+    : idsOf(possible, entry => !isRoundTrip(entry) || entry.pickup_location_id === partnerId);
 }
 
 const isRoundTrip = (entry: ClassAvailability) => entry.pickup_location_id === entry.return_location_id;

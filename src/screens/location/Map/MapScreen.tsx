@@ -1,62 +1,64 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
+import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { navigateToLdt } from '@/components/BookingRoutes/booking-routes';
+import { OneWayInvalidComboModal } from '@/components/OneWay/OneWayInvalidComboModal';
+import { OneWayRentalInfoModal, Policies } from '@/components/OneWay/OneWayRentalInfoModal';
 import { Icon, Screen, Text } from '@/design-system';
-import { decodeString } from '@/design-system/components/leave-app-modal';
+import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Colors } from '@/design-system/theme';
-import { RouteConstants } from '@/foundation/constants';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
-import { navigateTo, useLocalRouteParams } from '@/navigation';
-import { MapView } from '@/platform/map-view';
-import { selectFilteredLocations } from '@/state/selectors/filtered-locations';
-import { useAppSelector } from '@/state/use-app-selector';
+import { AfterHoursModal } from '../AfterHoursModal/AfterHoursModal';
 import { LocationList } from '../LocationList/LocationList';
 import { MapFilter } from '../MapFilterBar/MapFilter';
 import { NoLocationsFoundModal } from '../MapFilterBar/NoLocationsFoundModal';
 import { ServicePartnersModal } from '../MapFilterBar/ServicePartnersModal';
 import { Tooltip } from '../MapFilterBar/Tooltip';
+import { OffBrandModal } from '../OffBrandModal/OffBrandModal';
+import { InvalidComboBanner } from './InvalidComboBanner';
+import { MapComponent } from './MapComponent';
 import { styles } from './styles';
+import { useMap } from './useMap';
 
-const later = () => undefined;
-
-/** Finds a branch around a place, or in a country. */
+/** Finds the branch where a trip starts or, one-way, ends: around a place, or in a country. */
 export function MapScreen() {
-  const { title = '', isOneWay } = useLocalRouteParams<'map'>();
-  const isOneWayReturn = isOneWay === 'true';
-  const branches = useAppSelector(selectFilteredLocations(isOneWayReturn));
-  const sheet = useRef<BottomSheet>(null);
+  const navigation = useNavigation();
   const filterBar = useRef<View>(null);
   const [headerHeight, setHeaderHeight] = useState(0);
-  const [isTooltipVisible, setIsTooltipVisible] = useState(false);
+  const map = useMap();
+  const { isOneWayReturn, locationSelected } = map;
   return (
     <Screen
       scrolls={false}
       header={
         <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
-          <BackHeader title={decodeString(title)} />
+          <BackHeader title={map.title} />
         </View>
       }
       bottomBar={
         <LocationList
-          {...branches}
-          sheetRef={sheet}
+          sheetRef={map.sheetRef}
           headerHeight={headerHeight}
-          hasSearched
+          hasSearched={map.hasSearched}
+          filteredLocations={map.filteredLocations}
+          moreLocations={map.moreLocations}
           isOneWayReturn={isOneWayReturn}
-          clearLocationSelected={later}
-          onPress={later}
-          handleOnLocationDetailsPress={later}
-          onPressAfterHoursAbout={later}
-          setLocationFromList={later}
+          locationSelected={locationSelected}
+          clearLocationSelected={() => map.handleSelectLocation()}
+          onPress={map.handleOnLocationPress}
+          handleOnLocationDetailsPress={map.navigateToLocationDetails}
+          onPressAfterHoursAbout={map.onPressAfterHoursAbout}
+          setLocationFromList={map.setLocationFromList}
         />
       }
       modals={
         <>
           <Tooltip
-            isVisible={isTooltipVisible}
-            onCloseTooltip={() => setIsTooltipVisible(false)}
+            isVisible={map.isLocationFilterTooltipVisible}
+            onCloseTooltip={map.onCloseLocationFilterTooltip}
             viewRef={filterBar}
           >
             <View style={styles.hint}>
@@ -66,8 +68,24 @@ export function MapScreen() {
               <Icon name="close" size={12} color={Colors.primaryWhite} />
             </View>
           </Tooltip>
+          <AfterHoursModal location={locationSelected?.name ?? map.locationFromList} />
+          <OneWayInvalidComboModal
+            modalId={ModalIds.mapOneWayInvalidCombo}
+            pickupLocation={map.pickupLocationName}
+            returnLocation={map.returnLocationName}
+            ctaLabel={tx('eligible_with_my_pickup_location_modal_change_pickup_cta')}
+            onNewReturnLocationPress={() => map.navigateToReturnLocationSearch('return')}
+            onChangePickupLocationPress={() => map.navigateToReturnLocationSearch('pickup')}
+          />
+          <OneWayRentalInfoModal
+            modalId={ModalIds.mapOneWayRentalInfo}
+            locationId={map.currentPickupLocationId}
+            code={Policies.ONE_WAY_RENTAL_INFO}
+          />
+          <OffBrandModal modalId={ModalIds.mapOffBrand} brandType={map.selectedBrand} />
           <ServicePartnersModal />
           <NoLocationsFoundModal isOneWayReturn={isOneWayReturn} />
+          <LoadingModal id={ModalIds.mapLoader} />
         </>
       }
     >
@@ -75,14 +93,28 @@ export function MapScreen() {
       <View ref={filterBar} collapsable={false}>
         <MapFilter
           isOneWayReturn={isOneWayReturn}
-          onPressFilterButton={() =>
-            navigateTo({ pathname: RouteConstants.locationFilters, params: { isOneWay } })
-          }
-          showOneWayCheckbox={false}
-          onOneWayInfoIconPress={later}
+          onPressFilterButton={map.onPressFilterButton}
+          showOneWayCheckbox={map.showOneWayCheckbox}
+          onOneWayInfoIconPress={map.handleShowMapOneWayRentalInfo}
         />
       </View>
-      <MapView />
+      {map.isInvalidCombo && (
+        <InvalidComboBanner
+          isOneWayReturn={isOneWayReturn}
+          handleLinkPress={() => navigateToLdt(navigation, RouteConstants.map)}
+        />
+      )}
+      <MapComponent
+        centre={map.centre}
+        startKey={map.startKey}
+        isSettled={map.isSettled}
+        allLocations={map.allLocations}
+        selectedId={locationSelected?.id}
+        showUserLocation={map.showUserLocation}
+        onLocationSelect={map.handleSelectLocation}
+        handleOnMapTouch={map.handleOnMapTouch}
+        onMove={map.searchAround}
+      />
     </Screen>
   );
 }

@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+
+import { Icon, Text } from '@/design-system';
+import { TextLink } from '@/design-system/components/text-link';
+import { IconSize } from '@/design-system/theme';
+import { tx, txWithComponents } from '@/localization';
+import { styles } from './styles';
+
+export interface InvalidComboBannerProps {
+  /** The map looks for the return branch of a one-way trip. */
+  isOneWayReturn: boolean;
+  /** Leads to where another place is searched. */
+  handleLinkPress: () => void;
+}
+
+/** Says above the map that no branch on it fits the other one of the trip. */
+export function InvalidComboBanner({ isOneWayReturn, handleLinkPress }: InvalidComboBannerProps) {
+  const text = isOneWayReturn ? 'mapview_return_location_error' : 'mapview_pickup_location_error';
+  const link = (
+    <TextLink key="link" text={tx('mapview_try_diferent_search_link')} onClick={handleLinkPress} />
+  );
+  return (
+    <View style={styles.banner}>
+      <Icon name="caution2" size={IconSize.medium} />
+      <Text variant="bodySmBold" accessible={false} flexStyle={styles.bannerText}>
+        {txWithComponents(text, null, { search_link: link }, true)}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { Text } from '@/design-system';
+import { tx } from '@/localization';
+import { useFavorites } from '@/hooks/useFavorites';
+import { useOnceInFocus } from '@/hooks/useOnceInFocus';
+import { MapView, type Coordinate, type MapViewHandle } from '@/platform/map-view';
+import { globalState } from '@/state/global-store';
+import { selectSpatialLocations, type FoundBranch } from '@/state/selectors/filtered-locations';
+import { CustomMarker } from './CustomMarker';
+import { MapComponentTestIDs, styles } from './styles';
+
+export interface MapComponentProps {
+  /** Where the map opens. */
+  centre?: Coordinate;
+  /** The map fits all branches into sight once for each. */
+  startKey: string;
+  /** The branches are those of the place where the map is. */
+  isSettled: boolean;
+  allLocations: FoundBranch[];
+  selectedId?: string;
+  showUserLocation: boolean;
+  onLocationSelect: (branch: FoundBranch) => void;
+  /** A touch beside the pins. */
+  handleOnMapTouch: () => void;
+  /** The user has moved the map. */
+  onMove: (centre: Coordinate) => void;
+}
+
+/** The map with a pin for each branch. */
+export function MapComponent({
+  centre,
+  startKey,
+  isSettled,
+  allLocations,
+  selectedId,
+  showUserLocation,
+  onLocationSelect,
+  handleOnMapTouch,
+  onMove,
+}: MapComponentProps) {
+  const map = useRef<MapViewHandle>(null);
+  const [isMapReady, setIsMapReady] = useState(false);
+  const { favorites } = useFavorites();
+  const favoriteIds = new Set(favorites.map(({ id }) => id));
+
+  const fitAll = () => map.current?.fitToCoordinates(selectSpatialLocations(globalState()).flatMap(placeOf));
+  useOnceInFocus(startKey, fitAll, !isMapReady || !isSettled);
+
+  const onIconPress = (branch: FoundBranch) => {
+    trackActionForAdobe({ action: AnalyticsAction.locResultsSelectLocation });
+    onLocationSelect(branch);
+    map.current?.animateToRegion({ ...branch.gps, latitudeDelta: 0.25, longitudeDelta: 0.25 });
+  };
+
+  return (
+    <View style={styles.map}>
+      <MapView
+        ref={map}
+        testID={MapComponentTestIDs.map}
+        region={centre && { ...centre, latitudeDelta: 0.3, longitudeDelta: 0.3 }}
+        showsUserLocation={showUserLocation}
+        onReady={() => setIsMapReady(true)}
+        onRegionChangeComplete={(region, { isGesture }) => isGesture && onMove(region)}
+        onPress={handleOnMapTouch}
+      >
+        {isMapReady &&
+          allLocations
+            .filter(branch => placeOf(branch).length > 0)
+            .map(branch => (
+              <CustomMarker
+                key={branch.id}
+                location={branch}
+                isFavorite={favoriteIds.has(branch.id)}
+                isSelected={branch.id === selectedId}
+                onIconPress={onIconPress}
+              />
+            ))}
+      </MapView>
+      <View style={styles.moveAroundLabel} pointerEvents="none">
+        <Text variant="allCapsSmall">{tx('map_view_move_map')}</Text>
+      </View>
+    </View>
+  );
+}
+
+/** Some branches have no coordinates. */
+const placeOf = ({ gps }: Partial<FoundBranch>): Coordinate[] => (gps ? [gps] : []);

@@ -1,0 +1,172 @@
+import { useFocusEffect, useIsFocused } from 'expo-router';
+import { useCallback, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
+
+import type { Branch } from '@/client-library/records';
+import { isLocationWithinWiggle } from '@/components/LocationSearch/location-search';
+import { ModalIds, type ModalId } from '@/foundation/constants';
+import type { Coordinate } from '@/platform/map-view';
+import { showModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectLocationFilters, selectModalIsActive } from '@/state/selectors/app-ui';
+import {
+  selectHasFilterTimes,
+  selectOneWayPartnerId,
+  selectSpatialLocations,
+} from '@/state/selectors/filtered-locations';
+import {
+  cacheUnavailableLocations,
+  setShouldByPassOneWayFilter,
+  setSoldOutArea,
+  setSpatialLocations,
+} from '@/state/slices/location';
+import { useAppSelector } from '@/state/use-app-selector';
+import {
+  areOnlyPartners,
+  findBranches,
+  findCars,
+  joinBranches,
+  notAsked,
+  type Cars,
+  type Place,
+} from './branch-search';
+
+/** How far the map has to be moved, in degrees, before it looks for branches again. */
+const FAR_ENOUGH = 0.06;
+
+interface SearchStart extends Place {
+  isOneWayReturn: boolean;
+  /** The search starts over when it changes. */
+  startKey: string;
+  /** False while it is not clear yet where that is. */
+  isReady: boolean;
+}
+
+/** What a search has found, besides what it has stored. */
+interface Answer {
+  question: string;
+  /** Of the map that has asked. */
+  mapId: string;
+  startKey: string;
+  /** Where the user had moved the map. */
+  movedTo?: Coordinate;
+  /** Those of a whole country stay on the map while the user looks around. */
+  ofCountry: Branch[];
+  isInvalidCombo: boolean;
+}
+
+/** By the list of branches in the store, which all maps share. */
+const answers = new WeakMap<Branch[], Answer>();
+
+/**
+ * Looks for the branches of a map, and again whenever the answer no longer fits: the map was moved, a filter has changed,
+ * another map has stored its own branches. It does so only in focus: what comes up meanwhile leads to one search on
+ * return.
+ */
+export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey, isReady }: SearchStart) {
+  const mapId = useId();
+  const isFocused = useIsFocused();
+  const filters = useAppSelector(selectLocationFilters);
+  const hasTimes = useAppSelector(selectHasFilterTimes);
+  const partnerId = useAppSelector(selectOneWayPartnerId(isOneWayReturn));
+  const stored = answers.get(useAppSelector(selectSpatialLocations));
+  const [failedQuestion, setFailedQuestion] = useState<string>();
+  const [move, setMove] = useState<{ startKey: string; to: Coordinate }>();
+  const lastAnswer = useRef<Answer>(undefined);
+  const hasToldOfPartner = useRef(false);
+
+  const movedTo = move?.startKey === startKey ? move.to : undefined;
+  const question = JSON.stringify([startKey, movedTo, filters, isOneWayReturn, partnerId]);
+  const answer = stored?.mapId === mapId && stored.startKey === startKey ? stored : undefined;
+  const isAnswered = answer?.question === question;
+  const isDue = isFocused && isReady && !isAnswered && failedQuestion !== question;
+  const dueQuestion = isDue ? question : undefined;
+
+  const isOfCountry = Boolean(countryCode) && !movedTo;
+  const findEarlierAnswer = () =>
+    lastAnswer.current?.startKey === startKey ? lastAnswer.current : undefined;
+
+  const find = useEffectEvent(async (signal: AbortSignal) => {
+    const known = isOfCountry ? findEarlierAnswer()?.ofCountry : undefined;
+    const place = movedTo ? { centre: movedTo } : { centre, countryCode };
+    const found = known?.length ? known : await findBranches(place, filters);
+    if (signal.aborted) return undefined;
+    const cars = await findCars(found, { filters, hasTimes, isOneWayReturn, partnerId }, signal);
+    return { found, cars };
+  });
+
+  const keep = (branches: Branch[], cars: Cars, ofCountry: Branch[], answered = question) => {
+    const { isInvalidCombo } = cars;
+    const kept = { question: answered, mapId, startKey, movedTo, ofCountry, isInvalidCombo };
+    lastAnswer.current = kept;
+    answers.set(branches, kept);
+    store(branches, cars);
+  };
+
+  const take = useEffectEvent((found: Branch[], cars: Cars) => {
+    const earlier = findEarlierAnswer();
+    const ofCountry = isOfCountry ? found : (earlier?.ofCountry ?? []);
+    const isNewPlace = answer?.movedTo !== movedTo;
+    keep(isNewPlace ? joinBranches(found, ofCountry) : [...found], cars, ofCountry);
+
+    if (!earlier && areOnlyPartners(found)) tell(ModalIds.servicePartners);
+    else if (cars.refusesPartner && !hasToldOfPartner.current)
+      hasToldOfPartner.current = tell(ModalIds.mapOneWayInvalidCombo);
+  });
+
+  const giveUp = useEffectEvent((failed: string) => {
+    setFailedQuestion(failed);
+    if (!answer) keep([], notAsked, findEarlierAnswer()?.ofCountry ?? [], '');
+  });
+
+  useEffect(() => {
+    if (!dueQuestion) return undefined;
+    const run = new AbortController();
+    const { signal } = run;
+    const search = async () => {
+      // While the map opens, its filters are still being set. Only the last question is asked.
+      await undefined;
+      if (signal.aborted) return;
+      const result = await find(signal).catch((failure: unknown) => {
+        if (signal.aborted) return undefined;
+        giveUp(dueQuestion);
+        throw failure;
+      });
+      if (!result || signal.aborted) return;
+      take(result.found, result.cars);
+      if (result.cars.failure) throw result.cars.failure;
+    };
+    void search();
+    return () => run.abort();
+  }, [dueQuestion]);
+
+  // What has failed is tried again on return.
+  useFocusEffect(useCallback(() => () => setFailedQuestion(undefined), []));
+
+  return {
+    /** False until the first search has ended: the store still holds the branches of another map. */
+    hasSearched: answer !== undefined,
+    /** Whether what is found can still change by itself. */
+    isSettled: isAnswered,
+    isInvalidCombo: answer?.isInvalidCombo ?? false,
+    /** Looks there, unless that is near the place of the last search. */
+    searchAround: (to: Coordinate) => {
+      const last = movedTo ?? (countryCode ? undefined : centre);
+      if (failedQuestion === question || !isLocationWithinWiggle(last, to, FAR_ENOUGH))
+        setMove({ startKey, to });
+    },
+  };
+}
+
+function store(branches: Branch[], { availability, isSoldOutArea, isUnknown }: Cars): void {
+  setSoldOutArea(isSoldOutArea);
+  setShouldByPassOneWayFilter(isUnknown);
+  cacheUnavailableLocations(availability);
+  setSpatialLocations(branches);
+}
+
+/** Never in place of another modal, such as the loader of a branch that was just chosen. */
+function tell(id: ModalId): boolean {
+  if (selectModalIsActive(globalState())) return false;
+  showModal(id);
+  return true;
+}

@@ -1,0 +1,112 @@
+import { useNavigation } from 'expo-router';
+
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import type { ExchangeType } from '@/client-library/records';
+import { navigateToLdt } from '@/components/BookingRoutes/booking-routes';
+import { BrandConstants, ModalIds, RouteConstants } from '@/foundation/constants';
+import { removeLocationIdSuffix } from '@/foundation/locale';
+import { kmLogError, LogType, reasonOf } from '@/foundation/log';
+import { isSavedSearchHistoryEnabled } from '@/foundation/preferences';
+import { SearchActivityType } from '@/hooks/search-activity';
+import { useCallUnderLoader, type LoaderOptions } from '@/hooks/useCallUnderLoader';
+import { useFavorites } from '@/hooks/useFavorites';
+import { useRecentLocation } from '@/hooks/useRecentLocation';
+import { useSetReservationLocation } from '@/hooks/useSetReservationLocation';
+import { navigateTo, useLocalRouteParams } from '@/navigation';
+import {
+  clearReservationDate,
+  clearReservationDateAndTime,
+  clearReservationTime,
+  setReservationDate,
+  setReservationTimeString,
+} from '@/services/booking/reservation';
+import { setActiveVehicleClassFilters } from '@/services/booking/vehicle-class-filter';
+import { fetchLocationDetails } from '@/services/calls/booking';
+import { TripTypesList } from '@/state/constants/action-keys';
+import { Filters } from '@/state/constants/filters';
+import { selectLocationFilters } from '@/state/selectors/app-ui';
+import { selectLocationActiveCarClassFilters } from '@/state/selectors/content';
+import type { FoundBranch } from '@/state/selectors/filtered-locations';
+import { setReservationTripType } from '@/state/slices/booking';
+import { useAppSelector } from '@/state/use-app-selector';
+
+interface Choice {
+  side: ExchangeType;
+  /** The user wants to return the car where it is picked up, though the trip was one-way. */
+  becomesRoundTrip: boolean;
+  /** Branches of partners are booked elsewhere. */
+  onPartner: (brand: FoundBranch['brand']) => void;
+}
+
+/** What becomes of a branch on the map: it is taken for the booking, or its details open. */
+export function useChooseBranch({ side, becomesRoundTrip, onPartner }: Choice) {
+  const navigation = useNavigation();
+  const { isOneWay } = useLocalRouteParams<'map'>();
+  const filters = useAppSelector(selectLocationFilters);
+  const carClasses = useAppSelector(selectLocationActiveCarClassFilters);
+  const { isFavorite } = useFavorites();
+  const { saveLocation } = useRecentLocation();
+  const { setReservationLocation } = useSetReservationLocation();
+  const underLoader = useCallUnderLoader({ loader: ModalIds.mapLoader });
+
+  const handleOnLocationPress = (branch: FoundBranch): void => {
+    trackActionForAdobe({ action: AnalyticsAction.locResultsMapIconLocSelect });
+    if (isSavedSearchHistoryEnabled() && !isFavorite(branch.id))
+      saveLocation({ ...branch, sectionTitle: '', searchActivityType: SearchActivityType.recent });
+    if (branch.brand !== BrandConstants.kovara) return onPartner(branch.brand);
+
+    void underLoader(async whileHere => {
+      const { location } = await whileHere(fetchLocationDetails(removeLocationIdSuffix(branch.id)));
+      // From here on everything is written, so that branch and times of the booking belong together.
+      if (becomesRoundTrip) {
+        setReservationTripType(TripTypesList.ROUND_TRIP);
+        await setReservationLocation(location, 'return');
+      }
+      await setReservationLocation(location, side, false);
+      const { pickupDate, pickupTime, returnDate, returnTime } = filters;
+      setTimes('pickup', branch.isClosedAtPickup ? {} : { date: pickupDate, time: pickupTime });
+      setTimes('return', branch.isClosedAtReturn ? {} : { date: returnDate, time: returnTime });
+      setActiveVehicleClassFilters(Filters.ldtVehicleFilter, carClasses);
+      return () => navigateToLdt(navigation, RouteConstants.map);
+    }, logged('Something went wrong while trying to handle location press'));
+  };
+
+  const navigateToLocationDetails = (branch: FoundBranch): void => {
+    trackActionForAdobe({ action: AnalyticsAction.locResultsMapIconLocSelect });
+    const locationId = removeLocationIdSuffix(branch.id);
+    const { pickup_validity, dropoff_validity } = branch.additional_data ?? {};
+    void underLoader(async whileHere => {
+      await whileHere(fetchLocationDetails(locationId));
+      const params = {
+        locationId,
+        isSoldOut: String(branch.isSoldOut ?? false),
+        isClosedAtPickup: String(branch.isClosedAtPickup ?? false),
+        isClosedAtReturn: String(branch.isClosedAtReturn ?? false),
+        isInvalidOneWay: String(branch.isInvalidOneWay ?? false),
+        pickupValidity: pickup_validity && JSON.stringify(pickup_validity),
+        dropoffValidity: dropoff_validity && JSON.stringify(dropoff_validity),
+        isOneWay,
+        lastScreen: RouteConstants.map,
+      };
+      return () => navigateTo({ pathname: RouteConstants.locationDetails, params });
+    }, logged('Something went wrong while trying navigate to location details'));
+  };
+
+  return { handleOnLocationPress, navigateToLocationDetails };
+}
+
+function setTimes(side: ExchangeType, { date, time }: { date?: string; time?: string }): void {
+  if (!date && !time) return clearReservationDateAndTime(side);
+  if (date) setReservationDate(date, side);
+  else clearReservationDate(side);
+  if (time) setReservationTimeString(time, side);
+  else clearReservationTime(side);
+}
+
+/** The user hears of the failure too. */
+const logged = (line: string): LoaderOptions => ({
+  onFailure: (failure, tell) => {
+    kmLogError(LogType.General, line, reasonOf(failure));
+    tell(failure);
+  },
+});
