@@ -186,7 +186,7 @@ export const account: AccountTexts = {
   rewards_loyalty_tier_plus_title: 'Plus',
   rewards_loyalty_tier_silver_title: 'Silver',
   rewards_more_days_title: 'Fehlende Tage:',
-  rewards_more_rentals_title: 'Fehlende Mieten:',
+  rewards_more_rentals_title: 'Fehlende Anmietungen:',
   rewards_provide_password_header: 'Passwort eingeben',
   rewards_provide_password_label:
     'Ihr Profil ist geschützt. Bestätigen Sie, dass Sie es sind, um fortzufahren.',

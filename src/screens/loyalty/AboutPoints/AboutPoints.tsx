@@ -1,10 +1,10 @@
 import { Image, View } from 'react-native';
 
+import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { Button, Icon, Screen, Text, type IconName } from '@/design-system';
 import { Colors, IconSize, images } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { LinkRow } from '../LinkRow';
-import { LoyaltyHeader } from '../LoyaltyHeader';
 import { AboutPointsTestIDs, styles } from './styles';
 import { useAboutPoints } from './useAboutPoints';
 
@@ -15,7 +15,7 @@ export function AboutPoints() {
   return (
     <Screen
       hasFields={false}
-      header={<LoyaltyHeader title={tx('about_points_title')} />}
+      header={<BackHeader title={tx('about_points_title')} />}
       scrollProps={{ bounces: false, overScrollMode: 'never' }}
     >
       <View style={styles.block}>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import type { LoyaltyTier } from '@/client-library/records';
+import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { Screen, Text } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
@@ -8,7 +9,6 @@ import { LoyaltyTiers, loyaltyTierProgress } from '@/foundation/constants/app';
 import { tx } from '@/localization';
 import { LegalNote } from '../LegalNote';
 import { LinkRow } from '../LinkRow';
-import { LoyaltyHeader } from '../LoyaltyHeader';
 import { LoyaltyTierAccordion } from './LoyaltyTierAccordion';
 import { AboutTierBenefitsTestIDs, styles } from './styles';
 import { useAboutTierBenefits } from './useAboutTierBenefits';
@@ -30,7 +30,7 @@ export function AboutTierBenefits() {
   return (
     <Screen
       hasFields={false}
-      header={<LoyaltyHeader title={tx('rewards_about_tier_title')} />}
+      header={<BackHeader title={tx('rewards_about_tier_title')} />}
       modals={
         <>
           <LoadingModal />

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { Icon, Screen, Text } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
@@ -8,7 +9,6 @@ import { LoyaltyTiers } from '@/foundation/constants/app';
 import { tx } from '@/localization';
 import { LegalNote } from '../LegalNote';
 import { LinkRow } from '../LinkRow';
-import { LoyaltyHeader } from '../LoyaltyHeader';
 import { TierBenefitsDetails } from '../TierBenefitsDetails';
 import { loyaltyTierBannerColors, loyaltyTierTextColors } from '../tiers';
 import { useProgramTerms } from '../useProgramTerms';
@@ -21,7 +21,7 @@ export function KovaraPlusProgramDetails() {
   return (
     <Screen
       hasFields={false}
-      header={<LoyaltyHeader title={tx('rewards_learn_more_title')} />}
+      header={<BackHeader title={tx('rewards_learn_more_title')} />}
       scrollProps={{ bounces: false, overScrollMode: 'never' }}
       modals={
         <>

@@ -1,6 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 
 import { AddToWallet } from '@/components/AddToWallet';
+import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal/LoyaltyPointsExpirationModal';
 import { Icon, PressableCardWithRightIcon, Screen, Text } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
@@ -14,7 +15,6 @@ import { tx, txWithComponents } from '@/localization';
 import { hideModalIfShown } from '@/state/app-slices';
 import { KLoyaltyCard } from '../KLoyaltyCard/KLoyaltyCard';
 import { LinkRow } from '../LinkRow';
-import { LoyaltyHeader } from '../LoyaltyHeader';
 import { NextTier } from './NextTier';
 import { RewardsAndBenefitsTestIDs, styles } from './styles';
 import { useRewardsAndBenefits } from './useRewardsAndBenefits';
@@ -26,7 +26,7 @@ export function MemberRewards({ hasNewTier }: { hasNewTier: boolean }) {
   return (
     <Screen
       hasFields={false}
-      header={rewards.hasHeader && <LoyaltyHeader title={tx('rewards_title')} icon="back" />}
+      header={rewards.hasHeader && <BackHeader title={tx('rewards_title')} />}
       modals={
         <>
           <LoadingModal id={ModalIds.rewardsAndBenefitsLoadingModal} />
