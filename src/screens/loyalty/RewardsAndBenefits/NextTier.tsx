@@ -95,7 +95,7 @@ const Way = ({ gaugeWidth, color, progress, done, unit, total, missingLabel, mis
     {missing > 0 && (
       <View style={styles.missing}>
         <Text accessible={false} variant="bodyBold" textAlign="center" color={Colors.primary2}>
-          {`${missingLabel} ${missing}`}
+          {`${missingLabel}\u00a0${missing}`}
         </Text>
       </View>
     )}
