@@ -103,6 +103,10 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn(({ value, onValueChange }) => onValueChange({}, value)) },
 }));
 
+// The framework's own phone has its text at twice its size.
+const { Dimensions } = require('react-native');
+Dimensions.set({ window: { ...Dimensions.get('window'), fontScale: 1 } });
+
 // Views that only a phone can draw.
 jest.mock(
   'react-native-safe-area-context',

@@ -13,6 +13,8 @@ export interface Circumstances {
   dark?: boolean;
   /** A phone in German; else it is in British English. */
   german?: boolean;
+  /** A phone whose text is set to twice its size. */
+  largeText?: boolean;
   /** The phone has no network. */
   offline?: boolean;
   /** Nobody has seen the offer yet that covers the dashboard until it is answered once. */

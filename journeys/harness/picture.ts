@@ -1,5 +1,5 @@
 /**
- * Takes a picture of a page as a phone shows it: `npm run picture -- /route`, with `--dark`, `--de` or `--offline`.
+ * Takes a picture of a page as a phone shows it: `npm run picture -- /route`, with `--dark`, `--de`, `--large` or `--offline`.
  * `--on http://localhost:8081` looks at a running `npm start` instead of a fresh build.
  */
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
@@ -25,11 +25,12 @@ async function takePicture(): Promise<void> {
     options: {
       dark: { type: 'boolean' },
       de: { type: 'boolean' },
+      large: { type: 'boolean' },
       offline: { type: 'boolean' },
       on: { type: 'string' },
     },
   });
-  const { dark, de: german, offline } = values;
+  const { dark, de: german, large: largeText, offline } = values;
   const route = positionals[0] ?? '/';
 
   const server =
@@ -38,12 +39,14 @@ async function takePicture(): Promise<void> {
   const { page, errors } = await freshPhone(browser, server?.origin ?? values.on ?? '', {
     dark,
     german,
+    largeText,
     offline,
   });
   const name = [
     route.replace(/\W+/g, '-').replace(/^-/, '') || 'start',
     dark && 'dark',
     german && 'de',
+    largeText && 'large',
     offline && 'offline',
   ];
   const path = join(PICTURES, `${name.filter(Boolean).join('-')}.png`);

@@ -37,7 +37,7 @@ const offerSeen = { name: 'kapp:hasShownWeekendSpecialModal', value: 'true' };
 
 /** A phone on which the app was hardly ever opened, with a world of its own, and the errors of its console. */
 export async function freshPhone(browser: Browser, origin: string, circumstances: Circumstances) {
-  const { dark = false, german = false, offline = false, newcomer = false, expectedErrors } = circumstances;
+  const { dark, german, largeText, offline = false, newcomer, expectedErrors } = circumstances;
   const colorScheme = dark ? 'dark' : 'light';
   const context = await browser.newContext({
     baseURL: origin,
@@ -63,7 +63,7 @@ export async function freshPhone(browser: Browser, origin: string, circumstances
   const world = worldOf(page);
   await world.phone({
     now: START,
-    app: { colorScheme },
+    app: { colorScheme, fontScale: largeText ? 2 : 1 },
     network: { isConnected: !offline, isInternetReachable: !offline },
   });
   return { context, page, world, errors };

@@ -5,7 +5,14 @@ import type { SandboxGlobal } from '../../src/platform/simulated-phone/record';
  * the clock at once.
  */
 export function pageScript(values: SandboxGlobal): string {
-  return `globalThis.__SANDBOX__ = ${JSON.stringify(values)};\n${values.phone.now === null ? '' : shiftDate}`;
+  const { now, app } = values.phone;
+  return [
+    `globalThis.__SANDBOX__ = ${JSON.stringify(values)};`,
+    now !== null && shiftDate,
+    app.fontScale !== 1 && scaleText,
+  ]
+    .filter(Boolean)
+    .join('\n');
 }
 
 const shiftDate = `{
@@ -17,5 +24,16 @@ const shiftDate = `{
     construct: (target, args, made) => Reflect.construct(target, args.length ? args : [now()], made),
     get: (target, name) => (name === 'now' ? now : Reflect.get(target, name)),
   });
+}
+`;
+
+/** A browser has no setting like a phone's for the size of text alone. So the app's style rules grow on their way in. */
+const scaleText = `{
+  const { insertRule } = CSSStyleSheet.prototype;
+  const lengths = /(font-size|line-height|letter-spacing):([\\d.]+)px/g;
+  const grow = (_, name, length) => name + ':' + length * __SANDBOX__.phone.app.fontScale + 'px';
+  CSSStyleSheet.prototype.insertRule = function (rule, index) {
+    return insertRule.call(this, rule.replace(lengths, grow), index);
+  };
 }
 `;

@@ -1,3 +1,5 @@
+import { Dimensions, type ScaledSize } from 'react-native';
+
 import { onPhoneEvent, readPhone } from '../simulated-phone';
 import type { AppState } from './types';
 
@@ -57,6 +59,11 @@ export function onLink(listener: (url: string) => void): () => void {
   return onPhoneEvent('app', 'link', ({ url }) => listener(url));
 }
 
+/** In a browser the framework takes the text for as large as ever, and begins anew whenever the page changes its size. */
+function noteFontScale({ window }: { window: ScaledSize }): void {
+  window.fontScale = getFontScale();
+}
+
 function stateOfPage(): AppState {
   return document.visibilityState === 'visible' ? 'active' : 'background';
 }
@@ -69,3 +76,5 @@ function takeState(state: AppState): void {
 
 document.addEventListener('visibilitychange', () => takeState(stateOfPage()));
 onPhoneEvent('app', 'state', ({ value }) => takeState(value));
+noteFontScale({ window: Dimensions.get('window') });
+Dimensions.addEventListener('change', noteFontScale);
