@@ -47,7 +47,7 @@ export {
 export { PullUpDrawer } from './components/pull-up-drawer';
 export { Screen } from './components/screen';
 export { Separator } from './components/separator';
-export { Text } from './components/text';
+export { FirstLine, Text } from './components/text';
 export { TextInput, TextInputTestIds } from './components/text-input';
 export { Toast, ToastControl, ToastTestIds } from './components/toast';
 export { Toggle, ToggleTestIds } from './components/toggle';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon, Text } from '@/design-system';
-import { Colors, IconSize } from '@/design-system/theme';
+import { Colors, IconSize, useTextSize } from '@/design-system/theme';
 import { hashPrefix } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { activeRentalInfoStyle as styles } from './styles';
@@ -15,9 +15,10 @@ export interface ActiveRentalInfoProps {
 
 /** Which rental, and which car. */
 export function ActiveRentalInfo({ ticketNumber, makeModel, licensePlate }: ActiveRentalInfoProps) {
+  const { isTextLarge } = useTextSize();
   return (
-    <View style={styles.strip}>
-      <View style={styles.cell}>
+    <View style={[styles.strip, !isTextLarge && styles.columns]}>
+      <View style={[styles.cell, !isTextLarge && styles.column]}>
         <Icon name="car1" size={IconSize.xxLarge} color={Colors.primary1} />
         <Text variant="bodyLgBold" accessibilityRole="header">
           {tx('current_rental_subheading')}
@@ -25,7 +26,7 @@ export function ActiveRentalInfo({ ticketNumber, makeModel, licensePlate }: Acti
         <Text variant="bodySmBold">{tx('current_rental_agreement')}</Text>
         <Text selectable>{hashPrefix(ticketNumber)}</Text>
       </View>
-      <View style={[styles.cell, styles.rightCell]}>
+      <View style={[styles.cell, isTextLarge ? styles.lowerCell : [styles.column, styles.rightCell]]}>
         {makeModel !== '' && (
           <>
             <Text variant="bodySmBold">{tx('dashboard_current_rental_vehicle_type_title')}</Text>

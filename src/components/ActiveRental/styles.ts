@@ -14,12 +14,14 @@ export const activeRentalStyles = StyleSheet.create({
 
 export const activeRentalInfoStyle = StyleSheet.create({
   strip: {
-    flexDirection: 'row',
     borderTopWidth: Strokes.hairline,
     borderBottomWidth: Strokes.hairline,
     borderColor: Colors.secondary5,
   },
-  cell: { flex: 1, gap: Spacing.quark, padding: Padding.xxSmall },
+  columns: { flexDirection: 'row' },
+  column: { flex: 1 },
+  cell: { gap: Spacing.quark, padding: Padding.xxSmall },
   rightCell: { borderLeftWidth: Strokes.hairline, borderColor: Colors.secondary5 },
+  lowerCell: { borderTopWidth: Strokes.hairline, borderColor: Colors.secondary5 },
   nextLabel: { marginTop: Spacing.nano },
 });

@@ -2,7 +2,7 @@ import type { ImageStyle } from 'expo-image';
 import { StyleSheet, View, type ColorValue, type StyleProp, type TextStyle } from 'react-native';
 
 import { Text } from '@/design-system/components/text';
-import { Padding, type TextVariant } from '@/design-system/theme';
+import { Padding, useTextSize, type TextVariant } from '@/design-system/theme';
 
 import { CheckedInBadge } from '@/design-system';
 import { VehiclePicture } from './VehiclePicture';
@@ -51,8 +51,12 @@ export function RentalInfoWithImage({
   backgroundColor,
   testID = RentalInfoWithImageTestID,
 }: RentalInfoWithImageProps) {
+  const { isTextLarge } = useTextSize();
   return (
-    <View testID={testID} style={[styles.block, { backgroundColor }]}>
+    <View
+      testID={testID}
+      style={[styles.block, isTextLarge ? styles.column : styles.row, { backgroundColor }]}
+    >
       <View style={styles.texts}>
         {checkedIn && (
           <View style={styles.badge}>
@@ -76,18 +80,26 @@ export function RentalInfoWithImage({
           </Text>
         </View>
         {carClass ? (
-          <Text variant="bodySm" flexStyle={image && styles.besidePicture} testID={CarClassTestID}>
+          <Text
+            variant="bodySm"
+            flexStyle={image && !isTextLarge && styles.besidePicture}
+            testID={CarClassTestID}
+          >
             {carClass}
           </Text>
         ) : null}
       </View>
-      {image ? <VehiclePicture key={image} address={image} style={imageStyle} /> : null}
+      {image ? (
+        <VehiclePicture key={image} address={image} style={isTextLarge ? styles.pictureBelow : imageStyle} />
+      ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  block: { flexDirection: 'row', paddingLeft: Padding.xxSmall },
+  block: { paddingLeft: Padding.xxSmall },
+  row: { flexDirection: 'row' },
+  column: { paddingRight: Padding.xxSmall },
   // Over the picture, which slides under the end of the texts.
   texts: { position: 'relative', zIndex: 1, elevation: 1, maxWidth: '100%', paddingTop: Padding.small },
   badge: { paddingBottom: Padding.xxSmall },
@@ -95,5 +107,6 @@ const styles = StyleSheet.create({
   subtitle: { paddingBottom: Padding.nano },
   // Names of models are long, and would push the picture off the screen.
   besidePicture: { maxWidth: 220 },
+  pictureBelow: { alignSelf: 'center', marginLeft: 0 },
   number: { flexDirection: 'row', paddingBottom: Padding.xxSmall },
 });

@@ -16,6 +16,7 @@ export function VehiclePicture({ address, style }: VehiclePictureProps) {
       <Image
         source={address}
         accessible={false}
+        contentFit="contain"
         onLoadEnd={() => setIsLoading(false)}
         style={StyleSheet.absoluteFill}
       />
@@ -25,5 +26,12 @@ export function VehiclePicture({ address, style }: VehiclePictureProps) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 300, height: 169, marginLeft: -Spacing.large, justifyContent: 'center' },
+  // Shrinks beside long texts, so that all of the car can be seen.
+  picture: {
+    flexShrink: 1,
+    width: 300,
+    height: 169,
+    marginLeft: -Spacing.large,
+    justifyContent: 'center',
+  },
 });

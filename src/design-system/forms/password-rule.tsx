@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../components/text';
+import { FirstLine, Text } from '../components/text';
 import { Icon } from '../icons';
 import { Colors, IconSize, Spacing } from '../theme';
 
@@ -28,18 +28,20 @@ export interface PasswordRuleProps {
 export function PasswordRule({ title, ruleSatisfied, newPasswordString }: PasswordRuleProps) {
   return (
     <View style={styles.row}>
-      {newPasswordString ? (
-        <Icon
-          name={ruleSatisfied ? 'check4' : 'caution2'}
-          size={IconSize.small}
-          color={ruleSatisfied ? Colors.primary1 : Colors.utilityError}
-          testID={PasswordRuleTestIds.RuleIcon}
-        />
-      ) : (
-        <Text textAlign="center" flexStyle={styles.bullet} testID={PasswordRuleTestIds.Bullet}>
-          •
-        </Text>
-      )}
+      <FirstLine variant="bodySm" style={styles.mark}>
+        {newPasswordString ? (
+          <Icon
+            name={ruleSatisfied ? 'check4' : 'caution2'}
+            size={IconSize.small}
+            color={ruleSatisfied ? Colors.primary1 : Colors.utilityError}
+            testID={PasswordRuleTestIds.RuleIcon}
+          />
+        ) : (
+          <Text variant="bodySm" textAlign="center" testID={PasswordRuleTestIds.Bullet}>
+            •
+          </Text>
+        )}
+      </FirstLine>
       <Text variant="bodySm" flexStyle={styles.title}>
         {title}
       </Text>
@@ -48,8 +50,8 @@ export function PasswordRule({ title, ruleSatisfied, newPasswordString }: Passwo
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: Spacing.nano, marginBottom: Spacing.nano },
-  // As wide as the icon that takes its place, so that the title stays where it is.
-  bullet: { minWidth: IconSize.small },
+  row: { flexDirection: 'row', columnGap: Spacing.nano, marginBottom: Spacing.nano },
+  // The bullet has the room of the icon that takes its place, so that the title stays where it is.
+  mark: { minWidth: IconSize.small },
   title: { flexShrink: 1 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 
 import { IconButton, type IconButtonProps } from '../components/icon-button';
-import { Text } from '../components/text';
+import { FirstLine, Text } from '../components/text';
 import { Colors, IconSize, Padding, Spacing, useAppTheme, type TextVariant } from '../theme';
 
 export const RadioGroupTestIds = { container: 'RadioGroup_container' } as const;
@@ -47,15 +47,17 @@ export function RadioButton({
   return (
     <View style={style}>
       <View style={component.radioButton.container}>
-        <IconButton
-          {...look.icon}
-          color={look.defaultColor && (iconColor ?? look.defaultColor)}
-          size={IconSize.large}
-          viewStyle={component.radioButton.buttonMargin}
-          buttonAccessibilityLabel={status === 'error' ? `${title} error needs attention` : title}
-          disabledWithNoStyle={status === 'disabled'}
-          onPress={press}
-        />
+        <FirstLine variant={textVariant} paddingTop={Padding.quark}>
+          <IconButton
+            {...look.icon}
+            color={look.defaultColor && (iconColor ?? look.defaultColor)}
+            size={IconSize.large}
+            viewStyle={component.radioButton.buttonMargin}
+            buttonAccessibilityLabel={status === 'error' ? `${title} error needs attention` : title}
+            disabledWithNoStyle={status === 'disabled'}
+            onPress={press}
+          />
+        </FirstLine>
         {/* Screen readers hear the title from the icon. */}
         <Text
           accessible={false}

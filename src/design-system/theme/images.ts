@@ -17,7 +17,7 @@ export const images = {
   decorativeKWhite: image(require('../../../assets/images/decorative-k-white.png')),
   faceRecognition: image(require('../../../assets/images/face-recognition.png')),
   fingerprint: image(require('../../../assets/images/fingerprint.png')),
-  joinNowUnauthBg: image(require('../../../assets/images/joinNowUnauthBg.jpg')),
+  joinNowUnauthBg: image(require('../../../assets/images/joinNowUnauthBg.png')),
   stayOnTopOfReservation: image(require('../../../assets/images/stay-on-top-of-reservation.png')),
   onboardingScene1: image(require('../../../assets/images/onboarding-scene-1.png')),
   onboardingScene2: image(require('../../../assets/images/onboarding-scene-2.png')),

@@ -18,3 +18,4 @@ export type { AppTheme } from './ThemeContext';
 export { ThemeProvider } from './ThemeProvider';
 export { darkTheme, lightTheme } from './themes';
 export { useAppTheme } from './useAppTheme';
+export { useTextSize } from './useTextSize';

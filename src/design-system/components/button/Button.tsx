@@ -1,7 +1,6 @@
 import {
   Pressable,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ColorValue,
   type DimensionValue,
@@ -12,7 +11,7 @@ import {
 } from 'react-native';
 
 import type { IconName } from '../../icons';
-import { Colors, IconSize, textStyles, useAppTheme } from '../../theme';
+import { Colors, IconSize, useAppTheme, useTextSize } from '../../theme';
 import { Icon } from '../icon';
 import { Loader, loadingAnimations, type LoadingAnimation } from '../loader';
 import { Text } from '../text';
@@ -84,7 +83,7 @@ export function Button({
   testID = ButtonIDs.Button,
 }: ButtonProps) {
   const { component } = useAppTheme();
-  const { fontScale } = useWindowDimensions();
+  const { lineHeightOf } = useTextSize();
   const sheet = component.button;
 
   const look = `${variant}${onColor ? 'OnColor' : ''}${disabled ? 'Disabled' : ''}` as const;
@@ -92,8 +91,7 @@ export function Button({
   const textVariant = size === 'small' ? 'bodySmBold' : 'bodyLgBold';
   const icon = { color: colors[look], size: size === 'small' ? IconSize.small : IconSize.large };
   // The loader takes the height of the label's line, so that the button keeps its own.
-  const lineHeight = textStyles[textVariant].lineHeight * fontScale;
-  const loaderMargin = (lineHeight - component.loader.xSmall.height) / 2;
+  const loaderMargin = (lineHeightOf(textVariant) - component.loader.xSmall.height) / 2;
   const circle = look === 'primary' || disabled ? 'whiteCircle' : 'greenCircle';
 
   return (

@@ -9,9 +9,9 @@ import {
 } from 'react-native';
 
 import type { IconName } from '../../icons';
-import { Colors, IconSize, Spacing, useAppTheme } from '../../theme';
+import { Colors, IconSize, Padding, Spacing, useAppTheme } from '../../theme';
 import { Icon } from '../icon';
-import { Text } from '../text';
+import { FirstLine, Text } from '../text';
 import { checkboxStyles, CheckboxTestID } from './styles';
 
 export type CheckboxStatus = 'checked' | 'unchecked' | 'disabled' | 'error';
@@ -58,24 +58,26 @@ export function Checkbox({
 
   const row = (
     <View style={[sheet.container, !isError && style]}>
-      <Pressable
-        accessible
-        accessibilityRole="checkbox"
-        aria-checked={status === 'checked'}
-        accessibilityState={{ disabled: status === 'disabled' }}
-        accessibilityLabel={isError ? `${label} error needs attention` : label}
-        hitSlop={hitSlop}
-        onPress={onPress}
-        testID={testID}
-      >
-        <Icon
-          name={look.icon}
-          size={IconSize.large}
-          color={Colors.primaryWhite}
-          style={sheet.checkboxMargin}
-          testID={look.testID}
-        />
-      </Pressable>
+      <FirstLine variant="bodySm" paddingTop={Padding.quark}>
+        <Pressable
+          accessible
+          accessibilityRole="checkbox"
+          aria-checked={status === 'checked'}
+          accessibilityState={{ disabled: status === 'disabled' }}
+          accessibilityLabel={isError ? `${label} error needs attention` : label}
+          hitSlop={hitSlop}
+          onPress={onPress}
+          testID={testID}
+        >
+          <Icon
+            name={look.icon}
+            size={IconSize.large}
+            color={Colors.primaryWhite}
+            style={sheet.checkboxMargin}
+            testID={look.testID}
+          />
+        </Pressable>
+      </FirstLine>
       <View style={checkboxStyles.textContainer}>
         <Text
           variant="bodySm"
@@ -97,13 +99,14 @@ export function Checkbox({
         )}
       </View>
       {rightIconName && (
-        <Icon
-          name={rightIconName}
-          size={IconSize.medium}
-          color={Colors.primaryBlack}
-          style={sheet.rightIcon}
-          testID={CheckboxTestID.Disabled_Icon}
-        />
+        <FirstLine variant="bodySm" paddingTop={Padding.quark} style={sheet.rightIcon}>
+          <Icon
+            name={rightIconName}
+            size={IconSize.medium}
+            color={Colors.primaryBlack}
+            testID={CheckboxTestID.Disabled_Icon}
+          />
+        </FirstLine>
       )}
     </View>
   );
@@ -113,12 +116,9 @@ export function Checkbox({
     <View style={style}>
       {row}
       <View style={checkboxStyles.errorContainer}>
-        <Icon
-          name="caution2"
-          size={IconSize.small}
-          color={Colors.utilityError}
-          style={checkboxStyles.errorIcon}
-        />
+        <FirstLine variant="bodySm" style={checkboxStyles.errorIcon}>
+          <Icon name="caution2" size={IconSize.small} color={Colors.utilityError} />
+        </FirstLine>
         <Text
           variant="bodySm"
           color={Colors.utilityError}

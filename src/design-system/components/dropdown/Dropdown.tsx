@@ -14,7 +14,7 @@ import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
 import { Colors, IconSize, Spacing, Strokes, useAppTheme, type TextVariant } from '../../theme';
 import { Icon } from '../icon';
 import { ShortButton } from '../short-button';
-import { Text } from '../text';
+import { FirstLine, Text } from '../text';
 import { DropDownTestIds } from './test-ids';
 import { TurningChevron } from './TurningChevron';
 import { WheelPickerModal } from './WheelPickerModal';
@@ -84,8 +84,10 @@ function ClosedField({
         </View>
       </TouchableOpacity>
       {errorMessage ? (
-        <View style={[component.container.row, styles.error]}>
-          <Icon name="caution2" size={IconSize.small} color={Colors.utilityError} />
+        <View style={[component.container.rowStart, styles.error]}>
+          <FirstLine variant="bodySm">
+            <Icon name="caution2" size={IconSize.small} color={Colors.utilityError} />
+          </FirstLine>
           <Text variant="bodySm" color={Colors.utilityError} flexStyle={styles.errorText}>
             {errorMessage}
           </Text>

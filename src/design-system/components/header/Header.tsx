@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Colors, IconSize, Spacing } from '../../theme';
+import { Colors, IconSize, Spacing, useTextSize } from '../../theme';
 import { IconButton, type IconButtonProps } from '../icon-button';
 import { Text } from '../text';
 import {
@@ -51,6 +51,10 @@ export function Header({
   testID = HeaderTestID,
 }: HeaderProps) {
   const insets = useSafeAreaInsets();
+  const { isTextLarge, lineHeightOf } = useTextSize();
+  const hasLabel = Boolean(leftIconLabel || rightIconLabel);
+  // The controls stand beside the first line of the title.
+  const besideTitle = { minHeight: Math.max(IconSize.large, lineHeightOf('bodyLg')) };
   const sidePadding = (icon?: IconButtonProps) =>
     icon && title.length > LONG_TITLE ? Spacing.nano : Spacing.xxxSmall;
 
@@ -58,7 +62,7 @@ export function Header({
     <View style={[headerStyles.insetArea, { paddingTop: insets.top + Spacing.nano }]}>
       <View testID={testID} style={[headerStyles.container, headerStyle]}>
         {(leftIconProps || leftIconLabel) && (
-          <View style={headerStyles.leftElement}>
+          <View style={[headerStyles.leftElement, besideTitle]}>
             {leftIconProps && <HeaderIcon testID={LeftIconTestID} {...leftIconProps} />}
             {leftIconLabel && (
               <HeaderLabel
@@ -72,6 +76,7 @@ export function Header({
         <View
           style={[
             headerStyles.titleContainer,
+            isTextLarge && !hasLabel && headerStyles.wideTitle,
             { paddingLeft: sidePadding(leftIconProps), paddingRight: sidePadding(rightIconProps) },
           ]}
         >
@@ -87,7 +92,7 @@ export function Header({
           </Text>
         </View>
         {(rightIconProps || rightIconLabel) && (
-          <View style={headerStyles.rightElement}>
+          <View style={[headerStyles.rightElement, besideTitle]}>
             {rightIconLabel && (
               <HeaderLabel
                 label={rightIconLabel}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, IconSize, Spacing } from '../../theme';
+import { Colors, Spacing } from '../../theme';
 
 export const HeaderTestID = 'Header';
 export const TitleTestID = 'Title';
@@ -22,8 +22,6 @@ export const headerStyles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     left: Spacing.xxSmall,
-    // A text without an icon stands as high as one beside an icon.
-    minHeight: IconSize.large,
     flexDirection: 'row',
     alignItems: 'center',
   },
@@ -31,11 +29,12 @@ export const headerStyles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     right: Spacing.xxSmall,
-    minHeight: IconSize.large,
     flexDirection: 'row',
     alignItems: 'center',
   },
   titleContainer: { alignItems: 'center', justifyContent: 'center', maxWidth: '55%' },
+  /** All that is free between two icons. */
+  wideTitle: { maxWidth: '75%' },
   leftIconLabel: { marginLeft: Spacing.nano },
   rightIconLabel: { marginRight: Spacing.nano },
 });

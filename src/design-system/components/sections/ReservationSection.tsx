@@ -10,7 +10,7 @@ import {
 
 import { tx } from '@/localization';
 
-import { Colors, Padding, Spacing } from '../../theme';
+import { Colors, Padding, Spacing, useTextSize } from '../../theme';
 import { Text } from '../text';
 
 export interface ReservationSectionProps {
@@ -37,10 +37,11 @@ export function ReservationSection({
   handleLayout,
   testID,
 }: ReservationSectionProps) {
+  const { isTextLarge } = useTextSize();
   const editLabel = tx('profile_edit_action_title');
   return (
     <View onLayout={handleLayout} style={containerStyle} testID={testID}>
-      <View style={[styles.band, headerContainerStyle]}>
+      <View style={[styles.band, isTextLarge && styles.wrapping, headerContainerStyle]}>
         <Text accessibilityRole="header" variant="allCaps" flexStyle={styles.title}>
           {title}
         </Text>
@@ -72,6 +73,8 @@ export function ReservationSection({
 const editHitSlop = { top: 16, bottom: 16, left: 16, right: 16 };
 
 const styles = StyleSheet.create({
+  /** A long title has the row to itself. */
+  wrapping: { flexWrap: 'wrap' },
   band: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -9,9 +9,9 @@ import {
 import { TextInput as KitTextInput, type TextInputProps as KitTextInputProps } from 'react-native-paper';
 
 import { Icon } from '../../icons';
-import { Colors, IconSize, useAppTheme } from '../../theme';
+import { Colors, IconSize, useAppTheme, useTextSize } from '../../theme';
 import { TextButton, type TextButtonProps } from '../button';
-import { Text } from '../text';
+import { FirstLine, Text } from '../text';
 import { textInputStyles as styles } from './styles';
 import { TextInputTestIds } from './test-ids';
 import { useTextInput } from './useTextInput';
@@ -101,12 +101,13 @@ export function TextInput({
   ...field
 }: TextInputProps) {
   const { component } = useAppTheme();
+  const { isTextLarge } = useTextSize();
   const { isFocused, handleFocus, handleBlur } = useTextInput({ onFocus, onBlur });
 
   return (
     <View style={[styles.container, containerStyle]}>
       {label ? (
-        <View style={[component.container.rowSpread, styles.labelRow]}>
+        <View style={[component.container.rowSpread, styles.labelRow, isTextLarge && styles.wrapping]}>
           <Text variant="bodySmBold" flexStyle={styles.label} testID={TextInputTestIds.TextInput_Label}>
             {required ? `${label} *` : label}
           </Text>
@@ -161,8 +162,10 @@ export function TextInput({
       </View>
 
       {errorMessage ? (
-        <View style={[component.container.row, styles.errorRow]} accessibilityLiveRegion="polite">
-          <Icon name="caution2" size={IconSize.small} color={Colors.utilityError} />
+        <View style={[component.container.rowStart, styles.errorRow]} accessibilityLiveRegion="polite">
+          <FirstLine variant="bodySm">
+            <Icon name="caution2" size={IconSize.small} color={Colors.utilityError} />
+          </FirstLine>
           <Text
             variant="bodySm"
             color={Colors.utilityError}

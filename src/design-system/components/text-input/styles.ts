@@ -13,6 +13,8 @@ const slot = {
 export const textInputStyles = StyleSheet.create({
   container: { width: '100%' },
   labelRow: { columnGap: Spacing.nano, marginBottom: Spacing.nano },
+  /** Puts the helper label below a long label, which would break within its words else. */
+  wrapping: { flexWrap: 'wrap' },
   // A long label wraps beside the helper label, and within a word if need be.
   label: { flexShrink: 1, minWidth: 0 },
   helperTitle: { marginBottom: Spacing.xxxSmall },

@@ -11,6 +11,7 @@ export const styles = StyleSheet.create({
     minHeight: Sizes.xxLarge,
     justifyContent: 'center',
     paddingHorizontal: Padding.xxSmall,
+    paddingVertical: Padding.nano,
     backgroundColor: Colors.secondary3,
   },
   version: { padding: Padding.small },

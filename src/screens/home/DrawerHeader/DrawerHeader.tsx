@@ -46,16 +46,20 @@ export function DrawerHeader({ toggleDrawer, screenName }: DrawerHeaderProps) {
         </View>
       </TouchableOpacity>
       {!!screenName && (
-        <Text
-          variant="bodyLg"
-          color={Colors.primaryWhite}
-          textAlign="center"
-          accessibilityRole="header"
-          maxLines={1}
-          flexStyle={styles.title}
-        >
-          {screenName}
-        </Text>
+        <View style={styles.title}>
+          <Text
+            variant="bodyLg"
+            color={Colors.primaryWhite}
+            textAlign="center"
+            accessibilityRole="header"
+            maxLines={1}
+            // Rather a smaller title than half of one.
+            adjustsFontSizeToFit
+            minimumFontScale={0.5}
+          >
+            {screenName}
+          </Text>
+        </View>
       )}
       {header.shouldShowRightIcon && (
         <View style={styles.right} testID={RightIconID}>

@@ -25,7 +25,8 @@ export const drawerHeaderStyles = StyleSheet.create({
   left: { ...corner, left: EDGE - REACH, padding: REACH },
   right: { ...corner, right: EDGE - REACH },
   rightButton: { minHeight: ICON + 2 * REACH, padding: REACH, justifyContent: 'center' },
-  title: { position: 'absolute', left: 64, right: 64, bottom: EDGE },
+  /** Its middle is that of the icons, however large the text is. */
+  title: { ...corner, left: 64, right: 64, height: ICON + 2 * REACH, justifyContent: 'center' },
   menuIcon: { width: ICON, height: ICON },
   bar: {
     width: ICON,

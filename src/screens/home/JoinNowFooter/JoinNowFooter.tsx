@@ -1,8 +1,8 @@
-import { ImageBackground, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button, Icon, Text } from '@/design-system';
-import { Colors, IconSize, images, Spacing, useAppTheme } from '@/design-system/theme';
+import { Colors, IconSize, images, useAppTheme } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { JoinNowFooterTestIDs, joinNowStyles as styles } from './styles';
 import { useJoinNowFooter } from './useJoinNowFooter';
@@ -15,19 +15,13 @@ export function JoinNowFooter() {
   if (isUserLoggedIn) return null;
 
   return (
-    <ImageBackground
-      source={images.joinNowUnauthBg}
-      resizeMode="cover"
-      imageStyle={styles.picture}
-      // It reaches to the edge of the phone.
-      style={{ marginBottom: -bottom }}
-      testID={JoinNowFooterTestIDs.container}
-    >
-      <View style={[component.page.card, styles.card, { paddingBottom: Spacing.xLarge + bottom }]}>
+    // It reaches to the edge of the phone.
+    <View style={[styles.sky, { marginBottom: -bottom }]} testID={JoinNowFooterTestIDs.container}>
+      <View style={[component.page.card, styles.card]}>
         <Icon
           name="kPlus"
           size={IconSize.xLarge * 2}
-          color={Colors.kovaraGreen}
+          color={Colors.primaryWhite}
           testID={JoinNowFooterTestIDs.icon}
         />
         <View style={styles.texts}>
@@ -50,11 +44,13 @@ export function JoinNowFooter() {
         </View>
         <Button
           label={tx('dashboard_loyalty_prompt_cell_button_title')}
+          onColor
           width="100%"
           onPress={joinNowClicked}
           testID={JoinNowFooterTestIDs.button}
         />
       </View>
-    </ImageBackground>
+      <Image source={images.joinNowUnauthBg} accessible={false} style={styles.picture} />
+    </View>
   );
 }

@@ -11,9 +11,9 @@ export const JoinNowFooterTestIDs = {
 } as const;
 
 export const joinNowStyles = StyleSheet.create({
-  /** In a browser a picture keeps its own size else. */
-  picture: { width: '100%', height: '100%' },
-  /** Darkens the picture, so that white text can be read on it. */
-  card: { gap: Spacing.medium, paddingTop: Spacing.xLarge, backgroundColor: Colors.blackTransparent },
+  /** Goes on above the picture, where the texts stand. */
+  sky: { backgroundColor: Colors.primary2 },
+  picture: { width: '100%', height: 'auto', aspectRatio: 412 / 200 },
+  card: { gap: Spacing.medium, paddingTop: Spacing.xLarge },
   texts: { gap: Spacing.smallest },
 });

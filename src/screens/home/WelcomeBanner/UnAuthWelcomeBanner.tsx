@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
 
 import { Text, TextButton } from '@/design-system';
-import { Colors, images } from '@/design-system/theme';
+import { Colors, images, useTextSize } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { welcomeBannerStyle, WelcomeBannerTestIDs } from './styles';
 import { useWelcomeBanner } from './useWelcomeBanner';
@@ -9,9 +9,13 @@ import { useWelcomeBanner } from './useWelcomeBanner';
 /** What a guest misses, and the way to sign in. */
 export function UnAuthWelcomeBanner() {
   const { signInClicked } = useWelcomeBanner();
+  const { isTextLarge } = useTextSize();
   return (
-    <View style={welcomeBannerStyle.banner} testID={WelcomeBannerTestIDs.unAuthWelcomeBanner}>
-      <View style={welcomeBannerStyle.invitation}>
+    <View
+      style={[welcomeBannerStyle.banner, isTextLarge && welcomeBannerStyle.stacked]}
+      testID={WelcomeBannerTestIDs.unAuthWelcomeBanner}
+    >
+      <View style={[welcomeBannerStyle.invitation, !isTextLarge && welcomeBannerStyle.besideButton]}>
         <Image
           source={images.kovaraPlusWhite}
           resizeMode="contain"

@@ -23,9 +23,11 @@ export const welcomeBannerStyle = StyleSheet.create({
     paddingVertical: Padding.xxxSmall,
     backgroundColor: Colors.primary1,
   },
+  stacked: { flexDirection: 'column', alignItems: 'flex-start' },
   name: { flexShrink: 1 },
   points: { alignItems: 'flex-end' },
-  invitation: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.xxxSmall },
+  besideButton: { flex: 1 },
+  invitation: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxxSmall },
   invitationText: { flex: 1 },
   /** In the shape of the picture, and large enough to be read. */
   logo: { width: 80, height: 15 },

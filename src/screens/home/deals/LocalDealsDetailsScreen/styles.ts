@@ -14,7 +14,7 @@ export const TestId = {
 } as const;
 
 export const styles = StyleSheet.create({
-  picture: { height: 237, justifyContent: 'center', backgroundColor: Colors.secondary3 },
+  picture: { minHeight: 237, justifyContent: 'center', backgroundColor: Colors.secondary3 },
   title: {
     position: 'absolute',
     left: Sizes.large,
