@@ -1,6 +1,6 @@
 import type { RequestOpts } from '@/client-library';
 import type { ServiceMessage } from '@/client-library/records';
-import { ErrorPriority } from './constants/error-codes';
+import { ErrorCode, ErrorPriority } from './constants/error-codes';
 import { isRecord } from './json';
 
 /** One thing that went wrong: a message of the server, or a record that the app made. */
@@ -23,6 +23,13 @@ export interface NetworkFailure {
 
 export function isApiError(error: unknown): error is ApiError {
   return isRecord(error) && 'code' in error && 'message' in error;
+}
+
+/** Whether the server itself said no. The app makes messages of calls that failed, too: those have an `exception`. */
+export function isRefusal(error: unknown): error is ApiError {
+  return (
+    isApiError(error) && !('exception' in error) && error.code !== ErrorCode.APP.RESERVATION_SESSION_EXPIRED
+  );
 }
 
 /** Whether a call failed. Warnings alone are no failure when the call was told to allow them. */

@@ -14,6 +14,6 @@ export function refreshBeside(ofMember: Promise<void>): void {
   setIsAppOpenFromCMDeeplink(false);
   // Members can have bookings on the phone from the time before they joined.
   const ofGuest = refreshGuestTrips(ofMember.catch(() => {}));
-  // Nobody catches what the member's calls fail with: so the handler of all such failures tells the user.
+  // Nobody catches what the server says to the member's calls: so the handler of all such failures tells the user.
   void Promise.all([ofMember, ofGuest]);
 }

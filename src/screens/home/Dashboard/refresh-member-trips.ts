@@ -1,10 +1,12 @@
 import { isSuccess } from '@/client-library/request/is-success';
+import { isRefusal } from '@/foundation/api-errors';
 import { KNotification } from '@/notifications';
 import { fetchAuthUpcomingReservations, getCurrentTrips } from '@/services/calls/trips';
+import { isSessionTimeoutError } from '@/services/errors';
 import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 
-/** Loads a member's rentals and bookings, then has reminders sent for them. Fails as its calls do. */
+/** Loads a member's rentals and bookings, then has reminders sent for them. It fails with what the server has to say. */
 export async function refreshMemberTrips(): Promise<void> {
   const [current, upcoming] = await Promise.allSettled([
     getCurrentTrips(),
@@ -30,5 +32,8 @@ export async function refreshMemberTrips(): Promise<void> {
     }
   }
 
-  for (const call of [upcoming, current]) if (call.status === 'rejected') throw call.reason;
+  // Nobody waits for these trips: only what the server has to say is worth an interruption.
+  for (const { reason } of [upcoming, current].filter(call => call.status === 'rejected')) {
+    if (isRefusal(reason) || isSessionTimeoutError(reason)) throw reason;
+  }
 }

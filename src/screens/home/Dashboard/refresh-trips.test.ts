@@ -53,10 +53,12 @@ describe('The trips of a member', () => {
   });
 
   test.each([
-    ['trips/current', ofBookings, undefined],
-    ['trips/upcoming', ofRentals, 'NO'],
-  ])('keep their reminders when %s is refused', async (path, known, failure) => {
-    await refuse('GET', path);
+    ['trips/current is refused', 'trips/current', { messages: [refusal] }, ofBookings, undefined],
+    ['trips/upcoming is refused', 'trips/upcoming', { messages: [refusal] }, ofRentals, 'NO'],
+    ['the server is in trouble', 'trips/upcoming', { status: 500 }, ofRentals, undefined],
+    ["an answer can't be read", 'trips/upcoming', { body: [] }, ofRentals, undefined],
+  ])('keep their reminders when %s', async (_, path, answer, known, failure) => {
+    await sandbox.plan({ method: 'GET', path, ...answer });
     const code = await refreshMemberTrips().catch((error: { code: string }) => error.code);
     expect([told, code]).toEqual([known, failure]);
   });
