@@ -47,6 +47,7 @@ jest.mock('expo-localization', () => ({
 
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: jest.fn(async () => ({ isConnected: true, isInternetReachable: true, type: 'WIFI' })),
+  addNetworkStateListener: jest.fn(() => ({ remove: () => undefined })),
 }));
 
 jest.mock('expo-location', () => ({

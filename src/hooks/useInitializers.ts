@@ -4,8 +4,8 @@ import { registerLogStorage } from '@/foundation/log';
 import { clearStoredCredentials, ENROLLMENT_ENTRY_KEY } from '@/foundation/storage';
 import { initNotificationHandler } from '@/notifications';
 import { evaluatePromotionModalStatus } from '@/services/promotion-modal';
-import { autoLogin } from '@/services/session';
-import { onReturnToApp } from './return-to-app';
+import { autoLogin, catchUpWithSession } from '@/services/session';
+import { onReturnOfNetwork, onReturnToApp } from './return-to-app';
 import { startApp } from './start-up';
 import { useAnalyticsTrackScreen } from './useAnalyticsTrackScreen';
 import { useDataCollectionNotice } from './useDataCollectionNotice';
@@ -20,9 +20,11 @@ export function useInitializers(): boolean {
     void startApp().then(() => setIsReady(true));
     initNotificationHandler();
     const stopWatching = onReturnToApp(catchUp);
+    const stopWaiting = onReturnOfNetwork(catchUpWithSession);
     const stopObeying = registerLogStorage();
     return () => {
       stopWatching();
+      stopWaiting();
       stopObeying();
     };
   }, []);

@@ -13,7 +13,7 @@ import { fillPorts } from '@/foundation/ports';
 import type { AppRequestOptions } from './request';
 import { getNetworkState, performAppRequest } from './request';
 import { key } from '@/state/selecting';
-import { isSignOutPending, setSignOutPending } from './sign-out-pending';
+import { isSignOutPending, setSignOutPending } from '@/state/session-gate';
 import '@/state/store';
 
 jest.mock('@/platform/dialogs');
@@ -242,6 +242,16 @@ describe('A sign-out that the server missed', () => {
     expect(isSignOutPending()).toBe(true);
     await performAppRequest(taxes);
     expect(isSignOutPending()).toBe(false);
+  });
+
+  test('holds calls up for ten seconds at most', async () => {
+    await sandbox.plan({ method: 'POST', path: 'profile/logout', delayMs: 2000 });
+    stopClock();
+    const answer = performAppRequest(taxes);
+    while (!(await sentPaths()).includes('profile/logout')) await new Promise(setImmediate);
+    jest.advanceTimersByTime(10_000);
+    await answer;
+    expect([await sentPaths(), isSignOutPending()]).toEqual([['profile/logout', 'content/taxes'], true]);
   });
 
   test('never hits somebody who signs in', async () => {

@@ -1,7 +1,8 @@
 import type { Answered, RequestFailure, RequestOpts, RequestResult, Service, Thunk } from '@/client-library';
+import { CONFIG } from '@/client-library/config/config';
 import type { ServiceMessage } from '@/client-library/records';
 import { request as makeRequest, type ArgsOf } from '@/client-library/request/request';
-import type { CancelFn } from '@/client-library/request/types';
+import type { CancelFn, ServiceDescriptor } from '@/client-library/request/types';
 import { services } from '@/client-library/services';
 import type { ApiError, NetworkFailure } from '@/foundation/api-errors';
 import { getRequestError, hasRequestError } from '@/foundation/api-errors';
@@ -17,11 +18,12 @@ import type { NetworkState } from '@/platform/network';
 import { readNetworkState } from '@/platform/network';
 import { showModal } from '@/state/app-slices';
 import { globalDispatch } from '@/state/global-store';
+import { isSignIn } from '@/state/session-gate';
 import type { ReCaptchaAction } from './bot-protection';
 import { executeReCaptchaAction, getSiteKey } from './bot-protection';
 import { defaultCatcher, isMultipleApiErrors, isTovoNetworkError, isUpdateRequiredError } from './errors';
 import { ForcedUpdateAlert } from './forced-update';
-import { finishSignOut, settleSignOut } from './sign-out-pending';
+import { makeUpForSignOut, runningSignOuts, settleSignIn, settleSignOut } from './sign-out-pending';
 
 export * from '@/foundation/cancel-registry';
 
@@ -41,6 +43,8 @@ export interface AppRequestOptions<Silent extends boolean = boolean> {
   skipShowNetworkErrorModal?: boolean;
   /** Add a proof that a person makes the call. */
   recaptchaProcess?: ReCaptchaAction;
+  /** The call is a part of a sign-out, which gives up with this signal. It waits for no other one. */
+  signOut?: AbortSignal;
   opts?: RequestOpts;
 }
 
@@ -68,12 +72,16 @@ export async function performAppRequest(
   request: AnyRequest,
   options: AppRequestOptions = {},
 ): Promise<unknown> {
-  const service = isFunction(request) ? undefined : request.service;
-  // Nothing is awaited in vain: callers see at once that their call runs.
-  const missedSignOut = service === profile.logout ? undefined : finishSignOut(signOutSilently);
-  if (missedSignOut) await missedSignOut;
+  const { endpoint, origin } = describe(request);
   const perform = () => send(request, options);
-  return callsThatSettle.includes(service) ? settleSignOut(perform) : perform();
+  if (endpoint === CancelServicesKey.logout) return settleSignOut(perform);
+  // Only the mobile API knows who calls.
+  if (origin === CONFIG.TOVO_ORIGIN_URL && !options.signOut) {
+    makeUpForSignOut(signOutSilently);
+    // Nothing is awaited in vain: callers see at once that their call runs.
+    if (runningSignOuts.size > 0) await Promise.allSettled(runningSignOuts);
+  }
+  return isSignIn(endpoint) ? settleSignIn(perform) : perform();
 }
 
 /** Whether the server says without a message that the booking's session has ended. */
@@ -99,23 +107,20 @@ export const isObject = (value: unknown): value is object | null => typeof value
 
 type AnyRequest = AppServiceRequest<unknown, unknown> | AppThunk<unknown>;
 
-const { profile } = services.tovo;
+/** What the library's own actions call is not known before. They all go to the mobile API. */
+const describe = (request: AnyRequest): Pick<ServiceDescriptor, 'endpoint' | 'origin'> =>
+  isFunction(request)
+    ? { endpoint: '', origin: CONFIG.TOVO_ORIGIN_URL }
+    : request.service(request.data ?? {});
 
-const callsThatSettle: readonly unknown[] = [
-  profile.logout,
-  profile.login,
-  profile.createProfile,
-  profile.cloneProfile,
-];
-
-const signOutSilently = () =>
+const signOutSilently = (signOut: AbortSignal) =>
   performAppRequest(
-    { service: profile.logout },
-    { silent: true, cancelServiceKey: CancelServicesKey.logout },
+    { service: services.tovo.profile.logout },
+    { silent: true, cancelServiceKey: CancelServicesKey.logout, signOut },
   );
 
 async function send(request: AnyRequest, options: AppRequestOptions): Promise<unknown> {
-  const { cancelServiceKey: key, recaptchaProcess, allowMultipleErrors = false } = options;
+  const { cancelServiceKey: key, recaptchaProcess, allowMultipleErrors = false, signOut: signal } = options;
   let cancel: (() => void) | undefined;
   let action = request;
   if (!isFunction(action)) {
@@ -127,7 +132,12 @@ async function send(request: AnyRequest, options: AppRequestOptions): Promise<un
     action = makeRequest({
       service,
       data: recaptchaProcess ? await withVerification(data, recaptchaProcess) : data,
-      opts: { addFetchingKeyInResponse: true, ...options.opts, ...(key && { cancelFn }) },
+      opts: {
+        addFetchingKeyInResponse: true,
+        ...options.opts,
+        ...(key && { cancelFn }),
+        ...(signal && { signal }),
+      },
     });
   }
 

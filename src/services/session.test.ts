@@ -6,9 +6,10 @@ import { hideModal, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { fillPorts } from '@/foundation/ports';
 import { key } from '@/state/selecting';
-import { loginService } from './calls/session';
-import { autoLogin, handleSignOut } from './session';
-import { isSignOutPending, setSignOutPending } from './sign-out-pending';
+import { fetchTaxAndFees } from './calls/booking';
+import { getCurrentSession, loginService } from './calls/session';
+import { autoLogin, catchUpWithSession, handleSignOut } from './session';
+import { isSignOutPending, setSignOutPending } from '@/state/session-gate';
 import { getStorageString, setStorageString } from '@/foundation/storage';
 import '@/state/store';
 
@@ -91,6 +92,29 @@ describe('A start or return of the app', () => {
   });
 
   test.each([
+    ['is lost', { drop: true }],
+    ['is an error', { status: 500 }],
+    ["can't be read", { body: [] }],
+  ])('tries again when the answer to a remembered sign-in %s', async (_, trouble) => {
+    await answerSession(lost);
+    await planPost(rememberMe, trouble);
+    await autoLogin(false);
+    await answerSession(lost);
+    await planPost(rememberMe, { body: {} });
+    catchUpWithSession();
+    while (!setSignInType.mock.calls.length) await new Promise(setImmediate);
+    expect(await sentPaths()).toEqual([current, rememberMe, current, rememberMe]);
+  });
+
+  test('leaves a question alone that a screen has asked', async () => {
+    await sandbox.plan({ method: 'GET', path: current, delayMs: 100, times: 2 });
+    const questions = [getCurrentSession(), getCurrentSession()] as const;
+    await questions[0];
+    await autoLogin(true);
+    expect(await questions[1]).toMatchObject({ tovo: { logged_in: false } });
+  });
+
+  test.each([
     ['tells whom the server does not remember', lost, 'networkErrorModal'],
     ['does not tell who wanted no lasting sign-in', notKept, ''],
   ])('%s that the network failed while signing out', async (_, flags, modal) => {
@@ -160,6 +184,44 @@ describe('Who signs in by hand stays signed in', () => {
     const start = autoLogin(false);
     await untilSent(logout);
     await Promise.all([signIn(), start]);
+  });
+});
+
+describe('An answer that was on its way', () => {
+  const session = () => globalState().getIn(key('nuvi.session')) as { toJS: () => object } | undefined;
+  /** Asks for something, and gets the answer only after what happens meanwhile. */
+  const during = async (happens: () => Promise<unknown>, tovo: object) => {
+    const body = { session: { tovo, prax: { reservation: { id: 'new' } } } };
+    await sandbox.plan({ method: 'GET', path: 'content/taxes', body, delayMs: 200 });
+    const answer = fetchTaxAndFees();
+    await untilSent('content/taxes');
+    await happens();
+    await answer;
+  };
+  const signInAs = async (tovo: object) => {
+    await planPost(login, { body: { tovo, prax: {} } });
+    await signIn();
+  };
+
+  test('tells nothing of who has signed out since', async () => {
+    await signInAs(kept);
+    await during(() => handleSignOut(), kept);
+    expect(session()).toBeUndefined();
+  });
+
+  test('never signs out who has signed in since', async () => {
+    await during(() => signInAs(kept), { logged_in: false });
+    expect(session()?.toJS()).toEqual({ tovo: kept, prax: {} });
+  });
+
+  test('shows nobody as signed in until the server has heard of the sign-out', async () => {
+    setSignOutPending(true);
+    await planPost(logout, { drop: true, times: 9 });
+    await during(async () => undefined, kept);
+    expect(session()?.toJS()).toEqual({
+      tovo: { ...kept, logged_in: false },
+      prax: { reservation: { id: 'new' } },
+    });
   });
 });
 

@@ -2,7 +2,8 @@ import { cleanNonSessionProfileState } from '@/client-library/actions/clean';
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import { isSuccess } from '@/client-library/request/is-success';
 import type { ApiError } from '@/foundation/api-errors';
-import { hasRequestError } from '@/foundation/api-errors';
+import { hasRequestError, isRefusal } from '@/foundation/api-errors';
+import { CancelServicesKey, hasService } from '@/foundation/cancel-registry';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { ModalIds } from '@/foundation/constants/modal-ids';
 import { RouteConstants } from '@/foundation/constants/routes';
@@ -15,6 +16,7 @@ import {
 import { removeFromStorage } from '@/foundation/storage';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { globalDispatch, globalState } from '@/state/global-store';
+import { countSignIns, isSignOutPending } from '@/state/session-gate';
 import { key } from '@/state/selecting';
 import { isCMStarted, isPostOrCheckInStarted, isReservationStarted } from '@/state/selectors/app-ui';
 import { selectSessionCheckIn } from '@/state/selectors/check-in-session';
@@ -23,39 +25,64 @@ import { selectRentalTicket } from '@/state/selectors/profile-session';
 import { selectReservationData } from '@/state/selectors/reservation-session';
 import { clearCurrentTrips, clearUpcomingTrips } from './booking/reservation';
 import { getCurrentSession, invalidateUserSession, loginRememberMe, logout } from './calls/session';
-import { defaultCatcher, isCancelFunctionError } from './errors';
-import { isSignOutPending, runSignOut, setSignOutPending } from './sign-out-pending';
+import { defaultCatcher } from './errors';
+import { runSignOut } from './sign-out-pending';
 
 let isAutoLoginRunning = false;
+/** The last check could not tell who is signed in. */
+let isAnswerMissing = false;
+let hasNetworkReturned = false;
+/** How often somebody had signed in when the app started. Undefined once nobody has to go for it any more. */
+let signInsAtStart: number | undefined;
 
 /**
  * Brings the app in line with the session at the server. It never fails, and does nothing while it runs already or
  * somebody signs in or out.
  */
 export async function autoLogin(isFromForeground: boolean): Promise<void> {
-  if (isAutoLoginRunning || tovoAuthenticationServicesFetchingStatus(globalState())) return;
+  if (isAutoLoginRunning || isSessionAsked()) return;
   isAutoLoginRunning = true;
+  if (!isFromForeground) signInsAtStart = countSignIns();
   try {
-    await followSession(isFromForeground);
+    do {
+      hasNetworkReturned = false;
+      await followSession(isFromForeground);
+    } while (isAnswerMissing && hasNetworkReturned);
   } finally {
     isAutoLoginRunning = false;
+    // Who has signed in by hand stays, also when this check got no answer.
+    if (countSignIns() > 0) signInsAtStart = undefined;
   }
 }
 
-/** Signs out, here and at the server, and leads to the dashboard. A press may call it. */
-export async function handleSignOut(shouldHideModal: unknown = true): Promise<void> {
-  if (shouldHideModal) hideModalIfShown(ModalIds.signOut);
-  signOutCleanupServices();
+/** Makes up for a check that got no answer, now that the network is back. */
+export function catchUpWithSession(): void {
+  hasNetworkReturned = true;
+  if (isAnswerMissing) void autoLogin(true);
+}
 
-  await runSignOut(async () => {
-    await signOutAtServer('handleSignOut_logout');
-    await invalidateUserSession().catch(defaultCatcher('handleSignOut_invalidateUserSession'));
+/** Signs out here and leads to the dashboard. Completes when the server has heard of it, or can't. A press may call it. */
+export function handleSignOut(shouldHideModal: unknown = true): Promise<void> {
+  if (shouldHideModal) hideModalIfShown(ModalIds.signOut);
+  const end = runSignOut(async signOut => {
+    await signOutAtServer('handleSignOut_logout', signOut);
+    await invalidateUserSession(true, { signOut }).catch(
+      defaultCatcher('handleSignOut_invalidateUserSession'),
+    );
+    // Late answers and refusals can have brought something back.
+    forgetMember();
   });
 
-  clearNonSessionProfileState();
-  clearSessionInfo();
+  signOutCleanupServices();
+  forgetMember();
   removeFromStorage('loyaltyWalletPass');
   ports.navigateReplace({ pathname: RouteConstants.dashboard });
+  return end;
+}
+
+function forgetMember(): void {
+  clearNonSessionProfileState();
+  clearSessionInfo();
 }
 
 /** What a sign-out forgets on the phone. */
@@ -92,18 +119,27 @@ export const isUserAccountTermsAndConditionsOutdated = ({ code }: ApiError): boo
   code === TOVOErrorCode.TARQ_LOGIN_TERMS_AND_CONDITIONS_ACCEPT_VERSION_MISMATCH;
 export const isSigninInvalid = ({ code }: ApiError): boolean => wrongCredentials.includes(code);
 
+/** The registry knows a question also when an older one of the same kind has just ended. */
+const isSessionAsked = (): boolean =>
+  tovoAuthenticationServicesFetchingStatus(globalState()) || hasService(CancelServicesKey.session);
+
 async function followSession(isFromForeground: boolean): Promise<void> {
   const session = await getCurrentSession().catch(defaultCatcher('autoLogin_getCurrentSession'));
   const flags = session && isSuccess(session) ? session.tovo : undefined;
   if (isFromForeground) checkSessionTimeout();
 
+  isAnswerMissing = !flags;
+  if (!flags) return;
+
+  // Only who chose it stays signed in over a start, or has signed in since.
+  const isKept = flags.keep_me_logged_in_enabled || signInsAtStart !== countSignIns();
+  signInsAtStart = undefined;
   // Who has signed out stays so, also while the server still has to hear of it.
   const hasSignedOut = isSignOutPending();
-  const isKept = isFromForeground || flags?.keep_me_logged_in_enabled === true;
-  if (flags?.logged_in !== true) {
-    if (flags?.remember_me_eligible === true && !hasSignedOut) await signInAgain();
+  if (!flags.logged_in) {
+    if (flags.remember_me_eligible && !hasSignedOut) await signInAgain();
   } else if (hasSignedOut || !isKept) {
-    if (!(await signOutAtServer('autoLogin_logout'))) setSignOutPending(true);
+    await runSignOut(signOut => signOutAtServer('autoLogin_logout', signOut));
   } else {
     ports.setSignInType('rememberMe');
   }
@@ -113,8 +149,9 @@ async function signInAgain(): Promise<void> {
   try {
     await loginRememberMe(false);
   } catch (error) {
-    // Who signed in or out by hand meanwhile has decided.
-    if (isCancelFunctionError(error)) return;
+    // Signing out makes the server forget the phone. Without its answer, the next occasion tries again.
+    isAnswerMissing = !isRefusal(error);
+    if (isAnswerMissing) return;
     await logout().catch(defaultCatcher('autoLogin_logout2'));
     return;
   }
@@ -122,9 +159,9 @@ async function signInAgain(): Promise<void> {
 }
 
 /** Whether the server knows of the sign-out now. */
-export async function signOutAtServer(tag: string): Promise<boolean> {
+export async function signOutAtServer(tag: string, signOut?: AbortSignal): Promise<boolean> {
   try {
-    return !hasRequestError(await logout(true));
+    return !hasRequestError(await logout(true, { signOut }));
   } catch (error) {
     defaultCatcher(tag)(error);
     return false;

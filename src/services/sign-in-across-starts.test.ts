@@ -15,10 +15,14 @@ afterAll(() => {
 });
 
 /** Lives one life of the app's process. Only what the phone stores outlives it. */
-async function start(live: (app: Awaited<ReturnType<typeof load>>) => Promise<void>): Promise<void> {
+async function start(
+  live: (app: Awaited<ReturnType<typeof load>>) => Promise<void>,
+  hasNetwork = true,
+): Promise<void> {
   await jest.isolateModulesAsync(async () => {
     const app = await load();
     try {
+      if (!hasNetwork) app.setNetwork(false);
       await app.autoLogin(false);
       await live(app);
     } finally {
@@ -31,15 +35,16 @@ async function load() {
   await import('@/state/store');
   const { CONFIG } = await import('@/client-library/config/config');
   const { _stopTimer: stopTimer } = (await import('@/client-library/request/session-timer')).Timeout;
+  const { TOVO_ORIGIN_URL: origin } = CONFIG;
   const { globalState } = await import('@/state/global-store');
   const { key } = await import('@/state/selecting');
   return {
     ...(await import('./session')),
     ...(await import('./calls/session')),
     stopTimer,
-    loseNetwork: () =>
+    setNetwork: (isThere: boolean) =>
       void Object.assign(CONFIG, {
-        TOVO_ORIGIN_URL: 'http://localhost:1/',
+        TOVO_ORIGIN_URL: isThere ? origin : 'http://localhost:1/',
         ERROR_HANDLING_AVOID_STATUS_CALL: true,
       }),
     isSignedIn: () => globalState().getIn(key('nuvi.session.tovo.logged_in')) === true,
@@ -54,7 +59,7 @@ test('A member stays signed in over a restart, and signed out also when the serv
   });
   await start(async app => {
     expect(app.isSignedIn()).toBe(true);
-    app.loseNetwork();
+    app.setNetwork(false);
     await app.handleSignOut();
     expect(app.isSignedIn()).toBe(false);
   });
@@ -63,3 +68,21 @@ test('A member stays signed in over a restart, and signed out also when the serv
   await start(async app => expect(app.isSignedIn()).toBe(false));
   // Each start loads the app's modules anew, which takes long on a busy machine.
 }, 30_000);
+
+test.each([
+  ['signs out who did not choose to stay', false],
+  ['keeps who has signed in meanwhile', true],
+])(
+  'After a start without a network, the next check %s',
+  async (_, signsIn) => {
+    const credentials = { username: 'K1', password: SAMPLE_PASSWORD, remember_credentials: false };
+    await start(async app => void (await app.loginService(credentials)));
+    await start(async app => {
+      app.setNetwork(true);
+      if (signsIn) await app.loginService(credentials);
+      await app.autoLogin(true);
+      expect(app.isSignedIn()).toBe(signsIn);
+    }, false);
+  },
+  30_000,
+);

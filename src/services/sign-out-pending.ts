@@ -1,21 +1,22 @@
 import { hasRequestError } from '@/foundation/api-errors';
-import { getStorageBoolean, removeFromStorage, setStorageBoolean } from '@/foundation/storage';
+import {
+  confirmSignOut,
+  isSignedIn,
+  isSignOutPending,
+  setSignOutPending,
+  signOutHere,
+} from '@/state/session-gate';
 
-const KEY = 'signOutPending';
+/** How long the server may take to hear of a sign-out, while other calls wait. */
+const LONGEST_SIGN_OUT_MS = 10_000;
 
-/** Whether the user has signed out here, but the server could not be told. */
-export const isSignOutPending = (): boolean => getStorageBoolean(KEY) === true;
-
-export function setSignOutPending(isPending: boolean): void {
-  if (isPending) setStorageBoolean(KEY, true);
-  else removeFromStorage(KEY);
-}
-
-let attempt: Promise<void> | undefined;
-let callsThatSettle = 0;
+let runningSignIns = 0;
 const signOuts = new Set<Promise<unknown>>();
 
-/** The end of a sign-out stops or forgets what was asked meanwhile. So a sign-in waits for those that run. */
+/**
+ * The sign-outs under way. Every other call waits for them: it would carry the old member's cookie, and their end would
+ * empty what it begins.
+ */
 export const runningSignOuts: ReadonlySet<Promise<unknown>> = signOuts;
 
 export function trackSignOut<SignOut extends Promise<unknown>>(signOut: SignOut): SignOut {
@@ -25,36 +26,48 @@ export function trackSignOut<SignOut extends Promise<unknown>>(signOut: SignOut)
   return signOut;
 }
 
-/** Tells the server of a sign-out that it missed, once for all calls that come together. It never fails. */
-export function finishSignOut(signOut: () => Promise<unknown>): Promise<void> | undefined {
-  // While somebody signs in, a sign-out could reach the server later and hit them.
-  if (attempt || callsThatSettle > 0 || signOuts.size > 0 || !isSignOutPending()) return attempt;
-  const tryOnce = async () => {
+/**
+ * Signs out on the phone at once, and tells the server. When that fails or takes too long, the next call tries again,
+ * also after a restart. It never fails.
+ */
+export function runSignOut(tellServer: (signal: AbortSignal) => Promise<unknown>): Promise<void> {
+  signOutHere();
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), LONGEST_SIGN_OUT_MS);
+  const tell = async () => {
     try {
-      await signOut();
+      await tellServer(patience.signal);
     } catch {
-      // The next call tries again.
+      // It stays pending.
+    } finally {
+      clearTimeout(timer);
     }
-    attempt = undefined;
   };
-  attempt = trackSignOut(tryOnce());
-  return attempt;
+  return trackSignOut(tell());
 }
 
-/** Runs a call after whose success the old member is not signed in any more. */
+/** Tells the server of a sign-out that it missed, once for all calls that come together. */
+export function makeUpForSignOut(tellServer: (signal: AbortSignal) => Promise<unknown>): void {
+  // While somebody signs in, a sign-out could reach the server later and hit them.
+  if (runningSignIns === 0 && signOuts.size === 0 && isSignOutPending()) void runSignOut(tellServer);
+}
+
+/** Runs a call that signs out. */
 export async function settleSignOut<Result>(call: () => Promise<Result>): Promise<Result> {
-  callsThatSettle += 1;
+  const wasSignedIn = isSignedIn();
+  const result = await call();
+  if (!hasRequestError(result)) confirmSignOut(wasSignedIn);
+  return result;
+}
+
+/** Runs a call that signs in. After its success the old member is not signed in any more. */
+export async function settleSignIn<Result>(call: () => Promise<Result>): Promise<Result> {
+  runningSignIns += 1;
   try {
     const result = await call();
     if (!hasRequestError(result)) setSignOutPending(false);
     return result;
   } finally {
-    callsThatSettle -= 1;
+    runningSignIns -= 1;
   }
-}
-
-/** Runs what the user's own sign-out asks of the server. It counts as missed until then: the app can be killed first. */
-export function runSignOut(steps: () => Promise<void>): Promise<void> {
-  setSignOutPending(true);
-  return trackSignOut(steps());
 }

@@ -24,6 +24,7 @@ import {
 } from '@/foundation/storage';
 import { capitalize } from '@/foundation/texts';
 import { readNetworkState } from '@/platform/network';
+import { watchSession } from './session-gate';
 
 // How often a failed call is tried again. Nothing in the app changes it.
 export const getIsClientRetryEnabled = (): boolean => getStorageBoolean('isClientRetryEnabled') ?? true;
@@ -109,6 +110,7 @@ export const appClientConfig: Partial<Config> = {
   HTTP_RETRY_COUNT: getClientRetryCount(),
   HTTP_RETRY_CONDITION_CALLBACK: { callback: canRepeat },
   HTTP_INTERCEPTORS: { request: addCookies, response: keepCookies },
+  SESSION_GATE: watchSession,
   HEALTH_CHECK_REQ: { method: 'GET', origin: getDealsEndpoint('US'), endpoint: '' },
   ...origins(),
   ...appHeaders(),

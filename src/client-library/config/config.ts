@@ -1,4 +1,10 @@
-import type { HttpFailure, HttpRequest, HttpResponse, ServiceDescriptor } from '../request/types';
+import type {
+  HttpFailure,
+  HttpRequest,
+  HttpResponse,
+  ServiceDescriptor,
+  SessionGate,
+} from '../request/types';
 
 /** How dates are written in a language. Patterns are those of the date library. */
 export interface DateTimeFormat {
@@ -61,6 +67,8 @@ export interface Config {
     response?: (response: HttpResponse) => HttpResponse | Promise<HttpResponse>;
     responseError?: (failure: HttpFailure) => unknown;
   };
+  /** Called when a call of the mobile API starts. An answer can be older than what the app knows by now. */
+  SESSION_GATE?: (endpoint: string) => SessionGate;
   /** Ask nobody about the network after a failure. */
   ERROR_HANDLING_AVOID_STATUS_CALL: boolean;
   HTTP_ENABLE_RETRY: boolean;

@@ -14,7 +14,14 @@ import { getFormattedMessages, ReqError } from './errors';
 import { canProbe, probeNetwork } from './health-probe';
 import { sendRequest } from './send-request';
 import { handleTimeoutResponse } from './session-timer';
-import type { HttpResponse, RequestOpts, RequestResult, Service, ServiceDescriptor } from './types';
+import type {
+  HttpResponse,
+  RequestOpts,
+  RequestResult,
+  Service,
+  ServiceDescriptor,
+  SessionGate,
+} from './types';
 
 export type RequestCall<Args, Answer> = {
   /** An entry of the service tables, or a function around one. */
@@ -41,9 +48,11 @@ export function request({
   return dispatch => {
     const described = service(data);
     const { origin, endpoint, params, statePath } = described;
+    const serviceType = serviceTypeOf(origin);
     const call: Call = {
       descriptor: withOptions(described, opts),
-      serviceType: serviceTypeOf(origin),
+      serviceType,
+      gate: serviceType === REQUEST.TOVO ? CONFIG.SESSION_GATE?.(endpoint) : undefined,
       // Before the HTTP call adds to the query.
       fetchingKey: endpoint + (params ? getQsFromObj(params) : ''),
       opts,
@@ -63,16 +72,18 @@ export function request({
 interface Call {
   descriptor: ServiceDescriptor;
   serviceType?: ServiceType;
+  gate?: SessionGate;
   /** Names the call in the state tree. */
   fetchingKey: string;
   opts: RequestOpts;
 }
 
 function withOptions(descriptor: ServiceDescriptor, opts: RequestOpts): ServiceDescriptor {
-  const { cancelFn, headers, fullResponse, timeoutConfig } = opts;
+  const { cancelFn, signal, headers, fullResponse, timeoutConfig } = opts;
   return {
     ...descriptor,
     ...(cancelFn && { cancelFn }),
+    ...(signal && { signal }),
     ...(headers && { headers }),
     ...(fullResponse && { fullResponse }),
     ...(timeoutConfig && { timeoutConfig }),
@@ -122,19 +133,22 @@ function unusable(answer: unknown, { origin, endpoint }: ServiceDescriptor): Req
 }
 
 function takeAnswer(answer: AnswerRecord, call: Call, dispatch: Dispatch): void {
-  const { descriptor, serviceType, opts } = call;
+  const { descriptor, serviceType, gate, opts } = call;
   const { updateSessionOnResp = true, allowWarnPriorityErrors = false } = opts;
   const isForUser = hasSession(serviceType);
   const actions: RequestAction[] = [];
-
-  const session = isForUser && updateSessionOnResp ? sessionOf(answer) : undefined;
-  if (session) actions.push({ type: REQUEST.UPDATE_SESSION, session, serviceType });
 
   if (isForUser && isArrayNotEmpty(answer.messages)) answer.messages = readMessages(answer.messages);
   const messages = isArrayNotEmpty(answer.messages) ? answer.messages : [];
   const isAccepted =
     isForUser && allowWarnPriorityErrors && messages.every(({ priority }) => priority === 'WARN');
-  if (messages.length > 0 && !isAccepted) actions.push(refused(messages, call));
+  const isRefused = messages.length > 0 && !isAccepted;
+
+  const sent = isForUser && updateSessionOnResp ? sessionOf(answer) : undefined;
+  const session = sent && gate ? gate(sent, isRefused) : sent;
+  if (session) actions.push({ type: REQUEST.UPDATE_SESSION, session, serviceType });
+
+  if (isRefused) actions.push(refused(messages, call));
   else if (descriptor.statePath) actions.push(succeeded(answer, call));
 
   const [first, ...others] = actions;

@@ -1,5 +1,5 @@
 import type { AxiosError, AxiosResponse, InternalAxiosRequestConfig } from 'axios';
-import type { AnswerBase, ServiceMessage } from '../records';
+import type { AnswerBase, NuviSession, ServiceMessage } from '../records';
 import type { KeyPath } from '../store/key-path';
 
 /** The HTTP client's own records, as the hooks of the configuration see them. */
@@ -60,6 +60,9 @@ export interface ServiceDescriptor<Answer = unknown> {
 /** An entry of the service tables. */
 export type Service<Args, Answer> = (args: Args) => ServiceDescriptor<Answer>;
 
+/** Gets the session of an answer, and returns what the state tree takes over: nothing, to leave it as it is. */
+export type SessionGate = (session: NuviSession, isRefused: boolean) => NuviSession | undefined;
+
 export interface TimeoutConfig {
   /** What a call that ran out of time completes with. */
   onRequestTimeoutCallback?: () => RequestFailure;
@@ -80,6 +83,8 @@ export interface RequestOpts {
   allowWarnPriorityErrors?: boolean;
   timeoutConfig?: TimeoutConfig;
   cancelFn?: CancelFn;
+  /** Aborting it cancels the call. */
+  signal?: AbortSignal;
   /** Replace the entry's own headers. */
   headers?: Record<string, string>;
   /** Complete with status, headers and body instead of the body. */

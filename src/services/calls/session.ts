@@ -1,6 +1,6 @@
 import { services } from '@/client-library/services';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
-import type { CallOptions } from '../request';
+import type { AppRequestOptions, CallOptions } from '../request';
 import { performAppRequest } from '../request';
 import { runningSignOuts, trackSignOut } from '../sign-out-pending';
 
@@ -45,7 +45,10 @@ export async function loginRememberMe(silent = true, options?: CallOptions) {
   );
 }
 
-export async function logout<Silent extends boolean = false>(silent?: Silent, options?: CallOptions) {
+/** What the calls of a sign-out take: it can give up. */
+type SignOutOptions = Pick<AppRequestOptions, 'skipShowNetworkErrorModal' | 'signOut'>;
+
+export async function logout<Silent extends boolean = false>(silent?: Silent, options?: SignOutOptions) {
   cancelNonLoginAuthRequests();
   return trackSignOut(
     performAppRequest(
@@ -64,5 +67,5 @@ export async function getCurrentSession(silent = true, options?: CallOptions) {
   );
 }
 
-export const invalidateUserSession = (silent = true, options?: CallOptions) =>
+export const invalidateUserSession = (silent = true, options?: SignOutOptions) =>
   performAppRequest({ service: tovo.session.invalidate }, { ...options, silent });

@@ -1,0 +1,84 @@
+import assert from 'node:assert/strict';
+
+import { knowsTheApp } from './harness/earlier-use';
+import { journey, type Traveller } from './harness/journey';
+
+/** What the browser and the app write of calls that fail. */
+const failures = {
+  expectedErrors: /Failed to load resource|Request Errors|Error Initializing|Error running/,
+};
+
+const PASSWORD = 'Secret123';
+const online = (isConnected: boolean) => ({ network: { isConnected, isInternetReachable: isConnected } });
+
+async function leaveAndReturn({ world }: Traveller) {
+  for (const value of ['background', 'active'] as const) await world.happens('app', 'state', { value });
+}
+
+journey('a member stays signed in when the server fails at the start', failures, async traveller => {
+  const { open, see, world } = traveller;
+  await knowsTheApp(traveller);
+  await world.signIn('alice@example.com');
+  await world.call('POST', 'session/invalidate', {});
+  await world.plan({ path: 'profile/login/rememberme', status: 500 });
+  await open('/dashboard');
+  await see('SIGN IN');
+  await leaveAndReturn(traveller);
+  await see('5,000');
+});
+
+journey(
+  'after a start without a network the app learns who is signed in when the network returns',
+  { ...failures, offline: true },
+  async traveller => {
+    const { open, see, press, world } = traveller;
+    await knowsTheApp(traveller);
+    await world.phone(online(true));
+    await world.signIn('alice@example.com');
+    await world.phone(online(false));
+    await open('/dashboard');
+    await press('OK');
+    await see('SIGN IN');
+    await world.phone(online(true));
+    await see('5,000');
+  },
+);
+
+journey(
+  'who did not choose to stay signed in is signed out also after a start without a network',
+  failures,
+  async traveller => {
+    const { open, see, press, world } = traveller;
+    await knowsTheApp(traveller);
+    await world.call('POST', 'profile/login', { username: 'alice@example.com', password: PASSWORD });
+    await world.plan({ method: 'GET', path: 'session/current', status: 500, times: 3 });
+    await open('/dashboard');
+    await world.sent('session/current');
+    await see('SIGN IN');
+    await leaveAndReturn(traveller);
+    await world.sent('profile/logout');
+    await press('SIGN IN');
+    await see('Forgotten?');
+  },
+);
+
+journey(
+  'on a poor line a member is signed out at once, and what follows waits for the server',
+  failures,
+  async traveller => {
+    const { open, see, press, world, page } = traveller;
+    await world.signIn('alice@example.com');
+    await open('/dashboard');
+    await see('5,000');
+    await world.plan({ path: 'profile/logout', delayMs: 3000 });
+    await press('{Drawer menu button}');
+    await press('Sign Out');
+    await press('Sign Out', { near: 'Cancel' });
+    await page.getByText('SIGN IN', { exact: true }).waitFor({ timeout: 2000 });
+    await page.getByTestId('StartReservation').click();
+    await world.sent('session/invalidate');
+    const calls = (await world.log()).flatMap(entry => (entry.kind === 'api' ? [entry.path] : []));
+    const start = calls.indexOf('profile/logout');
+    assert.deepEqual(calls.slice(start, start + 2), ['profile/logout', 'session/invalidate']);
+  },
+);

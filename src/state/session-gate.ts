@@ -1,0 +1,65 @@
+import { setNuviState } from '@/client-library/actions/nuvi-state';
+import type { SessionGate } from '@/client-library/request/types';
+import { getStorageBoolean, removeFromStorage, setStorageBoolean } from '@/foundation/storage';
+import { globalDispatch, globalState } from './global-store';
+import { key } from './selecting';
+
+/**
+ * The one place that decides what an answer may do to the session. Answers come late: what was asked before somebody
+ * signed in or out knows nothing of it.
+ */
+
+const PENDING_KEY = 'signOutPending';
+const LOGGED_IN = key('nuvi.session.tovo.logged_in');
+
+/** How often somebody has signed out or in since the app started. */
+let signOuts = 0;
+let signIns = 0;
+
+export const countSignIns = (): number => signIns;
+
+/** Whether the app shows somebody as signed in. */
+export const isSignedIn = (): boolean => globalState().getIn(LOGGED_IN) === true;
+
+/** Whether the user has signed out here, but the server has not heard of it. Until then nobody shows as signed in. */
+export const isSignOutPending = (): boolean => getStorageBoolean(PENDING_KEY) === true;
+
+export function setSignOutPending(isPending: boolean): void {
+  if (isPending) setStorageBoolean(PENDING_KEY, true);
+  else removeFromStorage(PENDING_KEY);
+}
+
+/** Signs out on the phone, whatever becomes of the server. */
+export function signOutHere(): void {
+  setSignOutPending(true);
+  if (!isSignedIn()) return;
+  signOuts += 1;
+  globalDispatch(setNuviState(LOGGED_IN, false));
+}
+
+/** The server has signed out whoever it knew. */
+export function confirmSignOut(wasSignedInHere: boolean): void {
+  setSignOutPending(false);
+  if (wasSignedInHere) signOuts += 1;
+}
+
+/** Whether a call of the mobile API signs somebody in when it succeeds. */
+export const isSignIn = (endpoint: string): boolean =>
+  /^profile\/(login|createProfile|clone|resetPassword)(\/|$)/.test(endpoint);
+
+/** Called when a call starts. What it returns decides what the app takes of the session in the answer. */
+export function watchSession(endpoint: string): SessionGate {
+  const before = { signOuts, signIns, isSignOutPending: isSignOutPending() };
+
+  return (session, isRefused) => {
+    if (before.signOuts !== signOuts) return undefined;
+    const hasMember = session.tovo?.logged_in === true;
+    if (hasMember && !isRefused && isSignIn(endpoint)) {
+      signIns += 1;
+      return session;
+    }
+    const hasSignedOut = before.isSignOutPending || isSignOutPending();
+    if (before.signIns !== signIns && (!hasMember || hasSignedOut)) return undefined;
+    return hasMember && hasSignedOut ? { ...session, tovo: { ...session.tovo, logged_in: false } } : session;
+  };
+}
