@@ -48,6 +48,24 @@ journey(
   },
 );
 
+journey('a start that leads on to a page shows that it is on its way', async traveller => {
+  const { open, see, page } = traveller;
+  await knowsTheApp(traveller);
+  // A tap on a notice has started the app.
+  await page.addInitScript(() => localStorage.setItem('kapp:GEOFENCE_NOTIFICATION_ID', 'true'));
+  let letThrough = () => {};
+  const isBusy = new Promise<void>(resolve => (letThrough = resolve));
+  await page.route('**/localNotification-*.js', async route => {
+    await isBusy;
+    await route.continue();
+  });
+  await open('/');
+  await page.waitForURL('**/localNotification');
+  await page.getByTestId('PageLoader').waitFor();
+  letThrough();
+  await see('Local notification');
+});
+
 const services = ['consent', 'surveys', 'replay', 'botProtection'] as const;
 
 for (const service of services) {

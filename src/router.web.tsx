@@ -2,28 +2,56 @@ import { registerRootComponent } from 'expo';
 import { ExpoRoot } from 'expo-router';
 import { ctx } from 'expo-router/_ctx';
 import Head from 'expo-router/head';
+import { useEffect, useState, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import * as rootLayout from './app/_layout';
 import * as index from './app/index';
+import { Loader } from './design-system/components/loader';
 import { RouteConstants } from './foundation/constants';
 import { getStorageBoolean } from './foundation/storage';
 // It hears the browser's back button before the router does.
 import './platform/back-press';
 
 // A release has a file for each route. Only what every start draws comes with the app itself.
-const loaded = new Map<string, unknown>();
+const loaded = new Map<string, RouteFile>();
 
-async function load(key: string): Promise<unknown> {
-  const route: unknown = await ctx(key);
+interface RouteFile {
+  default: ComponentType;
+}
+
+async function load(key: string): Promise<RouteFile> {
+  const route = (await ctx(key)) as RouteFile;
   loaded.set(key, route);
   return route;
 }
 
-/** The router asks for all layouts when it starts, but waits only for those that it draws. Only they are fetched. */
-// oxlint-disable-next-line unicorn/no-thenable
-const loadLater = (key: string): PromiseLike<unknown> => ({ then: (...next) => load(key).then(...next) });
+/**
+ * What the router gets for a route whose file is not there yet. It is fetched when the route is drawn, and on a busy
+ * line that takes seconds: by itself the router would leave the page empty so long.
+ */
+const standInFor = (key: string): RouteFile => ({
+  default: function StandIn(props) {
+    const [route, setRoute] = useState(() => loaded.get(key));
+    const [failure, setFailure] = useState<{ reason: unknown }>();
+    useEffect(() => {
+      if (!route) load(key).then(setRoute, (reason: unknown) => setFailure({ reason }));
+    }, [route]);
 
-const routes = Object.assign((key: string) => loaded.get(key) ?? loadLater(key), {
+    // The screen in its place offers another try.
+    if (failure) throw failure.reason;
+    if (route) return <route.default {...props} />;
+    return (
+      <View style={styles.page}>
+        <Loader testID="PageLoader" />
+      </View>
+    );
+  },
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
+
+const routes = Object.assign((key: string) => loaded.get(key) ?? standInFor(key), {
   keys: ctx.keys,
   resolve: ctx.resolve,
   id: ctx.id,
@@ -40,8 +68,8 @@ async function start(): Promise<void> {
   // The copy loads the layout at once, and that starts the app: before React does, which is busy for a while.
   loaded.set('./_layout.tsx', { ...rootLayout });
   loaded.set('./index.tsx', index);
-  // React leaves the page empty for a third of a second when it has to wait for a file. So the first screen's are fetched
-  // while the app still starts, and the others as soon as the first screen stands.
+  // Nobody should have to wait for a file. So the first screen's are fetched while the app still starts, and the others
+  // as soon as the first screen stands.
   await Promise.all(filesOfFirstScreen().map(loadAhead));
   await firstContent();
   for (const key of ctx.keys()) {
