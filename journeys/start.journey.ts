@@ -61,7 +61,7 @@ journey('a start that leads on to a page shows that it is on its way', async tra
   });
   await open('/');
   await page.waitForURL('**/localNotification');
-  await page.getByTestId('PageLoader').waitFor();
+  await page.getByTestId('PageLoader').filter({ visible: true }).waitFor();
   letThrough();
   await see('Local notification');
 });

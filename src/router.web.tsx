@@ -8,6 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import * as rootLayout from './app/_layout';
 import * as index from './app/index';
 import { Loader } from './design-system/components/loader';
+import { Colors } from './design-system/theme';
 import { RouteConstants } from './foundation/constants';
 import { getStorageBoolean } from './foundation/storage';
 // It hears the browser's back button before the router does.
@@ -49,7 +50,9 @@ const standInFor = (key: string): RouteFile => ({
   },
 });
 
-const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.primaryWhite },
+});
 
 const routes = Object.assign((key: string) => loaded.get(key) ?? standInFor(key), {
   keys: ctx.keys,
