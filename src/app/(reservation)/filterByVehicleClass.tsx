@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { VehicleClassFilter as default } from '@/screens/booking/VehicleClassFilter/VehicleClassFilter';

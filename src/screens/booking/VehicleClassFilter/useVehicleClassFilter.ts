@@ -1,0 +1,74 @@
+import { useNavigation } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
+import { AnalyticsAction, CarContext, trackActionForAdobe } from '@/analytics';
+import { RouteConstants } from '@/foundation/constants';
+import { getRegionCode } from '@/foundation/locale';
+import { navigateBack, useLocalRouteParams } from '@/navigation';
+import {
+  cleanPreviewVehicleClassFilters,
+  renewVehicleClassFilter,
+  setActiveVehicleClassFilters,
+  setPreviewVehicleClassFilters,
+} from '@/services/booking/vehicle-class-filter';
+import { Filters } from '@/state/constants/filters';
+import { formatUiVehicleCategories } from '@/state/formatters/vehicle-categories';
+import {
+  getCarClassCategoriesWithCountry,
+  selectChosenCarClasses,
+  selectLocationDetails,
+  selectTickedCarClasses,
+} from '@/state/selectors/content';
+import { selectInitiatePickupLocationId } from '@/state/selectors/initiate';
+import { useAppSelector } from '@/state/use-app-selector';
+
+/** The classes to tick, for the booking's start or for the filters of the map. Only Apply makes them count. */
+export function useVehicleClassFilter() {
+  const { previousScreen } = useLocalRouteParams<'locationFilters/vehicle'>();
+  const fromLocationFilters = previousScreen === RouteConstants.locationFilters;
+  const storeKey = fromLocationFilters ? Filters.locationVehicleFilter : Filters.ldtVehicleFilter;
+
+  const pickupBranch = useAppSelector(selectInitiatePickupLocationId) ?? '';
+  const country = useAppSelector(selectLocationDetails(pickupBranch))?.address.country_code;
+  const classes = useAppSelector(getCarClassCategoriesWithCountry(country ?? getRegionCode()));
+  const chosen = useAppSelector(selectChosenCarClasses(storeKey));
+  const ticked = useAppSelector(selectTickedCarClasses(storeKey));
+
+  useEffect(() => {
+    renewVehicleClassFilter(Filters.ldtVehicleFilter, classes);
+    if (fromLocationFilters) renewVehicleClassFilter(Filters.locationVehicleFilter, classes);
+  }, [classes, fromLocationFilters]);
+
+  const tickChosen = useEffectEvent(() => setPreviewVehicleClassFilters(storeKey, chosen));
+  useEffect(() => tickChosen(), []);
+
+  const navigation = useNavigation();
+  const leave = useEffectEvent(() => {
+    cleanPreviewVehicleClassFilters(storeKey);
+    if (!fromLocationFilters) trackActionForAdobe({ action: AnalyticsAction.vhclClassGoBack });
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
+
+  const onToggle = (name: string) => {
+    const others = ticked.filter(each => each !== name);
+    const isTicked = others.length < ticked.length;
+    setPreviewVehicleClassFilters(storeKey, isTicked ? others : [...ticked, name]);
+  };
+
+  const onApplyFilter = () => {
+    trackActionForAdobe({
+      action: AnalyticsAction.searchByVehicleApplyFilter,
+      optionalContext: { [CarContext.filterCategory]: ticked.join(',') },
+    });
+    setActiveVehicleClassFilters(storeKey, ticked);
+    navigateBack();
+  };
+
+  return {
+    fromLocationFilters,
+    vehiclesListResponse: formatUiVehicleCategories(classes),
+    selectedPreviewOptions: ticked,
+    onToggle,
+    onApplyFilter,
+  };
+}
