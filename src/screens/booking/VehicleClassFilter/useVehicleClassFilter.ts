@@ -1,5 +1,5 @@
 import { useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 
 import { AnalyticsAction, CarContext, trackActionForAdobe } from '@/analytics';
 import { RouteConstants } from '@/foundation/constants';
@@ -29,18 +29,21 @@ export function useVehicleClassFilter() {
   const storeKey = fromLocationFilters ? Filters.locationVehicleFilter : Filters.ldtVehicleFilter;
 
   const pickupBranch = useAppSelector(selectInitiatePickupLocationId) ?? '';
-  const country = useAppSelector(selectLocationDetails(pickupBranch))?.address.country_code;
-  const classes = useAppSelector(getCarClassCategoriesWithCountry(country ?? getRegionCode()));
+  const country =
+    useAppSelector(selectLocationDetails(pickupBranch))?.address.country_code ?? getRegionCode();
+  // The same list each time: the filters are built anew when it changes.
+  const selectClasses = useMemo(() => getCarClassCategoriesWithCountry(country), [country]);
+  const classes = useAppSelector(selectClasses);
   const chosen = useAppSelector(selectChosenCarClasses(storeKey));
   const ticked = useAppSelector(selectTickedCarClasses(storeKey));
 
+  const tickChosen = useEffectEvent(() => setPreviewVehicleClassFilters(storeKey, chosen));
+  // First, so that a class of another country does not stay ticked.
+  useEffect(() => tickChosen(), []);
   useEffect(() => {
     renewVehicleClassFilter(Filters.ldtVehicleFilter, classes);
     if (fromLocationFilters) renewVehicleClassFilter(Filters.locationVehicleFilter, classes);
   }, [classes, fromLocationFilters]);
-
-  const tickChosen = useEffectEvent(() => setPreviewVehicleClassFilters(storeKey, chosen));
-  useEffect(() => tickChosen(), []);
 
   const navigation = useNavigation();
   const leave = useEffectEvent(() => {

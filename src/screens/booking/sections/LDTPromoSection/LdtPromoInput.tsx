@@ -26,7 +26,7 @@ export function LdtPromoInput({ value, onChangeText, onClear }: LdtPromoInputPro
         value={value}
         onChangeText={onChangeText}
         autoCorrect={false}
-        textAlign="center"
+        contentStyle={styles.code}
         rightIcon={
           <IconButton
             name="close"

@@ -18,5 +18,6 @@ export const styles = StyleSheet.create({
   },
   text: { flex: 1 },
   button: { backgroundColor: Colors.primaryWhite },
+  code: { textAlign: 'center' },
   input: { paddingHorizontal: Padding.xxSmall, paddingVertical: Padding.xxSmall },
 });
