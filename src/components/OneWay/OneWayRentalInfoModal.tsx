@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native';
 
 import { Modal } from '@/design-system';
 import { KWebView } from '@/design-system/components/html-view';
-import { Padding, textStyles } from '@/design-system/theme';
+import { Padding, Spacing, textStyles } from '@/design-system/theme';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { bulletPointPrefix } from '@/foundation/texts';
 import { tx } from '@/localization';
@@ -46,7 +46,7 @@ export function OneWayRentalInfoModal({
         <KWebView
           source={{ html: policy.policy_text }}
           contentWidth={width - 2 * Padding.xxSmall}
-          baseStyle={textStyles.body}
+          baseStyle={policyText}
         />
       ) : (
         <>
@@ -67,3 +67,5 @@ export function OneWayRentalInfoModal({
     </Modal.Root>
   );
 }
+
+const policyText = { ...textStyles.body, marginBottom: Spacing.small };

@@ -74,6 +74,7 @@ test.each([
   [{ indicator: 'EXC', locationDetailsType: 'city' }, 'exotics'],
   [{ indicator: 'POC', locationDetailsType: 'TRUCK' }, 'port4'],
   [{ indicator: 'POC', locationDetailsType: 'TRUCK', byPassTruckIndicator: true }, 'truckLocation'],
+  [{ indicator: 'KOV', locationDetailsType: 'AIRPORT' }, 'airport'],
   [{ indicator: 'KOV' }, undefined],
 ])('The icon of a branch: %j', (kind, icon) => {
   expect(getLocationIcon(kind)).toBe(icon);

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { LDTPickupReturnDate } from '@/components/LDTPickupReturnDate/LDTPickupReturnDate';
 import { Dropdown, Text } from '@/design-system';
+import { RouteConstants } from '@/foundation/constants';
 
 import { Section } from '../Section';
 
@@ -30,6 +32,20 @@ export function PickersPage() {
           errorMessage="Die Station ist zu dieser Zeit geschlossen. Bitte wählen Sie eine andere Abholzeit."
         />
         <Dropdown label="English" useExternalContainer width="100%" />
+      </Section>
+      <Section title="Dates and times, as they are chosen">
+        {[0, 1, 2, 3, 4].map(count => (
+          <LDTPickupReturnDate
+            key={count}
+            pickupDateString={count > 0 ? 'Wed, 1 Jul' : ''}
+            returnDateString={count > 1 ? 'Fri, 3 Jul' : ''}
+            pickupTimeString={count > 2 ? '10:00' : ''}
+            returnTimeString={count > 3 ? '14:30' : ''}
+            calendarPath={{ pathname: RouteConstants.calendar }}
+            timePickerPath={{ pathname: RouteConstants.timePickerScreen }}
+            setSelectedDateTimeOption={() => undefined}
+          />
+        ))}
       </Section>
       <Section title="Short buttons">
         <View style={{ flexDirection: 'row', gap: 16, minHeight: 48 }}>
