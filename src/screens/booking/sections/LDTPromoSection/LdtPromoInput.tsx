@@ -33,6 +33,7 @@ export function LdtPromoInput({ value, onChangeText, onClear }: LdtPromoInputPro
             size={IconSize.xSmall}
             color={Colors.secondary7}
             buttonAccessibilityLabel={tx('standard_button_clear')}
+            viewStyle={styles.clear}
             onPress={clear}
             testID={LDTPromoInputTestIds.ldtPromoClearButtonTestId}
           />

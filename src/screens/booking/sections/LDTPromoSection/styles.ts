@@ -18,6 +18,8 @@ export const styles = StyleSheet.create({
   },
   text: { flex: 1 },
   button: { backgroundColor: Colors.primaryWhite },
+  // Brings the small icon to a target of 48.
+  clear: { padding: Padding.nano },
   code: { textAlign: 'center' },
   input: { paddingHorizontal: Padding.xxSmall, paddingVertical: Padding.xxSmall },
 });
