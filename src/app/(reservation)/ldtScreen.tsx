@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { LDTScreen as default } from '@/screens/booking/LDTScreen/LDTScreen';

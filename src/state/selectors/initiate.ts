@@ -17,6 +17,7 @@ import {
   selectSessionPickupLocationDetails,
   selectSessionReturnLocationDetails,
 } from './reservation-session';
+import { forUser } from './user-locale';
 
 // What a booking starts from, as the user fills it in
 
@@ -28,6 +29,18 @@ export const selectInitiatePickupLocation: Selector<Partial<RentalLocation>> = r
 );
 export const selectInitiatePickupLocationId = valueAt(
   key('nuvi.ui.reservations.initiate.pickup_location_id'),
+);
+/** Of the pick-up branch, as its record tells it or else the search; the user's own before one is chosen. */
+export const selectPickupCountry: Selector<string> = forUser((state, region) => {
+  const details = below(key('nuvi.tovo.location.by_id'), selectInitiatePickupLocationId(state) ?? '');
+  return (
+    valueAt(below(below(below(details, 'location'), 'address'), 'country_code'))(state) ??
+    selectSearchedCountry(state) ??
+    region
+  );
+});
+const selectSearchedCountry = valueAt(
+  key('nuvi.ui.reservations.initiate.pickup_location.address.country_code'),
 );
 export const selectInitiatePickupTime = valueAt(key('nuvi.ui.reservations.initiate.pickup_time'));
 /** "YYYY-MM-DD"; empty when none is chosen. */

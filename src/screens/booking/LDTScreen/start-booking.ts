@@ -1,0 +1,124 @@
+import type { ExchangeType } from '@/client-library/records';
+import { ProfilePhoneType } from '@/foundation/constants/profile-phone-types';
+import { getRegionCode } from '@/foundation/locale';
+import { kmLogError, LogType } from '@/foundation/log';
+import { getRenterDetails } from '@/foundation/preferences';
+import { getStorageBoolean } from '@/foundation/storage';
+import type { WhileHere } from '@/hooks/useCallUnderLoader';
+import { commitAdditionalInfo } from '@/services/booking/commit-state-setters';
+import {
+  commitDriverPhoneInformation,
+  initiateReservation,
+  setDriverEmail,
+  setDriverFirstName,
+  setDriverLastName,
+} from '@/services/booking/reservation';
+import { clearAfterInitiate } from '@/services/booking/resets';
+import { getVehicleClassAvailability, selectVehicleAndUpdateRes } from '@/services/calls/booking';
+import { VehicleClassAvailabilityStatus } from '@/state/constants/booking';
+import { globalState } from '@/state/global-store';
+import {
+  selectCarClassCode,
+  selectIsFromAnotherRes,
+  selectShouldIncludeAdditionalInfo,
+  selectShouldIncludeVehicleClass,
+  selectShouldIncludeVehicleFilters,
+} from '@/state/selectors/app-ui';
+import { selectCidAuthPin } from '@/state/selectors/commit-state';
+import { selectLdtCarClassFilteredCodes } from '@/state/selectors/content';
+import {
+  selectDriverProfileInfo,
+  selectInitiateAdditionalInfo,
+  selectInitiateReservation,
+  selectModifyReservation,
+  selectVehicleFilterCodes,
+} from '@/state/selectors/initiate';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { setReservationFlowStart } from '@/state/slices/booking';
+
+/** Starts the booking at the server with all that was entered, and hands on what its next pages need. */
+export async function startBooking(whileHere: WhileHere): Promise<void> {
+  const state = globalState();
+  const isModifying = selectModifyReservation(state);
+  const isFromAnotherRes = selectIsFromAnotherRes(state);
+  const isNew = !isModifying && !isFromAnotherRes;
+  const answers = selectInitiateAdditionalInfo(state);
+
+  const { session } = await whileHere(
+    initiateReservation({
+      payload: {
+        preferred_car_class_codes: selectVehicleFilterCodes(state),
+        auth_pin: selectCidAuthPin(state),
+        show_redemption_rate_to_client: tovoLoginStatus(state),
+        additional_information: answers,
+      },
+      fullyReset: isNew,
+      resetOpts: isFromAnotherRes
+        ? {
+            cleanCarClassState: selectShouldIncludeVehicleClass(state),
+            cleanVehicleFilters: selectShouldIncludeVehicleFilters(state),
+          }
+        : {},
+    }),
+  );
+  setReservationFlowStart(true);
+
+  if (isFromAnotherRes) {
+    const earlierCode = selectCarClassCode(state);
+    const earlierClass = session?.prax?.reservation?.car_classes?.find(({ code }) => code === earlierCode);
+    if (earlierClass) await whileHere(selectVehicleAndUpdateRes(earlierClass).catch(logLostClass));
+  }
+  if (isNew || (isFromAnotherRes && !selectShouldIncludeAdditionalInfo(state))) clearAfterInitiate(answers);
+  else answers?.forEach(commitAdditionalInfo);
+  if (!isModifying) fillInDriver();
+}
+
+/** The renter can choose a class again. */
+const logLostClass = (error: unknown) =>
+  kmLogError(LogType.Service, `Error on copying <vehicle_class> ${JSON.stringify(error)}`);
+
+/** Guests who want that find themselves as the driver. What this booking knows already stays. */
+function fillInDriver(): void {
+  const state = globalState();
+  if (!getStorageBoolean('shouldSaveRenterDetails') || tovoLoginStatus(state)) return;
+  const saved = getRenterDetails();
+  const driver = selectDriverProfileInfo(state);
+  if (saved.firstName && !driver.first_name) setDriverFirstName(saved.firstName);
+  if (saved.lastName && !driver.last_name) setDriverLastName(saved.lastName);
+  if (saved.emailAddress && !driver.email_address) setDriverEmail(saved.emailAddress);
+  if (saved.phone && !driver.phone?.phone_number) {
+    commitDriverPhoneInformation(
+      saved.phone,
+      saved.regionCode || getRegionCode(),
+      saved.phoneType || ProfilePhoneType.HOME,
+    );
+  }
+}
+
+/** Asks which of the preferred classes there are, when the car comes back to the branch of that side. */
+export async function askForClasses(returnSide: ExchangeType) {
+  const state = globalState();
+  const trip = selectInitiateReservation(state);
+  const pickupId = trip.pickup_location_id ?? '';
+  const { sold_out_area, car_class_availability } = await getVehicleClassAvailability({
+    car_classes: selectLdtCarClassFilteredCodes(state),
+    check_if_no_vehicles_available: true,
+    location_pairs: [
+      { pickup_location_id: pickupId, return_location_id: trip[`${returnSide}_location_id`] ?? '' },
+    ],
+    pickup_time: trip.pickup_time ?? '',
+    return_time: trip.return_time ?? '',
+  });
+  return {
+    isSoldOut: sold_out_area,
+    hasNoCars: sold_out_area || !!car_class_availability?.every(pair => pair.no_vehicles_available),
+    hasPreferredClass: !!car_class_availability?.[0]?.car_classes.some(({ status }) =>
+      bookable.includes(status),
+    ),
+  };
+}
+
+const bookable: readonly string[] = [
+  VehicleClassAvailabilityStatus.Available,
+  VehicleClassAvailabilityStatus.OnRequest,
+];

@@ -1,0 +1,75 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
+import { isNonEmptyObject } from '@/client-library/utils/records';
+import { ModalIds } from '@/foundation/constants';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { renewVehicleClassFilter } from '@/services/booking/vehicle-class-filter';
+import { fetchLocationDetails, fetchLocationHours, fetchVehiclesList } from '@/services/calls/booking';
+import { defaultCatcher, isApiError } from '@/services/errors';
+import { Filters } from '@/state/constants/filters';
+import { globalState } from '@/state/global-store';
+import {
+  getCarClassCategoriesWithCountry,
+  selectCheckIfFilterExists,
+  selectLocationDetails,
+  selectLocationHours,
+} from '@/state/selectors/content';
+import { selectPickupCountry } from '@/state/selectors/initiate';
+import { useAppSelector } from '@/state/use-app-selector';
+
+const hasHours = (id: string) => isNonEmptyObject(selectLocationHours(id)(globalState()));
+const isListed = (country: string) => getCarClassCategoriesWithCountry(country)(globalState()).length > 0;
+
+/**
+ * Loads what is missing of the chosen branches and of the cars of their country, each time the screen shows. `tell` gets
+ * what the server says when it refuses to speak of a branch.
+ */
+export function useBranchRecords(branchIds: string[], tell: (message: string) => void): void {
+  const isFocused = useIsFocused();
+  const underLoader = useCallUnderLoader({ loader: ModalIds.ldtScreenLoadingModal });
+  const country = useAppSelector(selectPickupCountry);
+  const trip = branchIds.join();
+
+  const load = useEffectEvent(async (countryCode: string) => {
+    const calls = [
+      ...branchIds
+        .filter(id => !selectLocationDetails(id)(globalState()))
+        .map(id => () => fetchLocationDetails(id)),
+      ...branchIds.filter(id => !hasHours(id)).map(id => () => fetchLocationHours(id)),
+      ...(isListed(countryCode)
+        ? []
+        : [() => fetchVehiclesList(countryCode).catch(defaultCatcher('vehicle classes'))]),
+    ];
+    if (calls.length > 0) {
+      await underLoader(
+        async () => {
+          const results = await Promise.allSettled(calls.map(call => call()));
+          const refusal = results.map(each => each.status === 'rejected' && each.reason).find(isApiError);
+          return refusal && (() => tell(refusal.message));
+        },
+        { mayLeave: true },
+      );
+    }
+    fitClassFilter();
+  });
+
+  useEffect(() => {
+    if (isFocused && trip) void load(country);
+  }, [isFocused, trip, country]);
+
+  // Choosing a branch has loaded its next hours only. The calendar shows a year.
+  useEffect(() => {
+    for (const id of trip.split(',').filter(hasHours)) {
+      fetchLocationHours(id, { skipShowNetworkErrorModal: true }).catch(defaultCatcher('hours of a year'));
+    }
+  }, [trip]);
+}
+
+/** The classes to choose from are those of the country where the trip begins. */
+function fitClassFilter(): void {
+  const state = globalState();
+  if (!selectCheckIfFilterExists(Filters.ldtVehicleFilter)(state)) return;
+  const classes = getCarClassCategoriesWithCountry(selectPickupCountry(state))(state);
+  renewVehicleClassFilter(Filters.ldtVehicleFilter, classes);
+}
