@@ -16,9 +16,13 @@ async function searchAgain(traveller: Traveller, search: object = {}): Promise<v
   await traveller.page.waitForURL(/ldtScreen/);
 }
 
-journey('a search from last time leads to its cars in two presses', async traveller => {
-  const { press, page, world } = traveller;
+journey('a search from last time leads to its cars, unless the user wants to leave', async traveller => {
+  const { press, see, page, world } = traveller;
   await searchAgain(traveller);
+  await see("RENTER'S AGE");
+  await page.goBack();
+  await see('Are you sure you want to discard this reservation?');
+  await press('Close');
   await press('Continue');
   await page.waitForURL('/vehicleClass');
   const { pickup_time, renter_age } = (await world.sent('reservations/initiate')).body as ResInitiateRecord;

@@ -60,13 +60,13 @@ journey('an earlier booking begins again, also with a double press', { german: t
   await comeBack(traveller);
   await page.getByText('Northport Airport - Northport Station').dblclick();
   await page.waitForURL('/ldtScreen?lastPage=dashboard');
-  await page.goBack();
-  await see('Jetzt reservieren');
+  await see('Northport Station');
   assert.equal(
     (await world.log()).filter(entry => entry.kind === 'api' && entry.path === 'location/1003').length,
     1,
   );
 
+  await traveller.open('/dashboard');
   await press('Verlauf löschen');
   await press('Löschen');
   await traveller.dontSee('Northport Airport');

@@ -6,19 +6,43 @@ import { Provider } from 'react-redux';
 import { startSandbox } from '@/client-library/testing';
 import { day } from '@/client-library/utils/day';
 import { mockScreen } from '@/hooks/testing';
+import { setRenterDetails } from '@/foundation/preferences';
+import { setStorageBoolean } from '@/foundation/storage';
 import {
+  modifyStart,
   setRenterAge,
+  setResAdditionalInfo,
+  setResInitiateContractNumber,
   setReservationDate,
   setReservationInitiateLocation,
   setReservationTimeString,
 } from '@/services/booking/reservation';
 import { reservationClean } from '@/services/booking/resets';
-import { fetchLocationDetails } from '@/services/calls/booking';
+import {
+  composeVehicleClassFilter,
+  setActiveVehicleClassFilters,
+} from '@/services/booking/vehicle-class-filter';
+import { fetchLocationDetails, retrieveReservation } from '@/services/calls/booking';
+import { getCurrentSession, loginService } from '@/services/calls/session';
 import { hideModal } from '@/state/app-slices';
+import { Filters } from '@/state/constants/filters';
 import { globalState } from '@/state/global-store';
+import { key, plainAt } from '@/state/selecting';
 import { selectModalVisible } from '@/state/selectors/app-ui';
+import { selectCommitAdditionalInformation } from '@/state/selectors/commit-state';
+import { getCarClassCategoriesWithCountry } from '@/state/selectors/content';
+import { selectContractNumber } from '@/state/selectors/contract';
+import { selectDriverProfileInfo } from '@/state/selectors/initiate';
+import {
+  setCarClassCode,
+  setIsFromAnotherRes,
+  setShouldIncludePromo,
+  setShouldIncludeVehicleClass,
+} from '@/state/slices/booking';
 import { store } from '@/state/store';
+import { SAMPLE_PASSWORD } from '../../../../sandbox/data/people';
 import { useLDTScreen } from './useLDTScreen';
+import { useVehClassNotAvailableModal } from './useVehClassNotAvailableModal';
 
 const mockVisited: string[] = [];
 let mockParams = {};
@@ -35,8 +59,9 @@ beforeAll(async () => {
   sandbox = await startSandbox();
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
 });
-beforeEach(() => {
+beforeEach(async () => {
   sandbox.reset({ HTTP_ENABLE_RETRY: false });
+  await getCurrentSession(true);
   reservationClean();
   hideModal();
   mockVisited.length = 0;
@@ -67,15 +92,22 @@ async function open({ from = '1001', to = from, age = '30', code = '' }: Trip = 
     setReservationTimeString('10:00', side);
   }
   setRenterAge(age);
-  const { result } = renderHook(useLDTScreen, { wrapper });
+  const drawn = renderHook(useLDTScreen, { wrapper });
   await waitFor(() => expect(shownModal()).toBe(''));
-  act(() => result.current.setPromoCode(code));
-  return result;
+  if (code) act(() => drawn.result.current.setPromoCode(code));
+  return drawn;
 }
 
 const shownModal = () => selectModalVisible(globalState());
 /** Where the user is now: on another page, or before a modal. */
 const place = () => mockVisited.at(-1) ?? shownModal();
+const session = () => plainAt(key('nuvi.session.prax.reservation'))(globalState());
+
+function rememberRenter(): void {
+  setStorageBoolean('shouldSaveRenterDetails', true);
+  const unknown = { lastName: '', emailAddress: '', regionCode: '', phoneType: '' };
+  setRenterDetails({ ...unknown, firstName: 'Gwen', phone: '123' });
+}
 
 test.each<[what: string, trip: Trip, place: string]>([
   ['a trip without a discount', {}, 'vehicleClass'],
@@ -92,8 +124,105 @@ test.each<[what: string, trip: Trip, place: string]>([
   ['a one-way trip that is never possible', { to: '1011' }, 'oneWayInvalidCombination'],
   ['a one-way trip for which no car is left', { to: '1012' }, 'oneWayInvalidCombination'],
   ['a one-way trip from a branch without cars', { from: '1013', to: '1001' }, 'ldtSoldOutLocationModal'],
-])('%s leads to where it goes on: %o, %s', async (_, trip, expected) => {
-  const screen = await open(trip);
+])('%s, %o, leads to %s', async (_, trip, expected) => {
+  const { result: screen } = await open(trip);
   await act(() => screen.current.onContinueClicked());
   expect(place()).toBe(expected);
+});
+
+test('a changed reservation keeps its number, its code and its driver, whatever the phone remembers', async () => {
+  rememberRenter();
+  await retrieveReservation({ confirmationNumber: '70025', firstName: 'Ann', lastName: 'Lee' });
+  await modifyStart();
+  const { result: screen } = await open({ from: '1003' });
+  expect(screen.current).toMatchObject({ isModify: true, promoCode: 'PROMO1', showPromoInput: true });
+
+  await act(() => screen.current.onContinueClicked());
+  expect(place()).toBe('vehicleClass');
+  expect(session()).toMatchObject({
+    confirmation_number: '70025',
+    pickup_location: { id: '1003' },
+    pickup_time: `${monday.format('YYYY-MM-DD')}T10:00`,
+    contract_details: { contract_number: 'PROMO1' },
+  });
+  expect(selectDriverProfileInfo(globalState()).first_name).not.toBe('Gwen');
+});
+
+test('a guest who is remembered becomes the driver of a new booking, with the answers to its account', async () => {
+  rememberRenter();
+  const { result: screen } = await open({ code: 'CORP1' });
+  setResAdditionalInfo({ id: '1', value: 'Sales' });
+  await act(() => screen.current.onContinueClicked());
+  expect(selectDriverProfileInfo(globalState())).toMatchObject({
+    first_name: 'Gwen',
+    phone: { phone_number: '123', country_code: 'GB', phone_type: 'HOME' },
+  });
+  expect(selectCommitAdditionalInformation(globalState())).toMatchObject([{ id: '1', value: 'Sales' }]);
+});
+
+test('who had to sign in for a code goes on with it, and keeps it apart from the account in the profile', async () => {
+  const { result: screen, rerender } = await open({ code: 'LOGIN1' });
+  await act(() => screen.current.onContinueClicked());
+  expect(place()).toBe('signIn');
+
+  await act(() =>
+    loginService({ username: 'carl@example.com', password: SAMPLE_PASSWORD, remember_credentials: false }),
+  );
+  mockParams = { successfullSignIn: 'true' };
+  rerender(undefined);
+  await waitFor(() => expect(place()).toBe('vehicleClass'));
+  expect(screen.current).toMatchObject({ contractNumber: 'CORP1', useCID: false, promoCode: 'LOGIN1' });
+  expect(session()).toMatchObject({ contract_details: { contract_number: 'LOGIN1' } });
+});
+
+test.each([true, false])(
+  'a reservation that is started again brings its class, and its code: %s',
+  async isTaken => {
+    setIsFromAnotherRes(true);
+    setShouldIncludePromo(isTaken);
+    setShouldIncludeVehicleClass(true);
+    setCarClassCode('ICAR');
+    setResInitiateContractNumber('PROMO1');
+    const { result: screen } = await open();
+    const code = isTaken ? 'PROMO1' : '';
+    expect(screen.current).toMatchObject({ promoCode: code, showPromoInput: isTaken });
+    await act(() => screen.current.onContinueClicked());
+    expect(session()?.car_class_details?.code).toBe('ICAR');
+    expect(session()?.contract_details?.contract_number ?? '').toBe(code);
+  },
+);
+
+test('preferred classes that are sold out can be given up, with or without the code', async () => {
+  const { result: screen } = await open({ code: 'PROMO1' });
+  const classes = getCarClassCategoriesWithCountry('GB')(globalState());
+  composeVehicleClassFilter(Filters.ldtVehicleFilter, classes);
+  act(() => setActiveVehicleClassFilters(Filters.ldtVehicleFilter, ['Sold out']));
+  expect(screen.current).toMatchObject({ totalSelected: 1, firstFilterName: 'Sold out' });
+
+  await act(() => screen.current.onContinueClicked());
+  expect([place(), screen.current.typedCode]).toEqual(['ldtVehicleClassNotAvailableModal', 'PROMO1']);
+  await act(() => screen.current.handleVehicleModalSecondButton());
+  expect([place(), screen.current.typedCode]).toEqual(['ldtVehicleClassNotAvailableModal', '']);
+  expect(selectContractNumber(globalState())).toBe('');
+  await act(() => screen.current.handleVehicleModalSecondButton());
+  expect(place()).toBe('map');
+
+  const { result } = renderHook(useVehClassNotAvailableModal, {
+    initialProps: {
+      promoCode: '',
+      onContinue: () => screen.current.onContinueClicked(),
+      onSecondButtonPress: () => {},
+    },
+  });
+  await act(async () => result.current.onNotAvailableClassContinue());
+  await waitFor(() => expect(place()).toBe('vehicleClass'));
+});
+
+test('after a call that was lost all is still there, and the next press tries again', async () => {
+  const { result: screen } = await open({ code: 'PROMO1' });
+  await sandbox.plan({ method: 'POST', path: 'reservations/initiate', drop: true });
+  await act(() => screen.current.onContinueClicked());
+  expect([place(), screen.current.promoCode]).toEqual(['', 'PROMO1']);
+  await act(() => screen.current.onContinueClicked());
+  expect(place()).toBe('vehicleClass');
 });

@@ -36,7 +36,7 @@ export function useLDTScreen() {
     trackActionForAdobe({ action });
     hideModal(ModalIds.ldtTravelPurposeModal);
     setTravelPurpose(purpose);
-    void onContinueClicked();
+    return onContinueClicked();
   };
 
   return {
@@ -61,7 +61,7 @@ export function useLDTScreen() {
     onContinueClicked: () => onContinueClicked(),
     onPressDnrContinueCta: () => {
       hideModal(ModalIds.ldtDnrError);
-      void onContinueClicked();
+      return onContinueClicked();
     },
     handleBusinessTravel: travelFor(
       TravelPurposeConstants.BUSINESS,
@@ -72,7 +72,7 @@ export function useLDTScreen() {
       if (!contract.typedCode) return openMapAround('return');
       contract.handleClearPromoCode();
       hideModal(ModalIds.ldtVehicleClassNotAvailableModal);
-      void onContinueClicked('');
+      return onContinueClicked('');
     },
     handleNavigateToMap: openMapAround,
     showOneWayRentalInfoModal: () => showModal(ModalIds.oneWayRentalInfo),
