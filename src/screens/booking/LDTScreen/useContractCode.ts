@@ -55,7 +55,8 @@ export function useContractCode() {
 
   const startOver = (isAccountUsed: boolean) => {
     handleClearPromoCode();
-    setUseCID(isAccountUsed);
+    // A link can ask for the account of somebody who has none.
+    setUseCID(isAccountUsed && contractNumber !== '');
   };
 
   const { hasEarlierCode, earlierCode, leavesCodeBehind } = useEarlierBooking();

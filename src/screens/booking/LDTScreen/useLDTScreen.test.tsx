@@ -41,12 +41,14 @@ import {
 } from '@/state/slices/booking';
 import { store } from '@/state/store';
 import { SAMPLE_PASSWORD } from '../../../../sandbox/data/people';
+import { useLDTLocationSection } from '../sections/LDTLocationSection/useLDTLocationSection';
 import { useLDTScreen } from './useLDTScreen';
 import { useVehClassNotAvailableModal } from './useVehClassNotAvailableModal';
 
 const mockVisited: string[] = [];
 let mockParams = {};
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen, useIsFocused: () => true }));
+let mockIsFocused = true;
+jest.mock('expo-router', () => ({ useNavigation: () => mockScreen, useIsFocused: () => mockIsFocused }));
 jest.mock('@/navigation/useNativeBackHandler', () => ({ useNativeBackHandler: () => {} }));
 jest.mock('@/navigation', () => ({
   navigateTo: ({ pathname }: { pathname: string }) => void mockVisited.push(pathname),
@@ -134,6 +136,11 @@ test('a changed reservation keeps its number, its code and its driver, whatever 
   rememberRenter();
   await retrieveReservation({ confirmationNumber: '70025', firstName: 'Ann', lastName: 'Lee' });
   await modifyStart();
+  const drawn = renderHook(useLDTScreen, { wrapper });
+  const section = renderHook(() => useLDTLocationSection(false), { wrapper }).result;
+  await waitFor(() => expect(section.current.locationName).toBe('Northport City'));
+  drawn.unmount();
+
   const { result: screen } = await open({ from: '1003' });
   expect(screen.current).toMatchObject({ isModify: true, promoCode: 'PROMO1', showPromoInput: true });
 
@@ -222,7 +229,25 @@ test('after a call that was lost all is still there, and the next press tries ag
   const { result: screen } = await open({ code: 'PROMO1' });
   await sandbox.plan({ method: 'POST', path: 'reservations/initiate', drop: true });
   await act(() => screen.current.onContinueClicked());
-  expect([place(), screen.current.promoCode]).toEqual(['', 'PROMO1']);
+  await waitFor(() => expect(place()).toBe('networkErrorModal'));
+  expect(screen.current.promoCode).toBe('PROMO1');
   await act(() => screen.current.onContinueClicked());
   expect(place()).toBe('vehicleClass');
+});
+
+test('a branch of which the server tells nothing is asked for again when the user is back', async () => {
+  await setReservationInitiateLocation({ id: '1005' });
+  const refusal = { messages: [{ code: 'GONE', message: 'This branch has moved.' }] };
+  await sandbox.plan({ method: 'GET', path: 'location/1005', ...refusal });
+  const { result, rerender } = renderHook(useLDTScreen, { wrapper });
+  await waitFor(() => expect(shownModal()).toBe('ldtDefaultErrorModal'));
+  expect(result.current).toMatchObject({
+    serviceErrorMessage: 'This branch has moved.',
+    pickupLocationName: '',
+  });
+  for (const isFocused of [false, true]) {
+    mockIsFocused = isFocused;
+    rerender(undefined);
+  }
+  await waitFor(() => expect(result.current.pickupLocationName).not.toBe(''));
 });
