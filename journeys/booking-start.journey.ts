@@ -1,20 +1,8 @@
 import assert from 'node:assert/strict';
 
 import type { ResInitiateRecord } from '../src/client-library/records';
-import { keep } from './harness/earlier-use';
-import { journey, type Traveller } from './harness/journey';
-
-/** Opens the dashboard on a phone that remembers a search, and begins a booking with it. */
-async function searchAgain(traveller: Traveller, search: object = {}): Promise<void> {
-  const northport = { id: '1001', name: 'Northport Airport', location_type: 'airport', address: {} };
-  const times = { pickupDate: '2026-07-06T10:00', returnDate: '2026-07-09T10:00' };
-  await keep(traveller, 'recentSearches', [
-    { ...northport, ...times, searchActivityType: 'search', ...search },
-  ]);
-  await traveller.open('/dashboard');
-  await traveller.press('Jul 6 - Jul 9');
-  await traveller.page.waitForURL(/ldtScreen/);
-}
+import { searchAgain } from './harness/booking';
+import { journey } from './harness/journey';
 
 journey('a search from last time leads to its cars, unless the user wants to leave', async traveller => {
   const { press, see, page, world } = traveller;
@@ -28,3 +16,25 @@ journey('a search from last time leads to its cars, unless the user wants to lea
   const { pickup_time, renter_age } = (await world.sent('reservations/initiate')).body as ResInitiateRecord;
   assert.deepEqual([pickup_time, renter_age], ['2026-07-06T10:00', '30']);
 });
+
+journey(
+  'a code that is not valid can be put right, and one that needs it asks for the purpose of the trip',
+  { expectedErrors: /Request Errors/ },
+  async traveller => {
+    const { press, type, see, read, page, world } = traveller;
+    const field = 'Add promotion or corporate account number';
+    await searchAgain(traveller);
+    await press(field);
+    await type(field, 'PURP0');
+    await press('Continue');
+    await see('This code is not valid.');
+    await press('Cancel');
+    assert.equal(await read(field), 'PURP0');
+    await type(field, 'PURP01');
+    await press('Continue');
+    await press('Leisure');
+    await page.waitForURL('/vehicleClass');
+    const { travel_purpose } = (await world.sent('reservations/initiate')).body as ResInitiateRecord;
+    assert.equal(travel_purpose, 'LEISURE');
+  },
+);

@@ -1,3 +1,4 @@
+import type { Branch } from '@/client-library/records';
 import { getDateTimeObjFromTs } from '@/foundation/dates';
 import { globalState } from '@/state/global-store';
 import { selectPickupDateTimeStrings, selectReturnDateTimeStrings } from '@/state/selectors/initiate';
@@ -16,6 +17,13 @@ export const MapRouteType = {
 } as const;
 
 export type MapRouteTypeName = keyof typeof MapRouteType;
+
+/** A branch as the map takes it: what to call the place around it, and where that is. */
+export const mapPlaceOf = ({ address, gps }: Pick<Branch, 'address' | 'gps'>) => ({
+  title: `${address.city}, ${address.country_code}`,
+  latitude: String(gps.latitude),
+  longitude: String(gps.longitude),
+});
 
 /** Takes dates and times of the booking over into the filter of the map. */
 export function updateFilterDatesAndTimes(): void {

@@ -1,6 +1,6 @@
-import type { Branch, ExchangeType } from '@/client-library/records';
+import type { ExchangeType } from '@/client-library/records';
 import { RouteConstants } from '@/foundation/constants';
-import { MapRouteType, updateFilterDatesAndTimes } from '@/hooks/map-route';
+import { mapPlaceOf, MapRouteType, updateFilterDatesAndTimes } from '@/hooks/map-route';
 import { navigateTo } from '@/navigation';
 import {
   cleanActiveVehicleClassFilters,
@@ -42,21 +42,15 @@ export function openMapAround(side: ExchangeType): void {
   navigateTo({
     pathname: RouteConstants.map,
     params: {
-      ...placeOf(branch),
+      ...mapPlaceOf(branch),
       type: MapRouteType.cityOrCountry,
       canResetFilters: 'true',
       isOneWay: String(isOneWay && side === 'return'),
       oneWayPickupLocationData:
-        pickup && (isOneWay || side === 'return') ? JSON.stringify(placeOf(pickup)) : undefined,
+        pickup && (isOneWay || side === 'return') ? JSON.stringify(mapPlaceOf(pickup)) : undefined,
     },
   });
 }
-
-const placeOf = ({ address, gps }: Branch) => ({
-  title: `${address.city}, ${address.country_code}`,
-  latitude: String(gps.latitude),
-  longitude: String(gps.longitude),
-});
 
 /** The map can tell which branches have a class only once the times are known. */
 function takeClassesOver(): void {
