@@ -1,5 +1,6 @@
+import type { Branch } from '@/client-library/records';
 import { write } from '../create-slice';
-import { key } from '../selecting';
+import { below, key } from '../selecting';
 import * as selectors from './initiate';
 import { emptyState } from './testing';
 
@@ -69,5 +70,25 @@ test('The filter leaves the codes of all its entries, in order', () => {
     'B',
     'C',
     'A',
+  ]);
+});
+
+test('A booking belongs to the country of its pick-up, as soon as anything tells which that is', () => {
+  const inCountry = (country_code: string) => ({
+    id: '1001',
+    address: { country_code } as Branch['address'],
+  });
+  const chosen = write(emptyState, initiate, { pickup_location_id: '1001' });
+  const searched = write(chosen, initiate, {
+    pickup_location_id: '1001',
+    pickup_location: inCountry('FR'),
+  });
+  const details = below(below(key('nuvi.tovo.location.by_id'), '1001'), 'location');
+  const loaded = write(searched, details, inCountry('DE') as Branch);
+  expect([emptyState, chosen, searched, loaded].map(selectors.selectPickupCountry)).toEqual([
+    'GB',
+    'GB',
+    'FR',
+    'DE',
   ]);
 });

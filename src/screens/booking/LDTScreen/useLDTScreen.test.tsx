@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { startSandbox } from '@/client-library/testing';
 import { day } from '@/client-library/utils/day';
 import { mockScreen } from '@/hooks/testing';
+import type { RouteDestination, RouteParams } from '@/foundation/destinations';
 import { setRenterDetails } from '@/foundation/preferences';
 import { setStorageBoolean } from '@/foundation/storage';
 import {
@@ -30,7 +31,10 @@ import { globalState } from '@/state/global-store';
 import { key, plainAt } from '@/state/selecting';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { selectCommitAdditionalInformation } from '@/state/selectors/commit-state';
-import { getCarClassCategoriesWithCountry } from '@/state/selectors/content';
+import {
+  getCarClassCategoriesWithCountry,
+  selectLocationActiveCarClassFilters,
+} from '@/state/selectors/content';
 import { selectContractNumber } from '@/state/selectors/contract';
 import { selectDriverProfileInfo } from '@/state/selectors/initiate';
 import {
@@ -45,13 +49,13 @@ import { useLDTLocationSection } from '../sections/LDTLocationSection/useLDTLoca
 import { useLDTScreen } from './useLDTScreen';
 import { useVehClassNotAvailableModal } from './useVehClassNotAvailableModal';
 
-const mockVisited: string[] = [];
+const mockVisited: RouteDestination[] = [];
 let mockParams = {};
 let mockIsFocused = true;
 jest.mock('expo-router', () => ({ useNavigation: () => mockScreen, useIsFocused: () => mockIsFocused }));
 jest.mock('@/navigation/useNativeBackHandler', () => ({ useNativeBackHandler: () => {} }));
 jest.mock('@/navigation', () => ({
-  navigateTo: ({ pathname }: { pathname: string }) => void mockVisited.push(pathname),
+  navigateTo: (page: RouteDestination) => void mockVisited.push(page),
   useLocalRouteParams: () => mockParams,
   setRouteParams: () => {},
 }));
@@ -62,14 +66,18 @@ beforeAll(async () => {
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
 });
 beforeEach(async () => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false });
+  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
   await getCurrentSession(true);
   reservationClean();
   hideModal();
   mockVisited.length = 0;
   mockParams = {};
 });
-afterAll(() => sandbox.close());
+afterAll(async () => {
+  // What was loaded in the background has had its answer by then.
+  await sandbox.log();
+  sandbox.close();
+});
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
@@ -102,7 +110,7 @@ async function open({ from = '1001', to = from, age = '30', code = '' }: Trip = 
 
 const shownModal = () => selectModalVisible(globalState());
 /** Where the user is now: on another page, or before a modal. */
-const place = () => mockVisited.at(-1) ?? shownModal();
+const place = () => mockVisited.at(-1)?.pathname ?? shownModal();
 const session = () => plainAt(key('nuvi.session.prax.reservation'))(globalState());
 
 function rememberRenter(): void {
@@ -225,6 +233,27 @@ test('preferred classes that are sold out can be given up, with or without the c
   await waitFor(() => expect(place()).toBe('vehicleClass'));
 });
 
+test.each([
+  { to: '1001', side: 'pickup', title: 'Northport, GB', isOneWay: 'false', hasPickup: false },
+  { to: '7001', side: 'pickup', title: 'Northport, GB', isOneWay: 'false', hasPickup: true },
+  { to: '7001', side: 'return', title: 'Neustadt, DE', isOneWay: 'true', hasPickup: true },
+] as const)(
+  'the map opens around the $side branch of a trip to $to, and knows what the trip is',
+  async ({ side, to, ...map }) => {
+    const { result: screen } = await open({ to });
+    composeVehicleClassFilter(
+      Filters.ldtVehicleFilter,
+      getCarClassCategoriesWithCountry('GB')(globalState()),
+    );
+    setActiveVehicleClassFilters(Filters.ldtVehicleFilter, ['Luxury']);
+    act(() => screen.current.handleNavigateToMap(side));
+    const { oneWayPickupLocationData, ...params } = (mockVisited.at(-1)?.params ?? {}) as RouteParams<'map'>;
+    expect(params).toMatchObject({ title: map.title, isOneWay: map.isOneWay, type: 'cityOrCountry' });
+    expect(oneWayPickupLocationData?.includes('Northport') ?? false).toBe(map.hasPickup);
+    expect(selectLocationActiveCarClassFilters(globalState())).toEqual(['Luxury']);
+  },
+);
+
 test('after a call that was lost all is still there, and the next press tries again', async () => {
   const { result: screen } = await open({ code: 'PROMO1' });
   await sandbox.plan({ method: 'POST', path: 'reservations/initiate', drop: true });
@@ -249,5 +278,7 @@ test('a branch of which the server tells nothing is asked for again when the use
     mockIsFocused = isFocused;
     rerender(undefined);
   }
-  await waitFor(() => expect(result.current.pickupLocationName).not.toBe(''));
+  await waitFor(() =>
+    expect([result.current.pickupLocationName, shownModal()]).toEqual(['Northport Exotics', '']),
+  );
 });
