@@ -1,6 +1,7 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
 
+import { LocationListCard } from '@/components/LocationListCard';
 import type { FoundBranch } from '@/state/selectors/filtered-locations';
 
 export const LocationListTestId = {
@@ -32,7 +33,15 @@ export interface LocationListProps {
   setLocationFromList: (name: string) => void;
 }
 
-/** The branches of the map, in a sheet over its lower end. */
-export function LocationList(_props: LocationListProps) {
-  return null;
+/** The branches of the map, in a sheet over its lower end. For now only the one of the pressed pin. */
+export function LocationList({ locationSelected, onPress }: LocationListProps) {
+  return (
+    locationSelected && (
+      <LocationListCard
+        name={locationSelected.name}
+        address={locationSelected.address.street_addresses[0] ?? ''}
+        onPress={() => onPress(locationSelected)}
+      />
+    )
+  );
 }

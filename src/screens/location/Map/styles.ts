@@ -5,8 +5,8 @@ import { BorderRadiuses, Colors, Padding, Spacing } from '@/design-system/theme'
 export const MapComponentTestIDs = { map: 'map' } as const;
 
 export const styles = StyleSheet.create({
-  // Its lower end lies below the sheet.
-  map: { flexShrink: 1, height: '85%' },
+  // It ends where the list begins, which would hide the pins.
+  map: { flex: 1, maxHeight: '85%', marginBottom: 110 },
   moveAroundLabel: {
     position: 'absolute',
     top: Spacing.nano,
