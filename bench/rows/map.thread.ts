@@ -1,11 +1,10 @@
-import { searchCalls } from '../../sandbox/calls/search';
 import type { Branch, ClassAvailability } from '../../src/client-library/records';
 import { getLocationPin } from '../../src/components/MapPins';
 import { globalState } from '../../src/state/global-store';
 import { selectFilteredLocations } from '../../src/state/selectors/filtered-locations';
-import { contextWith } from '../../src/state/selectors/testing';
 import { cacheUnavailableLocations, setSpatialLocations } from '../../src/state/slices/location';
 import '../../src/state/store';
+import { MANY, manyBranches } from '../many-branches';
 import { inSessionParses } from '../measure';
 import type { Row } from '../row';
 
@@ -23,26 +22,13 @@ function listBranches(): Promise<number> {
     const pins = [...filteredLocations, ...moreLocations].map(location =>
       getLocationPin(location.location_type, location.brand, { location, isSelected: false }),
     );
-    if (pins.length !== 500) throw new Error(`There are ${pins.length} pins.`);
+    if (pins.length !== MANY) throw new Error(`There are ${pins.length} pins.`);
   });
 }
 
-/** Every fifth branch is closed, every seventh sold out, and every fourth in the building of the one before. */
+/** Every seventh branch is sold out. */
 function stateAfterAnswer(mark: string) {
-  const context = { ...contextWith(), params: { country: 'GB' }, query: {} };
-  const found = searchCalls['GET search:country/{country}']?.answer(context) as Branch[];
-  const branches = Array.from({ length: 500 }, (_, index) => {
-    const branch = found[index % found.length];
-    const building = index % 4 === 3 ? index - 1 : index;
-    const validityType = index % 5 === 0 ? 'INVALID_ALL_DAY' : 'VALID';
-    return {
-      ...branch,
-      id: `${mark}-${index}`,
-      gps: { latitude: 50 + building / 100, longitude: 0 },
-      address: { ...branch?.address, street_addresses: [`${building} Main Road`] },
-      additional_data: { ...branch?.additional_data, pickup_validity: { validityType } },
-    };
-  });
+  const branches = manyBranches(mark);
   const codes = Array.from({ length: 40 }, (_, index) => ({ code: `C${index}`, status: 'AVAILABLE' }));
   const availability = branches.map(({ id }, index) => ({
     pickup_location_id: id,

@@ -18,18 +18,29 @@ const WORLD: Region = { latitude: 20, longitude: 0, latitudeDelta: 120, longitud
 
 const ANIMATION_MS = 400;
 const TOWN_PX = 160;
+/** How far the ground can move: a town is drawn up to twice as large. */
+export const GROUND_EDGE = 2 * TOWN_PX;
 const SMALLEST_SCALE = 1;
 const LARGEST_SCALE = 1_000_000;
 
+/** The layers of a map, one above the other. */
+interface Layers {
+  /** Its background is a town that fits to itself on all sides. It reaches beyond the map by `GROUND_EDGE`. */
+  ground: HTMLElement;
+  /** Holds the pins. They find their places by its variables `--map-x`, `--map-y` and `--map-scale`. */
+  pins: HTMLElement;
+}
+
 /**
- * Makes an element a map that can be dragged and zoomed; its background is repeated as the ground. What lies on it
- * finds its place by the element's variables `--map-x`, `--map-y` and `--map-scale`, so that a move draws nothing
- * anew.
+ * Makes an element a map that can be dragged and zoomed. While the scale stays, the layers only move as a whole, so that
+ * nothing is drawn anew, however many pins there are.
  */
-export function drawMap(element: HTMLElement, owner: MapOwner): DrawnMap {
+export function drawMap(element: HTMLElement, { ground, pins }: Layers, owner: MapOwner): DrawnMap {
   /** What the map shows as soon as it has a size. */
   let start = WORLD;
   let camera: Camera | undefined;
+  /** For what the pins were placed. */
+  let placed: Camera | undefined;
   let frame = 0;
   const closing = new AbortController();
 
@@ -40,13 +51,15 @@ export function drawMap(element: HTMLElement, owner: MapOwner): DrawnMap {
     const { x, y, scale } = next;
     const { width, height } = size();
     const town = scale * 2 ** Math.ceil(Math.log2(TOWN_PX / scale));
-    const left = (width / 2 - x * scale) % town;
-    const top = (height / 2 + y * scale) % town;
-    element.style.backgroundSize = `${town}px ${town}px`;
-    element.style.backgroundPosition = `${left}px ${top}px`;
-    element.style.setProperty('--map-x', String(x));
-    element.style.setProperty('--map-y', String(y));
-    element.style.setProperty('--map-scale', String(scale));
+    if (placed?.scale !== scale) {
+      placed = next;
+      ground.style.backgroundSize = `${town}px ${town}px`;
+      pins.style.setProperty('--map-x', String(x));
+      pins.style.setProperty('--map-y', String(y));
+      pins.style.setProperty('--map-scale', String(scale));
+    }
+    move(ground, (width / 2 - x * scale) % town, (height / 2 + y * scale) % town);
+    move(pins, (placed.x - x) * scale, (y - placed.y) * scale);
   };
 
   const rest = (isGesture: boolean) => {
@@ -110,4 +123,8 @@ export function drawMap(element: HTMLElement, owner: MapOwner): DrawnMap {
       cancelAnimationFrame(frame);
     },
   };
+}
+
+function move(layer: HTMLElement, right: number, down: number): void {
+  layer.style.transform = `translate(${right}px, ${down}px)`;
 }

@@ -3,7 +3,7 @@ import type { CSSProperties } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { onPhoneChange, readPhone } from '../simulated-phone';
 import type { PhoneRecord } from '../simulated-phone/record';
-import { drawMap } from './drawn-map';
+import { drawMap, GROUND_EDGE } from './drawn-map';
 import type { DrawnMap } from './drawn-map';
 import { toPoint } from './projection';
 import { regionAround } from './regions';
@@ -23,6 +23,8 @@ export function MapView({
   ref,
 }: MapViewProps) {
   const element = useRef<HTMLDivElement>(null);
+  const ground = useRef<HTMLDivElement>(null);
+  const pins = useRef<HTMLDivElement>(null);
   const map = useRef<DrawnMap>(null);
 
   const tellReady = useEffectEvent(() => onReady?.());
@@ -31,8 +33,9 @@ export function MapView({
   );
 
   useEffect(() => {
-    if (!element.current) return undefined;
-    const drawn = drawMap(element.current, {
+    if (!element.current || !ground.current || !pins.current) return undefined;
+    const layers = { ground: ground.current, pins: pins.current };
+    const drawn = drawMap(element.current, layers, {
       onReady: () => tellReady(),
       onRest: (shown, isGesture) => tellRest(shown, { isGesture }),
     });
@@ -56,9 +59,12 @@ export function MapView({
 
   return (
     <View style={[styles.map, style]}>
-      <div ref={element} style={ground} data-testid={testID} onClick={onPress}>
-        {showsUserLocation && <UserLocation />}
-        {children}
+      <div ref={element} style={frame} data-testid={testID} onClick={onPress}>
+        <div ref={ground} style={townGround} />
+        <div ref={pins} style={layer}>
+          {showsUserLocation && <UserLocation />}
+          {children}
+        </div>
       </div>
     </View>
   );
@@ -112,13 +118,21 @@ const town = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200">
   <path fill="none" stroke="#fbe7b2" stroke-width="9" d="M0 40h200M60 0v200"/>
 </svg>`;
 
-const ground: CSSProperties = {
+const frame: CSSProperties = {
   position: 'absolute',
   inset: 0,
   overflow: 'hidden',
   touchAction: 'none',
   userSelect: 'none',
+};
+
+const layer: CSSProperties = { position: 'absolute', inset: 0, willChange: 'transform' };
+
+const townGround: CSSProperties = {
+  ...layer,
+  inset: -GROUND_EDGE,
   backgroundImage: `url('data:image/svg+xml,${encodeURIComponent(town)}')`,
+  backgroundPosition: `${GROUND_EDGE}px ${GROUND_EDGE}px`,
 };
 
 const dot: CSSProperties = {

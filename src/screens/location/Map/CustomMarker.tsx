@@ -1,32 +1,32 @@
 import { memo } from 'react';
 
-import { getLocationPin, LocationTypes } from '@/components/MapPins';
-import { MapMarker } from '@/platform/map-view';
-import type { FoundBranch } from '@/state/selectors/filtered-locations';
+import { MapMarker, type MapMarkerProps } from '@/platform/map-view';
 
-export interface CustomMarkerProps {
-  location: FoundBranch;
-  isFavorite: boolean;
-  isSelected: boolean;
-  onIconPress: (location: FoundBranch) => void;
+export interface CustomMarkerProps extends Pick<MapMarkerProps, 'image'> {
+  id: string;
+  name: string;
+  latitude: number;
+  longitude: number;
+  onIconPress: (id: string, latitude: number, longitude: number) => void;
 }
 
-/** The pin of a branch. There are hundreds of them, so each draws only when its own branch changes. */
+/**
+ * The pin of a branch. Each search finds hundreds of them anew, most as they were: those draw nothing, as long as the
+ * props are plain values.
+ */
 export const CustomMarker = memo(function CustomMarker({
-  location,
-  isFavorite,
-  isSelected,
+  id,
+  name,
+  latitude,
+  longitude,
+  image,
   onIconPress,
 }: CustomMarkerProps) {
-  const { id, name, brand, gps, location_type } = location;
   return (
     <MapMarker
-      coordinate={gps}
-      image={getLocationPin(isFavorite ? LocationTypes.FAVORITE : location_type, brand, {
-        isSelected,
-        location,
-      })}
-      onPress={() => onIconPress(location)}
+      coordinate={{ latitude, longitude }}
+      image={image}
+      onPress={() => onIconPress(id, latitude, longitude)}
       accessibilityLabel={name}
       testID={id}
     />

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { getLocationPin, LocationTypes } from '@/components/MapPins';
 import { Text } from '@/design-system';
 import { tx } from '@/localization';
 import { useFavorites } from '@/hooks/useFavorites';
@@ -22,7 +23,7 @@ export interface MapComponentProps {
   allLocations: FoundBranch[];
   selectedId?: string;
   showUserLocation: boolean;
-  onLocationSelect: (branch: FoundBranch) => void;
+  onLocationSelect: (id: string) => void;
   /** A touch beside the pins. */
   handleOnMapTouch: () => void;
   /** The user has moved the map. */
@@ -49,10 +50,19 @@ export function MapComponent({
   const fitAll = () => map.current?.fitToCoordinates(selectSpatialLocations(globalState()).flatMap(placeOf));
   useOnceInFocus(startKey, fitAll, !isMapReady || !isSettled);
 
-  const onIconPress = (branch: FoundBranch) => {
+  const onIconPress = (id: string, latitude: number, longitude: number) => {
     trackActionForAdobe({ action: AnalyticsAction.locResultsSelectLocation });
-    onLocationSelect(branch);
-    map.current?.animateToRegion({ ...branch.gps, latitudeDelta: 0.25, longitudeDelta: 0.25 });
+    onLocationSelect(id);
+    map.current?.animateToRegion({ latitude, longitude, latitudeDelta: 0.25, longitudeDelta: 0.25 });
+  };
+
+  const markerOf = (location: FoundBranch) => {
+    const { id, name, brand, location_type } = location;
+    const type = favoriteIds.has(id) ? LocationTypes.FAVORITE : location_type;
+    const image = getLocationPin(type, brand, { isSelected: id === selectedId, location });
+    return placeOf(location).map(({ latitude, longitude }) => (
+      <CustomMarker key={id} {...{ id, name, latitude, longitude, image, onIconPress }} />
+    ));
   };
 
   return (
@@ -66,18 +76,7 @@ export function MapComponent({
         onRegionChangeComplete={(region, { isGesture }) => isGesture && onMove(region)}
         onPress={handleOnMapTouch}
       >
-        {isMapReady &&
-          allLocations
-            .filter(branch => placeOf(branch).length > 0)
-            .map(branch => (
-              <CustomMarker
-                key={branch.id}
-                location={branch}
-                isFavorite={favoriteIds.has(branch.id)}
-                isSelected={branch.id === selectedId}
-                onIconPress={onIconPress}
-              />
-            ))}
+        {isMapReady && allLocations.flatMap(markerOf)}
       </MapView>
       <View style={styles.moveAroundLabel} pointerEvents="none">
         <Text variant="allCapsSmall">{tx('map_view_move_map')}</Text>

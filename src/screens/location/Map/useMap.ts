@@ -18,7 +18,6 @@ import {
   selectFilteredLocations,
   selectHasFilterTimes,
   type FilteredLocations,
-  type FoundBranch,
 } from '@/state/selectors/filtered-locations';
 import { selectInitiatePickupLocation, selectInitiateReturnLocation } from '@/state/selectors/initiate';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -72,8 +71,8 @@ export function useMap() {
 
   const sheetRef = useRef<BottomSheet>(null);
   const [selectedId, setSelectedId] = useState<string>();
-  const handleSelectLocation = (branch?: FoundBranch) => {
-    setSelectedId(branch?.id);
+  const handleSelectLocation = (id?: string) => {
+    setSelectedId(id);
     sheetRef.current?.snapToIndex(0);
   };
 
