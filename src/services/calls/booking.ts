@@ -45,6 +45,8 @@ export const searchLocationByCoordinates = (search: SearchNearby, options?: Call
       service: (args: ServiceArgs) => ({
         ...solr.spatial(args),
         endpoint: `spatial/${search.latitude}/${search.longitude}`,
+        // The map keeps the branches itself. To keep hundreds of them here too would hold up its drawing.
+        statePath: undefined,
       }),
       data: {
         params: {

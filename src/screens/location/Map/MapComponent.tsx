@@ -2,15 +2,13 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { getLocationPin, LocationTypes } from '@/components/MapPins';
 import { Text } from '@/design-system';
 import { tx } from '@/localization';
-import { useFavorites } from '@/hooks/useFavorites';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { MapView, type Coordinate, type MapViewHandle } from '@/platform/map-view';
 import { globalState } from '@/state/global-store';
 import { selectSpatialLocations, type FoundBranch } from '@/state/selectors/filtered-locations';
-import { CustomMarker } from './CustomMarker';
+import { BranchPins, placeOf } from './BranchPins';
 import { MapComponentTestIDs, styles } from './styles';
 
 export interface MapComponentProps {
@@ -44,8 +42,6 @@ export function MapComponent({
 }: MapComponentProps) {
   const map = useRef<MapViewHandle>(null);
   const [isMapReady, setIsMapReady] = useState(false);
-  const { favorites } = useFavorites();
-  const favoriteIds = new Set(favorites.map(({ id }) => id));
 
   const fitAll = () => map.current?.fitToCoordinates(selectSpatialLocations(globalState()).flatMap(placeOf));
   useOnceInFocus(startKey, fitAll, !isMapReady || !isSettled);
@@ -54,15 +50,6 @@ export function MapComponent({
     trackActionForAdobe({ action: AnalyticsAction.locResultsSelectLocation });
     onLocationSelect(id);
     map.current?.animateToRegion({ latitude, longitude, latitudeDelta: 0.25, longitudeDelta: 0.25 });
-  };
-
-  const markerOf = (location: FoundBranch) => {
-    const { id, name, brand, location_type } = location;
-    const type = favoriteIds.has(id) ? LocationTypes.FAVORITE : location_type;
-    const image = getLocationPin(type, brand, { isSelected: id === selectedId, location });
-    return placeOf(location).map(({ latitude, longitude }) => (
-      <CustomMarker key={id} {...{ id, name, latitude, longitude, image, onIconPress }} />
-    ));
   };
 
   return (
@@ -76,7 +63,9 @@ export function MapComponent({
         onRegionChangeComplete={(region, { isGesture }) => isGesture && onMove(region)}
         onPress={handleOnMapTouch}
       >
-        {isMapReady && allLocations.flatMap(markerOf)}
+        {isMapReady && (
+          <BranchPins locations={allLocations} selectedId={selectedId} onIconPress={onIconPress} />
+        )}
       </MapView>
       <View style={styles.moveAroundLabel} pointerEvents="none">
         <Text variant="allCapsSmall">{tx('map_view_move_map')}</Text>
@@ -84,6 +73,3 @@ export function MapComponent({
     </View>
   );
 }
-
-/** Some branches have no coordinates. */
-const placeOf = ({ gps }: Partial<FoundBranch>): Coordinate[] => (gps ? [gps] : []);
