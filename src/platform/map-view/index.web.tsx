@@ -72,9 +72,9 @@ export function MapView({
 
 export function MapMarker({ coordinate, image, onPress, accessibilityLabel, testID }: MapMarkerProps) {
   return (
-    <div style={placeAt(coordinate, 'translate(-50%, -100%)')}>
+    <div style={placeAt(coordinate, 'flex-end')}>
       <Pressable role="button" onPress={onPress} accessibilityLabel={accessibilityLabel} testID={testID}>
-        <Image source={image} />
+        <Image source={image} style={styles.pin} />
       </Pressable>
     </div>
   );
@@ -84,7 +84,11 @@ function UserLocation() {
   const { status } = usePhone('permissions').foregroundLocation;
   const position = usePhone('position');
   if (status !== 'granted' || position.fails) return null;
-  return <div style={{ ...placeAt(position, 'translate(-50%, -50%)'), ...dot }} />;
+  return (
+    <div style={placeAt(position, 'center')}>
+      <div style={dot} />
+    </div>
+  );
 }
 
 function usePhone<F extends 'permissions' | 'position'>(facility: F): PhoneRecord[F] {
@@ -94,19 +98,29 @@ function usePhone<F extends 'permissions' | 'position'>(facility: F): PhoneRecor
   );
 }
 
-function placeAt(coordinate: Coordinate, anchor: string): CSSProperties {
+/**
+ * The element has no size: what stands in it hangs over its edges, around the place or, with "flex-end", above it. With
+ * transforms the browser would take each pin for a layer of its own, which is slow to move.
+ */
+function placeAt(coordinate: Coordinate, alignItems: 'center' | 'flex-end'): CSSProperties {
   const { x, y } = toPoint(coordinate);
-  const right = `calc((${x} - var(--map-x)) * var(--map-scale) * 1px)`;
-  const down = `calc((var(--map-y) - ${y}) * var(--map-scale) * 1px)`;
   return {
     position: 'absolute',
-    left: '50%',
-    top: '50%',
-    transform: `translate(${right}, ${down}) ${anchor}`,
+    left: `calc(50% + (${x} - var(--map-x)) * var(--map-scale) * 1px)`,
+    top: `calc(50% + (var(--map-y) - ${y}) * var(--map-scale) * 1px)`,
+    display: 'flex',
+    alignItems,
+    justifyContent: 'center',
+    width: 0,
+    height: 0,
   };
 }
 
-const styles = StyleSheet.create({ map: { flex: 1 } });
+const styles = StyleSheet.create({
+  map: { flex: 1 },
+  // Nothing sticks out, and clipping each pin would cost as much as a transform.
+  pin: { overflow: 'visible' },
+});
 
 /** A part of a town that fits to itself on all sides. */
 const town = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200">
@@ -136,6 +150,7 @@ const townGround: CSSProperties = {
 };
 
 const dot: CSSProperties = {
+  flexShrink: 0,
   width: 14,
   height: 14,
   border: '3px solid #fff',
