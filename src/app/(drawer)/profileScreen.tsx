@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ProfileScreen as default } from '@/screens/account/Profile/ProfileScreen';

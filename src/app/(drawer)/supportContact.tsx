@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { SupportContact as default } from '@/screens/account/SupportContact/SupportContact';

@@ -3,10 +3,11 @@ import { useCallback } from 'react';
 
 import { RouteConstants } from '@/foundation/constants';
 import { getCurrentTimestamp } from '@/foundation/dates';
-import { getBackgroundedTimeStamp } from '@/foundation/preferences';
+import { clearBackgroundedTimeStamp, getBackgroundedTimeStamp } from '@/foundation/preferences';
 import { dismissToScreen } from '@/navigation';
 import { globalState } from '@/state/global-store';
 import { selectRenderConfirmPassword } from '@/state/selectors/app-ui';
+import { setRenderConfirmPassword } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 
 const LOCK_AFTER = 5 * 60 * 1000;
@@ -20,6 +21,12 @@ export function isBackgroundTimeExpired(): boolean {
 /** The flag is gone after a restart, the time is not. */
 export const isProfileLocked = (): boolean =>
   selectRenderConfirmPassword(globalState()) || isBackgroundTimeExpired();
+
+/** After the member has signed in by hand. */
+export function unlockProfile(): void {
+  clearBackgroundedTimeStamp();
+  setRenderConfirmPassword(false);
+}
 
 /**
  * For pages that change how a member signs in. With them a stranger could take the account over, so they give way to

@@ -37,6 +37,8 @@ function isSetAt(path: KeyPath): Selector<boolean> {
 export const selectSession = recordAt(key('nuvi.session'));
 /** Whether a member is signed in. */
 export const tovoLoginStatus = isSetAt(key('nuvi.session.tovo.logged_in'));
+/** Whether the member wants to stay signed in from one start to the next. */
+export const selectKeepsSignedIn = isSetAt(key('nuvi.session.tovo.keep_me_logged_in_enabled'));
 export const selectIsSessionModify = valueAt(key('nuvi.session.tovo.modify'), false);
 
 // What a link or an earlier booking brought along, and what the booking was started with

@@ -1,0 +1,95 @@
+import { Keyboard, View } from 'react-native';
+
+import { Button, Icon, PasswordInput, Screen, Text, TextButton } from '@/design-system';
+import { ContactUsModal, DefaultErrorModal } from '@/design-system/components/error-modals';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { Colors, IconSize } from '@/design-system/theme';
+import { ModalIds } from '@/foundation/constants';
+import { isStringMasked } from '@/foundation/texts';
+import { tx } from '@/localization';
+import { ForgotPasswordToast } from '@/screens/auth/ForgotPassword/ForgotPasswordToast';
+import { FormInput } from '@/screens/auth/FormInput';
+import { SignInErrorModal } from '@/screens/auth/SignInErrorModal/SignInErrorModal';
+import { ConfirmPasswordTestIds, styles } from './styles';
+import { useConfirmPasswordForm } from './useConfirmPasswordForm';
+
+/** Stands in the place of a locked profile, until its member has signed in once more. */
+export function ConfirmPasswordForm() {
+  const form = useConfirmPasswordForm();
+  return (
+    <Screen
+      contentStyle={styles.content}
+      footer={
+        <>
+          <Button
+            label={tx('standard_continue_cta')}
+            width="100%"
+            disabled={!form.isValid}
+            onPress={form.handleSignIn}
+            testID={ConfirmPasswordTestIds.continue}
+          />
+          <Button
+            label={tx('standard_button_cancel')}
+            variant="secondary"
+            width="100%"
+            onPress={form.onPressCancel}
+            testID={ConfirmPasswordTestIds.cancel}
+          />
+        </>
+      }
+      modals={
+        <>
+          <LoadingModal id={ModalIds.confirmPasswordLoadingModal} />
+          <SignInErrorModal
+            id={ModalIds.confirmPasswordError}
+            description={form.errorModalContent}
+            onClose={form.errorModalDismissed}
+          />
+          <DefaultErrorModal
+            modalId={ModalIds.biometricsProfileError}
+            title={form.biometricsErrorTitle}
+            errorMessage={form.errorModalContent}
+          />
+          <ContactUsModal modalId={ModalIds.profileContactUs} contactUs={form.contactUs} />
+          <ForgotPasswordToast />
+        </>
+      }
+    >
+      <View style={styles.circle}>
+        <Icon name="lock2" size={IconSize.xLarge} color={Colors.primary1} />
+      </View>
+      <View style={styles.texts}>
+        <Text variant="headingLgBold" textAlign="center" accessibilityRole="header">
+          {tx('rewards_provide_password_header')}
+        </Text>
+        <Text textAlign="center">{tx('rewards_provide_password_label')}</Text>
+      </View>
+      <FormInput
+        control={form.control}
+        name="password"
+        input={PasswordInput}
+        label={tx('login_password_placeholder')}
+        required
+        requiredMessage={tx('login_password_required_error_message')}
+        validate={text =>
+          isStringMasked(text) ? tx('login_unrecognized_characters_inline_error') : undefined
+        }
+        onChangeText={form.handleChange}
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="current-password"
+        importantForAutofill="yes"
+        returnKeyType="done"
+        onSubmitEditing={() => Keyboard.dismiss()}
+        testID={ConfirmPasswordTestIds.password}
+      />
+      <TextButton
+        title={tx('login_forgot_title')}
+        underlined
+        textSize="small"
+        onPress={form.handleForgotPassword}
+        testID={ConfirmPasswordTestIds.forgotten}
+      />
+    </Screen>
+  );
+}

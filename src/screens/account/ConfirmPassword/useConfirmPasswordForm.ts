@@ -1,0 +1,135 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
+import { useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+
+import {
+  AnalyticsAction,
+  AnalyticsState,
+  setSignInType,
+  SignInTypes,
+  trackActionForAdobe,
+  trackStateForAdobe,
+} from '@/analytics';
+import { ForgotPasswordRoutingParams, ModalIds, RouteConstants } from '@/foundation/constants';
+import { isStringMasked } from '@/foundation/texts';
+import { biometricsSignIn, type BiometricsSignIn } from '@/hooks/biometrics-sign-in';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { dismissToDashboard, navigateTo } from '@/navigation';
+import { getCurrentSession, loginService, logout } from '@/services/calls/session';
+import { defaultCatcher } from '@/services/errors';
+import { signOutCleanupServices } from '@/services/session';
+import { hideModalIfShown } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectContactUs } from '@/state/selectors/content';
+import { selectContactInformation } from '@/state/selectors/profile-session';
+import { selectKeepsSignedIn } from '@/state/selectors/reservation-session';
+import { useAppSelector } from '@/state/use-app-selector';
+import { unlockProfile } from '../profile-lock';
+
+export function useConfirmPasswordForm() {
+  const { control, handleSubmit, trigger, formState } = useForm({ defaultValues: { password: '' } });
+  const [errorModalContent, setErrorModalContent] = useState('');
+  const [biometricsErrorTitle, setBiometricsErrorTitle] = useState<string>();
+  const member = useLockedMember();
+  const underLoader = useCallUnderLoader({
+    loader: ModalIds.confirmPasswordLoadingModal,
+    errorModal: ModalIds.confirmPasswordError,
+    setMessage: setErrorModalContent,
+  });
+
+  const greet = useEffectEvent(() => {
+    trackStateForAdobe({ state: AnalyticsState.profileLocked });
+    void confirmByBiometrics(member, {
+      underLoader,
+      signInSuccess,
+      callUsModalId: ModalIds.profileContactUs,
+      biometricsErrorModalId: ModalIds.biometricsProfileError,
+      setBiometricsErrorTitle,
+      setErrorMessage: setErrorModalContent,
+    });
+    // For whether they want to stay signed in. The answer comes into the store.
+    getCurrentSession().catch(defaultCatcher('the session of the locked profile'));
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    greet();
+    return leave;
+  }, [isFocused]);
+
+  return {
+    control,
+    isValid: formState.isValid,
+    contactUs: useAppSelector(selectContactUs),
+    errorModalContent,
+    biometricsErrorTitle,
+    errorModalDismissed: () => hideModalIfShown(ModalIds.confirmPasswordError),
+
+    // A mask stands for hidden text that nobody can have typed.
+    handleChange: (text: string) => {
+      if (isStringMasked(text)) void trigger('password');
+    },
+    handleSignIn: handleSubmit(({ password }) => {
+      Keyboard.dismiss();
+      return underLoader(async () => {
+        if (presentMember()) await logout();
+        const { loyaltyNumber: username, keepSignIn } = member.current;
+        await loginService({ username, password, remember_credentials: keepSignIn });
+        return signInSuccess();
+      });
+    }),
+    handleForgotPassword: () => {
+      trackActionForAdobe({ action: AnalyticsAction.forgotPassword });
+      navigateTo({
+        pathname: RouteConstants.authForgotPassword,
+        params: { openAccordion: ForgotPasswordRoutingParams.forgotPassword },
+      });
+    },
+    onPressCancel: dismissToDashboard,
+  };
+}
+
+interface LockedMember {
+  loyaltyNumber: string;
+  /** Whether they want to stay signed in. */
+  keepSignIn: boolean;
+}
+
+/** Whose profile this is. They are signed out on the way, which empties the store. */
+function useLockedMember(): RefObject<LockedMember> {
+  const { loyaltyNumber } = useAppSelector(selectContactInformation);
+  const keepSignIn = useAppSelector(selectKeepsSignedIn);
+  const member = useRef({ loyaltyNumber, keepSignIn });
+  useEffect(() => {
+    if (loyaltyNumber) member.current = { loyaltyNumber, keepSignIn };
+  }, [loyaltyNumber, keepSignIn]);
+  return member;
+}
+
+/** Empty once they are signed out. */
+const presentMember = (): string => selectContactInformation(globalState()).loyaltyNumber;
+
+function signInSuccess(): undefined {
+  setSignInType(SignInTypes.rememberMe);
+  unlockProfile();
+}
+
+/** Whoever gives up after the sign-out leaves nothing of the member to a guest. */
+function leave(): void {
+  if (!presentMember()) signOutCleanupServices();
+}
+
+const confirmByBiometrics = (
+  member: RefObject<LockedMember>,
+  screen: Omit<BiometricsSignIn, 'keepSignIn' | 'loyaltyNumber'>,
+): Promise<void> =>
+  biometricsSignIn({
+    ...screen,
+    get loyaltyNumber() {
+      return presentMember();
+    },
+    get keepSignIn() {
+      return member.current.keepSignIn;
+    },
+  });

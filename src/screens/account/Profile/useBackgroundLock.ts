@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+
+import { getCurrentTimestamp } from '@/foundation/dates';
+import { clearBackgroundedTimeStamp, setBackgroundedTimeStamp } from '@/foundation/preferences';
+import { getAppState, onAppStateChange } from '@/platform/app';
+import { setRenderConfirmPassword } from '@/state/slices/account';
+import { isProfileLocked } from '../profile-lock';
+
+/** Locks the profile when the app comes back after too long, whatever page shows then. */
+export function useBackgroundLock(): void {
+  useEffect(() => {
+    const wasBuiltInFront = getAppState() === 'active';
+    return onAppStateChange(state => {
+      // Only the password ends a lock. A new time would end it with the next restart.
+      const isLocked = isProfileLocked();
+      if (state === 'background') {
+        if (!isLocked) setBackgroundedTimeStamp(String(new Date(getCurrentTimestamp())));
+      } else if (wasBuiltInFront) {
+        if (isLocked) setRenderConfirmPassword(true);
+        else clearBackgroundedTimeStamp();
+      }
+    });
+  }, []);
+}
