@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ChangePasswordScreen as default } from '@/screens/account/ChangePassword/ChangePasswordScreen';

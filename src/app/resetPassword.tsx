@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ResetPassword as default } from '@/screens/account/ResetPassword/ResetPassword';

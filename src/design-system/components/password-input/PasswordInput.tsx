@@ -3,16 +3,19 @@ import { IconButton } from '../icon-button';
 import { TextInput, TextInputTestIds, type TextInputProps } from '../text-input';
 import { usePasswordInput } from './usePasswordInput';
 
-export type PasswordInputProps = TextInputProps;
+export interface PasswordInputProps extends TextInputProps {
+  /** The eye tells how the text is now, and not what a press makes of it. */
+  eyeTellsState?: boolean;
+}
 
-export function PasswordInput(props: PasswordInputProps) {
+export function PasswordInput({ eyeTellsState = false, ...props }: PasswordInputProps) {
   const { isPasswordVisible, togglePasswordVisibility } = usePasswordInput();
   return (
     <TextInput
       secureTextEntry={!isPasswordVisible}
       rightIcon={
         <IconButton
-          name={isPasswordVisible ? 'password2' : 'password1'}
+          name={isPasswordVisible === eyeTellsState ? 'password1' : 'password2'}
           accessibilityLabel={isPasswordVisible ? 'Hide Password' : 'Show Password'}
           size={IconSize.large}
           color={Colors.primary1}

@@ -10,7 +10,7 @@ export const ConfirmPasswordTestIds = {
 } as const;
 
 export const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: Spacing.small, padding: Padding.xSmall, paddingTop: Padding.large },
+  content: { alignItems: 'center', gap: Spacing.small, padding: Padding.xxSmall, paddingTop: Padding.large },
   circle: {
     width: Sizes.xxxxLarge,
     height: Sizes.xxxxLarge,

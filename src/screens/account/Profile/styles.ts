@@ -38,6 +38,6 @@ export const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacing.xxSmall,
     padding: Padding.xxSmall,
-    paddingTop: Padding.small,
+    paddingVertical: Padding.small,
   },
 });

@@ -4,9 +4,10 @@ import { Button, Checkbox, PasswordInput, Text } from '@/design-system';
 import { isStringMasked } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { FormInput } from '../FormInput';
+import type { Credentials } from '../remembered-credentials';
 import { SignInErrorBanner } from './SignInErrorBanner';
 import { checkboxHitSlop, formStyles as styles, SignInFormTestID } from './styles';
-import { useSignInForm, type Credentials, type SignInFormActions } from './useSignInForm';
+import { useSignInForm, type SignInFormActions } from './useSignInForm';
 
 export interface SignInFormProps extends SignInFormActions {
   testID?: string;

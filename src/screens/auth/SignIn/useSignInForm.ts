@@ -1,4 +1,3 @@
-import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
@@ -7,29 +6,19 @@ import { AnalyticsAction, setSignInType, SignInTypes, trackActionForAdobe } from
 import type { TextInputHandle } from '@/design-system';
 import { ForgotPasswordRoutingParams, ModalIds, RouteConstants } from '@/foundation/constants';
 import { isUserRegionInUSCA } from '@/foundation/locale';
-import { clearBackgroundedTimeStamp } from '@/foundation/preferences';
-import { clearStoredCredentials, ENROLLMENT_ENTRY_KEY, setStoredCredentials } from '@/foundation/storage';
+import { clearStoredCredentials, ENROLLMENT_ENTRY_KEY } from '@/foundation/storage';
 import { biometricsSignIn } from '@/hooks/biometrics-sign-in';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
-import { fetchKplusTermsAndConditions } from '@/services/calls/content';
-import { defaultCatcher, hasRequestError, isApiError } from '@/services/errors';
+import { unlockProfile } from '@/screens/account/profile-lock';
+import { defaultCatcher, isApiError } from '@/services/errors';
 import { isSigninInvalid, isUserAccountTermsAndConditionsOutdated } from '@/services/session';
-import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectUpdatedTermsAndConditionsAccepted } from '@/state/selectors/app-ui';
 import { selectKplusTermsAndConditionsVersion } from '@/state/selectors/content';
-import { setRenderConfirmPassword, setUpdatedTermsAndConditionsAccepted } from '@/state/slices/account';
-import { useAppSelector } from '@/state/use-app-selector';
-import { whatToDo } from '../what-to-do';
+import { rememberCredentials, type Credentials } from '../remembered-credentials';
+import { askForNewTerms, useAcceptedTerms } from '../TermsAndConditionsModal/new-terms';
 import { isAccessDenied, logIn } from './log-in';
-
-export interface Credentials {
-  /** E-mail address or member number, as it was typed. */
-  username: string;
-  password: string;
-}
 
 /** What the form asks of its screen, which owns the modals and knows where a signed-in member goes. */
 export interface SignInFormActions {
@@ -65,9 +54,8 @@ export function useSignInForm(screen: SignInFormActions) {
 
   /** Whoever went back meanwhile is signed in too, but stays where they are now. */
   const signinSuccess = () => {
-    clearBackgroundedTimeStamp();
+    unlockProfile();
     clearStoredCredentials(ENROLLMENT_ENTRY_KEY);
-    setRenderConfirmPassword(false);
     setSignInType(SignInTypes.manual);
     return () => screen.onSignInSuccess().catch(defaultCatcher('signinSuccess'));
   };
@@ -75,14 +63,7 @@ export function useSignInForm(screen: SignInFormActions) {
   /** Gives what there is to say of a failure. */
   const explain = async (failure: unknown) => {
     if (isApiError(failure) && isUserAccountTermsAndConditionsOutdated(failure)) {
-      const terms = await fetchKplusTermsAndConditions().catch(
-        defaultCatcher('fetchKplusTermsAndConditions'),
-      );
-      return () => {
-        // Nobody can accept what they can't read, and the server would only ask again.
-        if (hasRequestError(terms)) showError(whatToDo(terms.messages[0]));
-        else if (terms) showModal(ModalIds.termsAndConditionsModal);
-      };
+      return askForNewTerms(showError);
     }
     return () => {
       setFailedLoginAttempts(count => count + 1);
@@ -140,15 +121,7 @@ export function useSignInForm(screen: SignInFormActions) {
   );
   useEffect(() => void signInByBiometrics(), []);
 
-  const hasAcceptedNewTerms = useAppSelector(selectUpdatedTermsAndConditionsAccepted);
-  const isFocused = useIsFocused();
-  const signInWithNewTerms = useEffectEvent(() => {
-    void submit(true);
-    setUpdatedTermsAndConditionsAccepted(false);
-  });
-  useEffect(() => {
-    if (hasAcceptedNewTerms && isFocused) signInWithNewTerms();
-  }, [hasAcceptedNewTerms, isFocused]);
+  useAcceptedTerms(() => submit(true));
 
   // A change of the layout after the first drawing lets the phone's autofill find the fields.
   const [showAutofillEmptyView, setShowAutofillEmptyView] = useState(false);
@@ -194,15 +167,6 @@ export function useSignInForm(screen: SignInFormActions) {
       void submit(false);
     },
   };
-}
-
-/** For the next sign-in by finger or face. Without room on the phone the member is signed in all the same. */
-function rememberCredentials(credentials: Credentials): void {
-  try {
-    setStoredCredentials(credentials);
-  } catch (error) {
-    defaultCatcher('setStoredCredentials')(error);
-  }
 }
 
 const openForgotPassword = (openAccordion: string) =>

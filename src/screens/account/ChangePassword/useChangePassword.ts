@@ -1,0 +1,65 @@
+import { useRef, useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+
+import type { TextInputHandle } from '@/design-system';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { kmLog, LogType, reasonOf } from '@/foundation/log';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { dismissToScreen } from '@/navigation';
+import { renewRememberedPassword } from '@/screens/auth/remembered-credentials';
+import { updatePassword } from '@/services/calls/profile';
+import { hideModalIfShown } from '@/state/app-slices';
+import { selectContactInformation } from '@/state/selectors/profile-session';
+import { useAppSelector } from '@/state/use-app-selector';
+import { passwordRules } from '../NewPassword/password-rules';
+import { useLeaveWhenLocked } from '../profile-lock';
+
+export function useChangePassword() {
+  useLeaveWhenLocked();
+  const { control, handleSubmit, formState } = useForm({
+    mode: 'onChange',
+    defaultValues: { new_password: '', confirm_password: '' },
+  });
+  const [serviceError, setServiceError] = useState('');
+  const underLoader = useCallUnderLoader({
+    loader: ModalIds.headerLoader,
+    errorModal: ModalIds.changePasswordError,
+    setMessage: setServiceError,
+  });
+  const confirmInput = useRef<TextInputHandle>(null);
+
+  return {
+    control,
+    errors: formState.errors,
+    newPassword: useWatch({ control, name: 'new_password' }),
+    rules: passwordRules(useAppSelector(selectContactInformation)),
+    serviceError,
+    hideServiceModal: () => hideModalIfShown(ModalIds.changePasswordError),
+    confirmRef: (input: TextInputHandle | null) => {
+      confirmInput.current = input;
+    },
+    handleFocusConfirm: () => confirmInput.current?.focus(),
+
+    handleUpdatePassword: handleSubmit(({ confirm_password: password }) => {
+      Keyboard.dismiss();
+      return underLoader(
+        async () => {
+          await updatePassword(password);
+          renewRememberedPassword(password);
+          return () => leave('true');
+        },
+        {
+          onFailure: (failure, tell) => {
+            kmLog(LogType.Service, `Error resetting user password: ${reasonOf(failure)}`);
+            tell(failure);
+          },
+        },
+      );
+    }),
+    onGoBack: () => leave('false'),
+  };
+}
+
+const leave = (updatedPassword: 'true' | 'false') =>
+  dismissToScreen({ pathname: RouteConstants.profileScreen, params: { updatedPassword } });

@@ -1,0 +1,93 @@
+import { useWatch, type Control, type FieldPath, type FieldValues } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { PasswordInput, Text } from '@/design-system';
+import { PasswordRule } from '@/design-system/forms';
+import { tx } from '@/localization';
+import { FormInput, type FormInputProps } from '@/screens/auth/FormInput';
+import type { PasswordRuleLine } from './password-rules';
+import { styles } from './styles';
+
+const LONGEST_NEW_PASSWORD = 40;
+
+type PasswordSettings<Form extends FieldValues> = Pick<
+  FormInputProps<Form>,
+  'input' | 'inputRef' | 'onSubmitEditing' | 'testID'
+> & {
+  control: Control<Form>;
+  name: FieldPath<Form>;
+  /** "Password is required" when absent. */
+  requiredMessage?: string;
+};
+
+export interface FormPasswordInputProps<Form extends FieldValues> extends PasswordSettings<Form> {
+  /** They stand below the field, each with whether it is met. */
+  validate: readonly PasswordRuleLine[];
+}
+
+/** A new password of a form. */
+export function FormPasswordInput<Form extends FieldValues>({
+  validate,
+  ...settings
+}: FormPasswordInputProps<Form>) {
+  const { control, name } = settings;
+  const password: string = useWatch({ control, name });
+  return (
+    <View style={styles.password}>
+      <Password
+        {...settings}
+        label={tx('profile_password_new_title')}
+        returnKeyType="next"
+        validate={text => validate.map(({ rule }) => rule(text)).find(answer => answer !== true)}
+      />
+      {validate.length > 0 && (
+        <View>
+          <Text flexStyle={styles.rulesTitle}>{tx('enrollment_password_requirements')}</Text>
+          {validate.map(({ rule, title }) => (
+            <PasswordRule
+              key={title}
+              title={title}
+              ruleSatisfied={rule(password) === true}
+              newPasswordString={password}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+export interface FormConfirmPasswordInputProps<Form extends FieldValues> extends PasswordSettings<Form> {
+  /** What has to be typed again. */
+  passwordValue: string;
+}
+
+/** The same password, typed once more. */
+export const FormConfirmPasswordInput = <Form extends FieldValues>({
+  passwordValue,
+  ...settings
+}: FormConfirmPasswordInputProps<Form>) => (
+  <Password
+    {...settings}
+    label={tx('profile_password_confirm_title')}
+    returnKeyType="done"
+    validate={text => (text === passwordValue ? undefined : tx('cp_passwords_do_not_match'))}
+  />
+);
+
+const Password = <Form extends FieldValues>({
+  requiredMessage = tx('deeplink_reset_password_password_required'),
+  ...settings
+}: Omit<FormInputProps<Form>, 'requiredMessage'> & { requiredMessage?: string }) => (
+  <FormInput
+    input={PasswordInput}
+    required
+    requiredMessage={requiredMessage}
+    maxLength={LONGEST_NEW_PASSWORD}
+    autoCapitalize="none"
+    autoCorrect={false}
+    autoComplete="off"
+    importantForAutofill="no"
+    {...settings}
+  />
+);

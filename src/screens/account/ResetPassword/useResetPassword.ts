@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import { useForm, useWatch, type FieldErrors } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+
+import type { TextInputHandle } from '@/design-system';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { tx } from '@/localization';
+import { dismissToScreen } from '@/navigation';
+import { renewRememberedPassword } from '@/screens/auth/remembered-credentials';
+import { askForNewTerms, useAcceptedTerms } from '@/screens/auth/TermsAndConditionsModal/new-terms';
+import { passwordReset } from '@/services/calls/profile';
+import { isApiError } from '@/services/errors';
+import { isUserAccountTermsAndConditionsOutdated } from '@/services/session';
+import { hideModalIfShown, showModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectKplusTermsAndConditionsVersion } from '@/state/selectors/content';
+import { unlockProfile } from '../profile-lock';
+
+export const InputNames = {
+  email: 'email',
+  new_password: 'new_password',
+  confirm_password: 'confirm_password',
+} as const;
+
+/** `email` can be a member number too. */
+type NewPassword = Record<keyof typeof InputNames, string>;
+
+export function useResetPassword() {
+  const { control, handleSubmit, setError, formState } = useForm<NewPassword>({
+    defaultValues: { email: '', new_password: '', confirm_password: '' },
+  });
+  const [serviceError, setServiceError] = useState('');
+  const underLoader = useCallUnderLoader({
+    loader: ModalIds.headerLoader,
+    // A refusal without words comes when the link was opened in another session.
+    setMessage: text => setServiceError(text || tx('common_error_tovo_reset_password_token_missing')),
+  });
+  const passwordInput = useRef<TextInputHandle>(null);
+  const confirmInput = useRef<TextInputHandle>(null);
+
+  const showError = (text: string) => {
+    setServiceError(text);
+    showModal(ModalIds.defaultError);
+  };
+
+  const onResetPassword = ({ email, new_password }: NewPassword, acceptsNewTerms: boolean) => {
+    Keyboard.dismiss();
+    const newTerms = acceptsNewTerms ? selectKplusTermsAndConditionsVersion(globalState()) : undefined;
+    return underLoader(async () => {
+      try {
+        await passwordReset(email, new_password, newTerms);
+      } catch (failure) {
+        if (isApiError(failure) && isUserAccountTermsAndConditionsOutdated(failure)) {
+          return askForNewTerms(showError);
+        }
+        throw failure;
+      }
+      // The server has signed the member in.
+      unlockProfile();
+      renewRememberedPassword(new_password, email);
+      return () =>
+        dismissToScreen({ pathname: RouteConstants.profileScreen, params: { updatedPassword: 'true' } });
+    });
+  };
+
+  useAcceptedTerms(() => handleSubmit(typed => onResetPassword(typed, true))());
+
+  /** A password is missing as long as it is not there twice. */
+  const markBothPasswords = ({ new_password, confirm_password }: FieldErrors<NewPassword>) => {
+    const missing = { type: 'required', message: tx('deeplink_reset_password_password_required') };
+    if (new_password?.type === 'required') setError('confirm_password', missing);
+    if (confirm_password?.type === 'required') setError('new_password', missing);
+  };
+
+  return {
+    control,
+    errors: formState.errors,
+    newPassword: useWatch({ control, name: 'new_password' }),
+    serviceError,
+    discardErrorModal: () => hideModalIfShown(ModalIds.defaultError),
+    onSubmit: handleSubmit(typed => onResetPassword(typed, false), markBothPasswords),
+
+    passwordRef: (input: TextInputHandle | null) => {
+      passwordInput.current = input;
+    },
+    confirmRef: (input: TextInputHandle | null) => {
+      confirmInput.current = input;
+    },
+    focusPassword: () => passwordInput.current?.focus(),
+    focusConfirm: () => confirmInput.current?.focus(),
+  };
+}
