@@ -1,7 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { Icon, Screen, Text } from '@/design-system';
+import { FirstLine, Icon, Screen, Text } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
 import type { PhoneTypeName } from '@/foundation/constants/phone-types';
 import { tx } from '@/localization';
@@ -46,7 +46,9 @@ const Section = ({ title, items }: SectionProps) =>
           style={styles.row}
           testID={`SupportContact_SectionItem${index}`}
         >
-          <Icon name={item.iconName} size={IconSize.large} color={Colors.primary1} />
+          <FirstLine variant="headingLg">
+            <Icon name={item.iconName} size={IconSize.large} color={Colors.primary1} />
+          </FirstLine>
           <View style={styles.texts}>
             {[item.title, item.subtitle].map(
               text =>
