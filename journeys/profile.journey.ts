@@ -18,7 +18,7 @@ async function comeBackAt(time: string, { world }: Traveller) {
 async function signIns({ world }: Traveller) {
   const log = await world.log();
   return log.flatMap(entry =>
-    entry.kind === 'api' && /^profile\/log/.test(entry.path)
+    entry.kind === 'api' && entry.path.startsWith('profile/log')
       ? [entry.path === 'profile/logout' ? 'signed out' : entry.body]
       : [],
   );
@@ -93,6 +93,7 @@ journey(
     await press('Cancel');
     await see('Join now');
     await dontSee('Carl');
+    await dontSee('#RA4');
   },
 );
 
@@ -108,10 +109,11 @@ journey('a fingerprint opens a locked profile, also with a new password', async 
   await see('Carl');
   await openProfile(traveller);
   await press('Change password');
-  await type('New password', 'Mill4Lane');
-  await type('Confirm password', 'Mill4Lame');
-  await see("Passwords don't match");
+  await type('New password', 'Mill4Lame');
   await type('Confirm password', 'Mill4Lane');
+  await see("Passwords don't match");
+  await type('New password', 'Mill4Lane');
+  await press('Change password', { near: 'Confirm password' });
   await dontSee("Passwords don't match");
   await press('Change password', { near: 'Confirm password' });
   await see('Your password has been changed.');

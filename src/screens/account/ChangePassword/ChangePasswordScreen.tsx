@@ -31,6 +31,7 @@ export function ChangePasswordScreen() {
           width="100%"
           disabled={Object.keys(errors).length > 0}
           onPress={form.handleUpdatePassword}
+          onDisabledPress={form.validate}
           testID={ChangePasswordTestIds.CTAButton}
         />
       }

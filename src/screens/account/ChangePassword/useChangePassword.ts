@@ -17,7 +17,7 @@ import { useLeaveWhenLocked } from '../profile-lock';
 
 export function useChangePassword() {
   useLeaveWhenLocked();
-  const { control, handleSubmit, formState } = useForm({
+  const { control, handleSubmit, trigger, formState } = useForm({
     mode: 'onChange',
     defaultValues: { new_password: '', confirm_password: '' },
   });
@@ -57,6 +57,8 @@ export function useChangePassword() {
         },
       );
     }),
+    /** A confirmation that did not match may do so by now. */
+    validate: () => void trigger(),
     onGoBack: () => leave('false'),
   };
 }

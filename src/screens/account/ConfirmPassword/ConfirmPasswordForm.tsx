@@ -5,10 +5,9 @@ import { ContactUsModal, DefaultErrorModal } from '@/design-system/components/er
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Colors, IconSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
-import { isStringMasked } from '@/foundation/texts';
 import { tx } from '@/localization';
+import { CredentialInput } from '@/screens/auth/CredentialInput';
 import { ForgotPasswordToast } from '@/screens/auth/ForgotPassword/ForgotPasswordToast';
-import { FormInput } from '@/screens/auth/FormInput';
 import { SignInErrorModal } from '@/screens/auth/SignInErrorModal/SignInErrorModal';
 import { ConfirmPasswordTestIds, styles } from './styles';
 import { useConfirmPasswordForm } from './useConfirmPasswordForm';
@@ -64,21 +63,15 @@ export function ConfirmPasswordForm() {
         </Text>
         <Text textAlign="center">{tx('rewards_provide_password_label')}</Text>
       </View>
-      <FormInput
+      <CredentialInput
         control={form.control}
+        trigger={form.trigger}
         name="password"
         input={PasswordInput}
         label={tx('login_password_placeholder')}
         required
         requiredMessage={tx('login_password_required_error_message')}
-        validate={text =>
-          isStringMasked(text) ? tx('login_unrecognized_characters_inline_error') : undefined
-        }
-        onChangeText={form.handleChange}
-        autoCapitalize="none"
-        autoCorrect={false}
         autoComplete="current-password"
-        importantForAutofill="yes"
         returnKeyType="done"
         onSubmitEditing={() => Keyboard.dismiss()}
         testID={ConfirmPasswordTestIds.password}

@@ -12,7 +12,6 @@ import {
   trackStateForAdobe,
 } from '@/analytics';
 import { ForgotPasswordRoutingParams, ModalIds, RouteConstants } from '@/foundation/constants';
-import { isStringMasked } from '@/foundation/texts';
 import { biometricsSignIn, type BiometricsSignIn } from '@/hooks/biometrics-sign-in';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToDashboard, navigateTo } from '@/navigation';
@@ -60,16 +59,13 @@ export function useConfirmPasswordForm() {
 
   return {
     control,
+    trigger,
     isValid: formState.isValid,
     contactUs: useAppSelector(selectContactUs),
     errorModalContent,
     biometricsErrorTitle,
     errorModalDismissed: () => hideModalIfShown(ModalIds.confirmPasswordError),
 
-    // A mask stands for hidden text that nobody can have typed.
-    handleChange: (text: string) => {
-      if (isStringMasked(text)) void trigger('password');
-    },
     handleSignIn: handleSubmit(({ password }) => {
       Keyboard.dismiss();
       return underLoader(async () => {

@@ -80,8 +80,9 @@ it('keeps a lock that the next restart finds, however briefly the app is left ag
   expect(isProfileLocked()).toBe(true);
 });
 
-it('leaves it to the profile to lock when the app began in the background', () => {
+it('counts on from the first absence when the app began in the background', () => {
   jest.mocked(getAppState).mockReturnValueOnce('background');
-  expect(live(['background', 0], ['active', 300])).toEqual({ isFlagSet: false, isTimeKept: true });
+  expect(live(['background', 0], ['active', 200])).toEqual({ isFlagSet: false, isTimeKept: true });
+  jest.setSystemTime(NOON + 300_000);
   expect(isProfileLocked()).toBe(true);
 });

@@ -15,9 +15,10 @@ export function useBackgroundLock(): void {
       const isLocked = isProfileLocked();
       if (state === 'background') {
         if (!isLocked) setBackgroundedTimeStamp(String(new Date(getCurrentTimestamp())));
+      } else if (isLocked) {
+        setRenderConfirmPassword(true);
       } else if (wasBuiltInFront) {
-        if (isLocked) setRenderConfirmPassword(true);
-        else clearBackgroundedTimeStamp();
+        clearBackgroundedTimeStamp();
       }
     });
   }, []);

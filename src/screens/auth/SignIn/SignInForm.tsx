@@ -1,10 +1,8 @@
 import { View } from 'react-native';
 
 import { Button, Checkbox, PasswordInput, Text } from '@/design-system';
-import { isStringMasked } from '@/foundation/texts';
 import { tx } from '@/localization';
-import { FormInput } from '../FormInput';
-import type { Credentials } from '../remembered-credentials';
+import { CredentialInput } from '../CredentialInput';
 import { SignInErrorBanner } from './SignInErrorBanner';
 import { checkboxHitSlop, formStyles as styles, SignInFormTestID } from './styles';
 import { useSignInForm, type SignInFormActions } from './useSignInForm';
@@ -16,20 +14,6 @@ export interface SignInFormProps extends SignInFormActions {
 export function SignInForm({ testID, ...screen }: SignInFormProps) {
   const form = useSignInForm(screen);
   const { control, trigger } = form;
-
-  const credential = (name: keyof Credentials) => ({
-    control,
-    name,
-    validate: (text: string) =>
-      isStringMasked(text) ? tx('login_unrecognized_characters_inline_error') : undefined,
-    // A mask stands for hidden text that nobody can have typed: it is told before the form is sent.
-    onChangeText: (text: string) => {
-      if (isStringMasked(text)) void trigger(name);
-    },
-    autoCapitalize: 'none' as const,
-    autoCorrect: false,
-    importantForAutofill: 'yes' as const,
-  });
 
   return (
     <View testID={testID} onLayout={form.handleFirstLayout}>
@@ -45,8 +29,10 @@ export function SignInForm({ testID, ...screen }: SignInFormProps) {
         {screen.loyaltyNumber ? <Text>{tx('enroll_account_exists_title')}</Text> : null}
         {form.shouldShowCorporateAccountHint && <Text>{tx('sign_in_corp_flow_header_login_error')}</Text>}
         {screen.loyaltyNumber ? null : (
-          <FormInput
-            {...credential('username')}
+          <CredentialInput
+            control={control}
+            trigger={trigger}
+            name="username"
             label={tx('login_identification_label')}
             requiredMessage={tx('login_email_or_member_number_required')}
             helperLabel={form.shouldShowForgotForUsername ? tx('login_forgot_title') : undefined}
@@ -59,8 +45,10 @@ export function SignInForm({ testID, ...screen }: SignInFormProps) {
             testID={SignInFormTestID.username}
           />
         )}
-        <FormInput
-          {...credential('password')}
+        <CredentialInput
+          control={control}
+          trigger={trigger}
+          name="password"
           input={PasswordInput}
           inputRef={form.passwordInputRef}
           label={tx('login_password_placeholder')}
