@@ -1,0 +1,47 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { hideToast } from '@/state/app-slices';
+import { selectToastVisible } from '@/state/selectors/app-ui';
+import { store } from '@/state/store';
+import { useProfileScreen } from './useProfileScreen';
+
+let mockParams: object = {};
+jest.mock('expo-router', () => ({
+  useFocusEffect: jest.requireActual('react').useEffect,
+}));
+jest.mock('@/navigation', () => ({
+  useLocalRouteParams: () => mockParams,
+  setRouteParams: (_: string, changes: object) => {
+    mockParams = { ...mockParams, ...changes };
+  },
+}));
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+it('acts once on what it was opened with', () => {
+  const { result, rerender } = renderHook(useProfileScreen, { wrapper });
+  const scrollTo = jest.fn();
+  result.current.paymentsRef.current = { scrollTo } as never;
+  result.current.handleLayout({ nativeEvent: { layout: { y: 640 } } } as LayoutChangeEvent);
+  const comeFrom = (params: object) => {
+    mockParams = params;
+    rerender({});
+    rerender({});
+    const toast = selectToastVisible(store.getState());
+    if (toast) act(() => hideToast(toast));
+    return toast;
+  };
+
+  expect(comeFrom({ updatedPassword: 'false' })).toBeFalsy();
+  expect([1, 2].map(() => comeFrom({ updatedPassword: 'true' }))).toEqual([
+    'passwordUpdated',
+    'passwordUpdated',
+  ]);
+  expect(scrollTo).not.toHaveBeenCalled();
+  comeFrom({ previousScreen: 'addPaymentMethods' });
+  expect(scrollTo.mock.calls).toEqual([[{ y: 640, animated: true }]]);
+  expect(mockParams).toEqual({});
+});
