@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { AddPaymentMethodsScreen as default } from '@/screens/account/AddPaymentMethods/AddPaymentMethodsScreen';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { EditBillingNumber as default } from '@/screens/account/EditBillingNumber/EditBillingNumber';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { EditPaymentMethodsScreen as default } from '@/screens/account/EditPaymentMethods/EditPaymentMethodsScreen';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { EditPaymentMethodsWebView as default } from '@/screens/account/EditPaymentMethodsWebView/EditPaymentMethodsWebView';

@@ -96,7 +96,7 @@ export const isUserRegionInUS = (region = getRegionCode()): boolean => region ==
 export const isUserRegionInUSCA = (region = getRegionCode()): boolean => ['US', 'CA'].includes(region);
 export const doesUserRegionAllowTruckReservations = isUserRegionInUSCA;
 export const isInSelectedEuropeanRegion = (): boolean => europeanCountryCodes.includes(getRegionCode());
-export const isUserInCorporateRegion = (): boolean => corpCountries.includes(getRegionCode());
+export const isUserInCorporateRegion = (region = getRegionCode()): boolean => corpCountries.includes(region);
 
 /** Pins on the map can carry the state of their branch behind its id. */
 export const removeLocationIdSuffix = (id: string): string => id.replace(/_sold_out|_closed/, '');

@@ -28,6 +28,9 @@ const networkCodes: readonly unknown[] = [
 ];
 
 export const isTovoNetworkError = (code: unknown): boolean => networkCodes.includes(code);
+/** Whether a call failed for want of a network, or its answer was lost. */
+export const isNetworkFailure = (error: unknown): boolean =>
+  isRecord(error) && isTovoNetworkError(error.alternativeError);
 export const isUpdateRequiredError = (code: unknown): boolean => code === TOVOErrorCode.UPDATE_REQUIRED;
 export const isCancelFunctionError = (error: unknown): boolean =>
   isRecord(error) && error.code === TOVOErrorCode.ERR_CANCELED;
@@ -69,9 +72,7 @@ export function defaultErrorHandler(
   modalId: ModalId = ModalIds.defaultError,
 ): void {
   if (isSessionTimeoutError(error)) return showModal(ModalIds.sessionTimeout);
-  if (isRecord(error) && isTovoNetworkError(error.alternativeError)) {
-    return showModal(ModalIds.networkErrorModal);
-  }
+  if (isNetworkFailure(error)) return showModal(ModalIds.networkErrorModal);
   setMessage?.(isApiError(error) ? error.message : tx('error_generic_title'));
   showModal(modalId);
 }

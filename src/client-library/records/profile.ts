@@ -43,6 +43,9 @@ export interface CardPaymentMethod {
   alias?: string;
   preferred: boolean;
   card_type: CardType;
+  /** They name a card whose type is missing. */
+  payment_subtype?: string;
+  description?: string;
   masked_number: string;
   last_four: string;
   /** "2030-05" */

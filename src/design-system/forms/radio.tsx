@@ -29,6 +29,8 @@ export interface RadioButtonProps {
   /** "bodySm" when absent. */
   textVariant?: TextVariant;
   style?: StyleProp<ViewStyle>;
+  /** The title when absent. */
+  accessibilityLabel?: string;
 }
 
 export function RadioButton({
@@ -40,6 +42,7 @@ export function RadioButton({
   iconColor,
   textVariant = 'bodySm',
   style,
+  accessibilityLabel = title,
 }: RadioButtonProps) {
   const { component } = useAppTheme();
   const look = looks[status] ?? looks.unselected;
@@ -53,7 +56,9 @@ export function RadioButton({
             color={look.defaultColor && (iconColor ?? look.defaultColor)}
             size={IconSize.large}
             viewStyle={component.radioButton.buttonMargin}
-            buttonAccessibilityLabel={status === 'error' ? `${title} error needs attention` : title}
+            buttonAccessibilityLabel={
+                status === 'error' ? `${accessibilityLabel} error needs attention` : accessibilityLabel
+              }
             disabledWithNoStyle={status === 'disabled'}
             onPress={press}
           />

@@ -87,7 +87,9 @@ export interface ProfileContactInformation {
   stateName?: string;
 }
 
-const selectAllPaymentMethods = listAt(key('nuvi.session.prax.profile.payment_profile.payment_methods'));
+export const selectAllPaymentMethods = listAt(
+  key('nuvi.session.prax.profile.payment_profile.payment_methods'),
+);
 
 export const selectContactInformation: Selector<ProfileContactInformation> = createSelector(
   [

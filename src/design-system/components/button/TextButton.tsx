@@ -33,6 +33,7 @@ export interface TextButtonProps {
   contentStyle?: StyleProp<ViewStyle>;
   /** Off inside a row that is a button itself. */
   accessible?: boolean;
+  accessibilityHint?: string;
   /** "TextButton_container" when absent. */
   testID?: string;
 }
@@ -49,6 +50,7 @@ export function TextButton({
   labelStyle,
   contentStyle,
   accessible = true,
+  accessibilityHint,
   testID = TextButtonTestIds.TextButton,
 }: TextButtonProps) {
   const { component } = useAppTheme();
@@ -63,6 +65,7 @@ export function TextButton({
     accessible,
     accessibilityRole: 'button',
     accessibilityLabel: title,
+    accessibilityHint,
     testID,
     disabled,
     onPress,

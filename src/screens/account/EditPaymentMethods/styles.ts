@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Padding, Spacing } from '@/design-system/theme';
+
+export const CardSectionTestIds = {
+  billingNumber: 'billingNumberRow',
+  card: 'cardRow',
+  nicknameBtn: 'nicknameBtn',
+} as const;
+
+export const EditPaymentMethodsTestIds = { addCardButton: 'EditPaymentMethods_AddCard' } as const;
+
+export const styles = StyleSheet.create({
+  content: { paddingBottom: Padding.small },
+  toast: { backgroundColor: Colors.primaryBlack },
+  end: { padding: Padding.xxSmall, gap: Spacing.xxSmall },
+});

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import { useCardPage } from '@/components/CardPage';
+import { ModalIds } from '@/foundation/constants';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { tx } from '@/localization';
+import { navigateBack, useLocalRouteParams } from '@/navigation';
+import { startPaymentMethodSession } from '@/services/calls/payment';
+import { changePaymentMethod } from '@/services/payment-methods';
+import { asyncHideModal, showLoaderToLeave, showModal } from '@/state/app-slices';
+import {
+  selectPaymentMethodByInstrumentId,
+  selectUserFirstAndLastName,
+} from '@/state/selectors/profile-session';
+import { useAppSelector } from '@/state/use-app-selector';
+import { tellCardFailure } from '../payment-methods/failures';
+
+export function useEditPaymentMethodsWebView() {
+  const { paymentInstrumentId = '' } = useLocalRouteParams<'editPaymentMethodsWebView'>();
+  const paymentMethod = useAppSelector(selectPaymentMethodByInstrumentId(paymentInstrumentId));
+  const { userFirstName, userLastName } = useAppSelector(selectUserFirstAndLastName);
+  const [errorMessage, setErrorMessage] = useState('');
+  const underLoader = useCallUnderLoader({ loader: ModalIds.editPaymentMethodLoading });
+
+  const tell = (failure: unknown) =>
+    tellCardFailure(failure, {
+      errorModal: ModalIds.editPaymentMethodError,
+      setErrorMessage,
+      goBack: navigateBack,
+    });
+  const showError = (message: string) => {
+    setErrorMessage(message);
+    showModal(ModalIds.editPaymentMethodError);
+  };
+
+  const { uri, handleNavigationStateChange } = useCardPage({
+    openSession: () => startPaymentMethodSession(userFirstName, userLastName, paymentInstrumentId),
+    onNoPage: failure => (failure === undefined ? showError(tx('alert_service_error_title')) : tell(failure)),
+    onAccepted: sessionId =>
+      underLoader(
+        async () => {
+          if (paymentMethod) {
+            await changePaymentMethod(paymentMethod.payment_reference_id, { payment_session_id: sessionId });
+          }
+          return navigateBack;
+        },
+        { onFailure: tell },
+      ),
+    onDeclined: () => showError(tx('add_payment_error_text')),
+  });
+
+  return {
+    uri,
+    handleNavigationStateChange,
+    goBack: navigateBack,
+    errorMessage,
+    onDismissErrorModal: async () => {
+      await asyncHideModal(ModalIds.editPaymentMethodError);
+      navigateBack();
+    },
+    onBeforeUnload: () => showLoaderToLeave(ModalIds.editPaymentMethodLoading),
+  };
+}

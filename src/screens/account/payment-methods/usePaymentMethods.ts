@@ -1,0 +1,36 @@
+import type { PaymentMethod } from '@/client-library/records';
+import { useNickname } from '@/components/SavedPayments';
+import { ModalIds } from '@/foundation/constants';
+import { kmLogError, LogType, reasonOf } from '@/foundation/log';
+import { useCallUnderLoader, type LoaderOptions } from '@/hooks/useCallUnderLoader';
+import { changePaymentMethod } from '@/services/payment-methods';
+import { tellPaymentFailure } from './failures';
+
+/** What a member changes in a saved payment method. The screen has the modals for it. */
+export function usePaymentMethods(setErrorMessage: (message: string) => void, initialNickname?: string) {
+  const editor = useNickname(initialNickname, failure => tellPaymentFailure(failure, setErrorMessage));
+  const underLoader = useCallUnderLoader({
+    loader: ModalIds.editPaymentMethodsLoading,
+    errorModal: ModalIds.editPaymentMethodsServiceError,
+    setMessage: setErrorMessage,
+  });
+
+  const handleUpdateToPreferred = (
+    { payment_reference_id: id }: PaymentMethod,
+    onFailure: LoaderOptions['onFailure'] = (failure, tell) => tell(failure),
+  ) =>
+    underLoader(
+      async () => {
+        await changePaymentMethod(id, { preferred: true });
+        return undefined;
+      },
+      {
+        onFailure: (failure, tell) => {
+          kmLogError(LogType.Service, 'Error setting payment as preferred', reasonOf(failure));
+          return onFailure(failure, tell);
+        },
+      },
+    );
+
+  return { ...editor, handleUpdateToPreferred };
+}

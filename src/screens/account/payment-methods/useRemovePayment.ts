@@ -1,0 +1,30 @@
+import { useNavigation } from 'expo-router';
+import { useState } from 'react';
+
+import type { ModalId } from '@/foundation/constants';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { deletePaymentMethod } from '@/services/payment-methods';
+import { hideModalIfShown } from '@/state/app-slices';
+import { tellPaymentFailure } from './failures';
+
+/** Deletes a payment method behind the button of its `RemovePaymentModal`. */
+export function useRemovePayment(setErrorMessage: (message: string) => void) {
+  const screen = useNavigation();
+  const [loading, setLoading] = useState(false);
+
+  const removePayment = useOneAtATime(async (id: string, confirmation: ModalId, onRemoved: () => void) => {
+    setLoading(true);
+    let next = onRemoved;
+    try {
+      await deletePaymentMethod(id);
+    } catch (failure) {
+      next = () => tellPaymentFailure(failure, setErrorMessage);
+    }
+    setLoading(false);
+    hideModalIfShown(confirmation);
+    // The back key is free behind a button.
+    if (screen.isFocused()) next();
+  });
+
+  return { loading, removePayment };
+}
