@@ -8,7 +8,8 @@ import { changePaymentMethod } from '@/services/payment-methods';
 /** Edits the name that a member gives to a payment method. The screen tells of a failure. */
 export function useNickname(initialNickname = '', tellFailure: (failure: unknown) => void) {
   const screen = useNavigation();
-  const [nickname, onChangeNickname] = useState(initialNickname);
+  const [typed, onChangeNickname] = useState<string>();
+  const nickname = typed ?? initialNickname;
   const [userIsEditing, setUserIsEditing] = useState(false);
   const [loading, setLoading] = useState(false);
 

@@ -4,6 +4,6 @@ import type { PaymentMethod } from '@/client-library/records';
 export const sortByPreferredAndAlias = <Method extends PaymentMethod>(methods: Method[]): Method[] =>
   methods.toSorted(
     (a, b) =>
-      Number(b.preferred) - Number(a.preferred) ||
+      Number(!!b.preferred) - Number(!!a.preferred) ||
       (a.alias ?? '').toLowerCase().localeCompare((b.alias ?? '').toLowerCase()),
   );
