@@ -45,7 +45,8 @@ export function InputButton({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.nano },
-  field: { flex: 1 },
+  // With large text the button goes below the field.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.nano },
+  field: { flexGrow: 1, flexBasis: 110, width: 'auto' },
   button: { width: 'auto' },
 });

@@ -57,8 +57,8 @@ export function RadioButton({
             size={IconSize.large}
             viewStyle={component.radioButton.buttonMargin}
             buttonAccessibilityLabel={
-                status === 'error' ? `${accessibilityLabel} error needs attention` : accessibilityLabel
-              }
+              status === 'error' ? `${accessibilityLabel} error needs attention` : accessibilityLabel
+            }
             disabledWithNoStyle={status === 'disabled'}
             onPress={press}
           />
