@@ -76,7 +76,7 @@ export const licenseReader: Reader<Omit<License, 'birthDate'>> = (value, name) =
 export const phoneReader: Reader<Phone> = (value, name) => {
   const given = record({
     phone_number: text,
-    phone_type: optional(oneOf('HOME', 'MOBILE', 'WORK')),
+    phone_type: optional(oneOf('HOME', 'MOBILE', 'WORK', 'FAX', 'OTHER')),
     priority: optional(count),
     country_code: optional(country),
   })(value, name);

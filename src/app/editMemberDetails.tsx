@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { EditMemberDetailsScreen as default } from '@/screens/account/EditMemberDetails/EditMemberDetails';

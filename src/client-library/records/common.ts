@@ -44,7 +44,7 @@ export interface Phone {
   phone_number: string;
   /** `phone_number` with all but its last digits hidden. */
   mask_phone_number?: string;
-  phone_type: 'HOME' | 'MOBILE' | 'WORK';
+  phone_type: 'HOME' | 'MOBILE' | 'WORK' | 'FAX' | 'OTHER';
   priority?: number;
   country_code?: string;
   country_name?: string;

@@ -37,6 +37,8 @@ export interface FormFieldInputProps<Form extends FieldValues, Name extends Fiel
   focusesChipFields?: boolean;
   /** An X in the field, once its value has changed. */
   hasClearFocusButton?: boolean;
+  /** An X in the field while it holds text. */
+  hasClearButton?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -54,6 +56,7 @@ export function FormFieldInput<Form extends FieldValues, Name extends FieldPath<
   customContent,
   focusesChipFields = true,
   hasClearFocusButton = false,
+  hasClearButton = false,
   containerStyle,
   maxLength,
   ...settings
@@ -93,7 +96,7 @@ export function FormFieldInput<Form extends FieldValues, Name extends FieldPath<
     error: invalid,
     errorMessage: '',
     rightIcon:
-      hasClearFocusButton && isDirty ? (
+      (hasClearFocusButton && isDirty) || (hasClearButton && value) ? (
         <View {...keepFocus}>
           <IconButton
             name="x2"

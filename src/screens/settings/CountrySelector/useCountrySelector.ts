@@ -3,11 +3,9 @@ import { useWindowDimensions, type FlatList } from 'react-native';
 
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import type { Country } from '@/client-library/records';
+import { useCountries } from '@/hooks/useCountries';
 import { navigateBack, useLocalRouteParams } from '@/navigation';
-import { fetchCountries } from '@/services/calls/content';
-import { defaultCatcher } from '@/services/errors';
 import { selectSelectedRegionCode } from '@/state/selectors/app-ui';
-import { selectOrderedContries } from '@/state/selectors/content';
 import { setSelectedRegionCode } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import { changeCountryOfResidence } from './change-country';
@@ -20,12 +18,8 @@ export function useCountrySelector() {
   const phoneRegion = useAppSelector(selectSelectedRegionCode);
   const selectedRegionCode = countryCode || phoneRegion;
 
-  const sections = groupCountries(useAppSelector(selectOrderedContries));
+  const sections = groupCountries(useCountries());
   const hasCountries = sections.length > 0;
-  useEffect(() => {
-    // Without them nobody can enter a phone number, and the start of the app asks only once.
-    if (!hasCountries) fetchCountries().catch(defaultCatcher('fetch countries'));
-  }, [hasCountries]);
 
   const flatListRef = useRef<FlatList<CountrySection>>(null);
   const scrollToSection = (index: number) => flatListRef.current?.scrollToIndex({ index });

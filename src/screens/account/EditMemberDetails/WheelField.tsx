@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { Dropdown } from '@/design-system';
+
+interface WheelFieldProps {
+  title: string;
+  options: { value: string; label: string }[];
+  /** The value of the chosen option. */
+  value: string | undefined;
+  onTurned: (value: string) => void;
+  onDone?: () => void;
+  testID: string;
+}
+
+/** A choice that its caller holds, and hears of at each turn of the wheel. */
+export function WheelField({ title, options, value, onTurned, onDone, testID }: WheelFieldProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const selectedIndex = options.findIndex(option => option.value === value);
+  return (
+    <>
+      <Dropdown
+        title={title}
+        accessibilityLabel={title}
+        label={options[selectedIndex]?.label ?? ''}
+        width="100%"
+        useExternalContainer
+        open={isOpen}
+        setOpen={() => {
+          Keyboard.dismiss();
+          setIsOpen(true);
+        }}
+        testID={testID}
+      />
+      <Dropdown.WheelPickerModal
+        isVisible={isOpen}
+        wheelProps={{ selectedIndex, options, onValueChange: onTurned }}
+        onDonePress={() => {
+          setIsOpen(false);
+          onDone?.();
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,226 @@
+import type { Country, CountryRegion, Phone } from '@/client-library/records';
+import type { ParsedBarCode } from '@/foundation/licence-barcode';
+import type { ProfileContactInformation } from '@/state/selectors/profile-session';
+
+import {
+  asksForPostalCode,
+  asksForRegion,
+  fillFrom,
+  findFaults,
+  moveTo,
+  regionOf,
+  startValues,
+  toContactUpdate,
+  toLicenseUpdate,
+  type MemberDetailsForm,
+} from './member-form';
+
+const country = (country_code: string, country_content: Partial<Country['country_content']>) =>
+  ({ country_code, country_name: `Name of ${country_code}`, country_content }) as Country;
+const countries = [
+  country('US', { postal_code_type: 'ZIP', license_issue_date: 'UNSUPPORTED' }),
+  country('CA', { postal_code_type: 'CODE', license_issue_date: 'OPTIONAL' }),
+  country('GB', {
+    postal_code_type: 'CODE',
+    license_issue_date: 'MANDATORY',
+    issuing_authority_name: 'DVLA',
+  }),
+  country('MX', { postal_code_type: 'CODE' }),
+  country('AE', {}),
+];
+
+const list = (...codes: string[]): CountryRegion[] =>
+  codes.map(code => ({ country_subdivision_code: code, country_subdivision_name: `Name of ${code}` }));
+const regions: Record<string, CountryRegion[]> = {
+  US: list('AL', 'NY'),
+  CA: list('AB', 'ON'),
+  GB: list('ESX', 'YOR'),
+  MX: list('JAL', 'YUC'),
+};
+
+const phone = (last: string, more?: Partial<Phone>): Phone => ({
+  phone_number: `•••••${last}`,
+  phone_type: 'WORK',
+  country_code: 'GB',
+  ...more,
+});
+const contact: ProfileContactInformation = {
+  maskedEmail: 'a•••@example.com',
+  phones: [phone('0123', { priority: 7 })],
+  loyaltyNumber: 'K1',
+  license: {},
+  paymentMethods: [],
+  streetAddress: ['4 Mill Lane', ''],
+  city: 'York',
+  stateCode: 'YOR',
+  stateName: 'York',
+  zipCode: 'YO1 7HH',
+  countryCode: 'GB',
+  specialOffers: false,
+};
+const start = (changes?: Partial<ProfileContactInformation>) => startValues({ ...contact, ...changes }, 'GB');
+const inMexico = { countryCode: 'MX', stateCode: 'JAL', stateName: 'Jalisco', zipCode: '44100' };
+
+it.each<[string, string[], Partial<MemberDetailsForm>]>([
+  ['nothing changed', [], {}],
+  ['an address with a blank behind it', [], { email: 'al@example.com ' }],
+  ['no address', ['email'], { email: '' }],
+  ['a mask that was half changed', ['email'], { email: 'al•••@example.com' }],
+  [
+    'the address that the server refused',
+    ['email'],
+    {
+      email: 'al@example.com ',
+      refusedEmail: { email: 'al@example.com', reason: 'invalid_email_inline_error' },
+    },
+  ],
+  [
+    'another one after that',
+    [],
+    {
+      email: 'ali@example.com',
+      refusedEmail: { email: 'al@example.com', reason: 'invalid_email_inline_error' },
+    },
+  ],
+  ['no preferred phone', ['preferredPhone'], { preferredPhone: phone('', { phone_number: '' }) }],
+  ['half a second phone', ['alternatePhone'], { alternatePhone: phone('', { phone_number: '0770' }) }],
+  ['a street of blanks', ['streetAddress1'], { streetAddress1: ' ', streetAddress2: '' }],
+  ['no city and no postal code', ['city', 'zipCode'], { city: '', zipCode: '' }],
+  ['a country that nobody knows', ['countryCode'], { countryCode: '' }],
+  ['a country without postal codes', [], { countryCode: 'AE', hasMoved: true, zipCode: '' }],
+  ['a country that keeps the one on file', [], { countryCode: 'MX', zipCode: '' }],
+  ['a move there', ['zipCode'], { countryCode: 'MX', hasMoved: true, zipCode: '' }],
+])('with %s, wrong are %j', (_, wrong, changes) => {
+  const faults = findFaults({ ...start(), ...changes }, countries, start().email);
+  expect(Object.keys(faults)).toEqual(wrong);
+});
+
+it('asks a member who shares an address for another one', () => {
+  const form = start({ shouldUpdateEmail: true });
+  expect(findFaults(form, countries, form.email)).toEqual({ email: 'duplicate_email_inline_error' });
+  // Neither is the masked old one taken.
+  const old = { ...form, email: 'a•••@example.com' };
+  expect(findFaults(old, countries, form.email)).toEqual({ email: 'invalid_email_inline_error' });
+});
+
+const scan = (licence: ParsedBarCode) => (form: MemberDetailsForm) => fillFrom(licence, form, countries);
+const move = (code: string) => (form: MemberDetailsForm) => moveTo(code, form);
+type Step = (form: MemberDetailsForm) => MemberDetailsForm;
+
+it.each<[string, Partial<ProfileContactInformation>, Step[], before: string, after: string, fields: string]>([
+  ['stays', {}, [], 'York', 'York', 'region, code'],
+  ['chooses the same country', {}, [move('GB')], 'York', 'York', 'region, code'],
+  ['moves', {}, [move('US')], '', 'Name of AL', 'region, code'],
+  ['moves and comes back', {}, [move('US'), move('GB')], '', 'Name of ESX', 'region, code'],
+  ['moves to where there are none', {}, [move('AE')], '', '', 'region'],
+  ['stays in Mexico', inMexico, [], 'Jalisco', 'Jalisco', ''],
+  ['moves to Mexico', {}, [move('MX')], '', 'Name of JAL', 'region, code'],
+  ['has no region on file', { stateCode: undefined, stateName: undefined }, [], '', '', 'region, code'],
+  ['scans', {}, [scan({ issuingCountry: 'US', addressState: 'NY' })], 'NY', 'Name of NY', 'region, code'],
+  ['scans rubbish', {}, [scan({ issuingCountry: 'CA', addressState: 'ZZ' })], 'ZZ', '', 'region, code'],
+  ['scans no region', {}, [scan({ issuingCountry: 'CA' })], '', 'Name of AB', 'region, code'],
+  [
+    'scans and moves',
+    {},
+    [scan({ issuingCountry: 'US', addressState: 'NY' }), move('CA')],
+    '',
+    'Name of AB',
+    'region, code',
+  ],
+])(
+  'who %s has the right region before the list has come and after',
+  (_, onFile, steps, before, after, fields) => {
+    const form = steps.reduce((last, step) => step(last), start(onFile));
+    const shown = [[], regions[form.countryCode] ?? []].map(known => {
+      const region = regionOf(form, known);
+      // What shows is what is sent.
+      expect(toContactUpdate(form, region, countries).countrySubCode).toBe(region?.code ?? '');
+      return region?.name ?? region?.code ?? '';
+    });
+    expect(shown).toEqual([before, after]);
+    const asked = [asksForRegion(form) && 'region', asksForPostalCode(form, countries) && 'code'];
+    expect(asked.filter(Boolean).join(', ')).toBe(fields);
+  },
+);
+
+it('takes an address from a licence, and leaves what that lacks', () => {
+  const licence = { addressStreet: '1 Main Street', addressCity: 'Albany', addressState: 'NY' };
+  const form = fillFrom(
+    { issuingCountry: 'US', ...licence },
+    { ...start(), streetAddress2: 'Flat 2' },
+    countries,
+  );
+  expect(form).toMatchObject({
+    streetAddress1: '1 Main Street',
+    streetAddress2: 'Flat 2',
+    city: 'Albany',
+    zipCode: '',
+  });
+  // Before the countries have come, nobody knows whose state that is.
+  expect(fillFrom({ issuingCountry: 'US', ...licence }, start(), [])).toMatchObject({
+    countryCode: 'GB',
+    region: { code: 'YOR' },
+  });
+});
+
+it('sends back what is on file when nothing has changed', () => {
+  const phones = ['0123', '4567', '8901'].map(last => phone(last));
+  const send = (form: MemberDetailsForm) => toContactUpdate(form, form.region, countries);
+  expect(send(start({ phones }))).toEqual({
+    email: 'a•••@example.com',
+    phones,
+    city: 'York',
+    addresses: ['4 Mill Lane', ''],
+    countrySubCode: 'YOR',
+    countryCode: 'GB',
+    zipCode: 'YO1 7HH',
+    isSpecialOffers: false,
+  });
+  expect(send(start(inMexico))).toMatchObject({ zipCode: '44100', countrySubCode: 'JAL' });
+  expect(send(start({ countryCode: 'AE' }))).not.toHaveProperty('zipCode');
+});
+
+it('sends a second phone only with a number, and no first one without its place', () => {
+  const form = start({ phones: [] });
+  const number = { phone_number: '07700900123' };
+  const send = (alternate: Partial<Phone>) =>
+    toContactUpdate(
+      {
+        ...form,
+        preferredPhone: { ...form.preferredPhone, ...number },
+        alternatePhone: { ...form.alternatePhone, ...alternate },
+      },
+      undefined,
+      countries,
+    ).phones;
+  const home = { ...number, phone_type: 'HOME', priority: 1, country_code: 'GB' };
+  expect(send({})).toMatchObject([home]);
+  expect(send(number)).toMatchObject([home, { ...number, phone_type: 'MOBILE', priority: 2 }]);
+});
+
+const licence: ParsedBarCode = {
+  issuingCountry: 'CA',
+  licenseNumber: 'PAT1',
+  issueDate: '2021-05-20',
+  expirationDate: '2049-05-20',
+};
+
+it.each<[string, Partial<ParsedBarCode>, string, object]>([
+  ['its own state', { addressState: 'ON' }, 'CA', { countrySubdivisionCode: 'ON' }],
+  ['that of the form, when it has none', {}, 'CA', { countrySubdivisionCode: 'AB' }],
+  ['none, when the member lives elsewhere', {}, 'GB', { countrySubdivisionCode: '' }],
+  ['the dates of its country', { issuingCountry: 'US' }, 'US', { licenseIssueDate: '' }],
+  ['an empty date for a missing one', { expirationDate: undefined }, 'CA', { licenseExpiryDate: '' }],
+])('sends a scanned licence with %s', (_, changes, livesIn, expected) => {
+  const scanned = { ...licence, ...changes };
+  const form = { ...start(), countryCode: livesIn };
+  expect(toLicenseUpdate(scanned, form, { code: 'AB' }, countries)).toEqual({
+    countryCode: scanned.issuingCountry,
+    countryName: `Name of ${scanned.issuingCountry}`,
+    licenseNumber: 'PAT1',
+    licenseIssueDate: '2021-05-20',
+    licenseExpiryDate: '2049-05-20',
+    countrySubdivisionCode: 'AB',
+    ...expected,
+  });
+});

@@ -1,0 +1,197 @@
+import type { Country, CountryRegion, Phone } from '@/client-library/records';
+import { formatDriverLicenseInfo } from '@/components/DriverLicenceForm/license-update';
+import { isPhoneValid } from '@/design-system/components/phone-input';
+import { isValidEmailAddress } from '@/design-system/forms/validators';
+import { formatDateStringToForm } from '@/foundation/dates';
+import type { ParsedBarCode } from '@/foundation/licence-barcode';
+import { corpCountries } from '@/foundation/locale';
+import { isStringMasked } from '@/foundation/texts';
+import type { DriverLicenseUpdate, DriverUpdate } from '@/services/calls/profile';
+import { getShouldShowPostalCode } from '@/state/formatters/addresses';
+import type { ProfileContactInformation } from '@/state/selectors/profile-session';
+
+/** What the page of the member details knows of its form: what it starts with, asks for, refuses and sends. */
+
+export interface MemberDetailsForm {
+  email: string;
+  /** What the server has refused stays wrong until it is changed. */
+  refusedEmail?: { email: string; reason: EmailFault };
+  receivePromotionalEmails: boolean;
+  preferredPhone: Phone;
+  alternatePhone: Phone;
+  countryCode: string;
+  /** Whether the address on file is given up for one in another country. */
+  hasMoved: boolean;
+  streetAddress1: string;
+  streetAddress2: string;
+  city: string;
+  /** Open after a change of country: then the first of the list counts, as soon as there is one. */
+  region?: Region;
+  zipCode: string;
+  /** Those on file that the page doesn't show. They are sent along, since the server keeps no others. */
+  morePhones: Phone[];
+}
+
+export interface Region {
+  code: string;
+  /** A licence tells only the code. */
+  name?: string;
+}
+
+export type EmailFault = 'invalid_email_inline_error' | 'duplicate_email_inline_error';
+
+/** What is wrong, by field. Only the e-mail address has words for it. */
+export type Faults = { [Field in keyof MemberDetailsForm]?: EmailFault | '' };
+
+export function startValues(contact: ProfileContactInformation, userRegion: string): MemberDetailsForm {
+  const [preferredPhone, alternatePhone, ...morePhones] = contact.phones;
+  const newPhone = { phone_number: '', mask_phone_number: '', country_code: userRegion, country_name: '' };
+  return {
+    email: contact.shouldUpdateEmail ? '' : (contact.maskedEmail ?? ''),
+    refusedEmail: contact.shouldUpdateEmail
+      ? { email: '', reason: 'duplicate_email_inline_error' }
+      : undefined,
+    receivePromotionalEmails: contact.specialOffers ?? userRegion === 'US',
+    preferredPhone: preferredPhone ?? { ...newPhone, phone_type: 'HOME', priority: 1 },
+    alternatePhone: alternatePhone ?? { ...newPhone, phone_type: 'MOBILE', priority: 2 },
+    countryCode: contact.countryCode ?? '',
+    hasMoved: false,
+    streetAddress1: contact.streetAddress[0] ?? '',
+    streetAddress2: contact.streetAddress[1] ?? '',
+    city: contact.city ?? '',
+    region: { code: contact.stateCode ?? '', name: contact.stateName },
+    zipCode: contact.zipCode ?? '',
+    morePhones,
+  };
+}
+
+/** The form after a change of country. Region and postal code belong to the old one. */
+export const moveTo = (countryCode: string, form: MemberDetailsForm): MemberDetailsForm =>
+  countryCode === form.countryCode
+    ? form
+    : { ...form, countryCode, hasMoved: true, region: undefined, zipCode: '' };
+
+/** The form after the scan of a licence. What the licence lacks stays. */
+export function fillFrom(
+  licence: ParsedBarCode,
+  form: MemberDetailsForm,
+  countries: readonly Country[],
+): MemberDetailsForm {
+  const { issuingCountry, addressState } = licence;
+  const isKnown = countries.some(({ country_code }) => country_code === issuingCountry);
+  const there = isKnown ? moveTo(issuingCountry, form) : form;
+  const hasRegion = addressState !== undefined && there.countryCode === issuingCountry;
+  return {
+    ...there,
+    region: hasRegion ? { code: addressState } : there.region,
+    city: licence.addressCity ?? there.city,
+    streetAddress1: licence.addressStreet ?? there.streetAddress1,
+    streetAddress2: licence.addressStreet2 ?? there.streetAddress2,
+    zipCode: licence.addressZip ?? there.zipCode,
+  };
+}
+
+type Place = Pick<MemberDetailsForm, 'countryCode' | 'hasMoved'>;
+
+/**
+ * Elsewhere region and postal code go back as they are on file. Whoever moves there has none on file yet, and no address
+ * is complete without them.
+ */
+export const asksForRegion = ({ countryCode, hasMoved }: Place): boolean =>
+  hasMoved || corpCountries.includes(countryCode);
+
+export const asksForPostalCode = (place: Place, countries: readonly Country[]): boolean =>
+  asksForRegion(place) && getShouldShowPostalCode(place.countryCode, countries);
+
+/** The region that shows, and that is sent. The list of the country may still be on its way, or never come. */
+export function regionOf(
+  { region }: Pick<MemberDetailsForm, 'region'>,
+  list: readonly CountryRegion[],
+): Region | undefined {
+  if (!region) return list[0] && toRegion(list[0]);
+  if (region.name || list.length === 0) return region;
+  const found = list.find(({ country_subdivision_code }) => country_subdivision_code === region.code);
+  return found && toRegion(found);
+}
+
+export const toRegion = ({ country_subdivision_code, country_subdivision_name }: CountryRegion): Region => ({
+  code: country_subdivision_code,
+  name: country_subdivision_name,
+});
+
+/** Works out what keeps the form from being sent. Fields that are not asked for count for nothing. */
+export function findFaults(
+  form: MemberDetailsForm,
+  countries: readonly Country[],
+  emailOnFile: string,
+): Faults {
+  const faults: Faults = {};
+  const emailFault = judgeEmail(form, emailOnFile);
+  if (emailFault) faults.email = emailFault;
+
+  const { preferredPhone, alternatePhone } = form;
+  if (!isPhoneRight(preferredPhone)) faults.preferredPhone = '';
+  if (alternatePhone.phone_number && !isPhoneRight(alternatePhone)) faults.alternatePhone = '';
+
+  if (!countries.some(({ country_code }) => country_code === form.countryCode)) faults.countryCode = '';
+  for (const name of ['streetAddress1', 'city'] as const) if (!form[name].trim()) faults[name] = '';
+  if (!form.zipCode.trim() && asksForPostalCode(form, countries)) faults.zipCode = '';
+  return faults;
+}
+
+function judgeEmail({ email, refusedEmail }: MemberDetailsForm, onFile: string): EmailFault | undefined {
+  const typed = email.trim();
+  if (typed === refusedEmail?.email) return refusedEmail.reason;
+  // The server knows the address that it has masked itself, and no other one with hidden letters.
+  const isRight = isValidEmailAddress(typed) && (typed === onFile || !isStringMasked(typed));
+  return isRight ? undefined : 'invalid_email_inline_error';
+}
+
+const isPhoneRight = ({ phone_number, country_code }: Phone) => isPhoneValid(phone_number, country_code);
+
+export function toContactUpdate(
+  form: MemberDetailsForm,
+  region: Region | undefined,
+  countries: readonly Country[],
+): DriverUpdate {
+  const { countryCode, preferredPhone, alternatePhone, morePhones } = form;
+  const phones = [preferredPhone, ...(alternatePhone.phone_number ? [alternatePhone] : []), ...morePhones];
+  return {
+    city: form.city.trim(),
+    email: form.email.trim(),
+    addresses: [form.streetAddress1.trim(), form.streetAddress2.trim()],
+    phones: phones.map(phone => ({ ...phone, phone_type: phone.phone_type ?? 'MOBILE' })),
+    countrySubCode: region?.code ?? '',
+    isSpecialOffers: form.receivePromotionalEmails,
+    countryCode,
+    ...(getShouldShowPostalCode(countryCode, countries) && { zipCode: form.zipCode }),
+  };
+}
+
+/** A scanned licence keeps its own country and state, wherever the member lives by now. */
+export function toLicenseUpdate(
+  licence: ParsedBarCode,
+  { countryCode }: MemberDetailsForm,
+  region: Region | undefined,
+  countries: readonly Country[],
+): DriverLicenseUpdate {
+  const { issuingCountry, licenseNumber = '', issueDate = '', expirationDate = '' } = licence;
+  const country = countries.find(({ country_code }) => country_code === issuingCountry);
+  // Some countries come without content.
+  const content = country?.country_content;
+  const livesThere = countryCode === issuingCountry;
+  return formatDriverLicenseInfo(
+    {
+      licenseNumber,
+      licenseIssueDate: formatDateStringToForm(issueDate),
+      licenseExpirationDate: formatDateStringToForm(expirationDate),
+    },
+    {
+      renderIssueDate: content?.license_issue_date,
+      countryCode: issuingCountry,
+      countryName: country?.country_name ?? '',
+      issuingAuthorityCode: licence.addressState ?? ((livesThere && region?.code) || ''),
+      hasIssuingAgency: Boolean(content?.issuing_authority_name),
+    },
+  );
+}

@@ -1,0 +1,158 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { useLicenceScanner } from '@/components/LicenceScanner';
+import { useFormReturnKeyHandler } from '@/design-system/forms';
+import { ModalIds } from '@/foundation/constants';
+import type { ParsedBarCode } from '@/foundation/licence-barcode';
+import { kmLogError, LogType, reasonOf } from '@/foundation/log';
+import { useCountries } from '@/hooks/useCountries';
+import { tx } from '@/localization';
+import { getCountryStatesOrProvinces } from '@/services/calls/content';
+import { hideModal } from '@/state/app-slices';
+import { selectStatesOrProvinces } from '@/state/selectors/content';
+import { selectContactInformation } from '@/state/selectors/profile-session';
+import { selectUserRegion } from '@/state/selectors/user-locale';
+import { useAppSelector } from '@/state/use-app-selector';
+import { useLeaveWhenLocked } from '../profile-lock';
+import {
+  asksForPostalCode,
+  asksForRegion,
+  fillFrom,
+  findFaults,
+  moveTo,
+  regionOf,
+  startValues,
+  toRegion,
+  type MemberDetailsForm,
+} from './member-form';
+import { useSaveMemberDetails } from './useSaveMemberDetails';
+
+export function useEditMemberDetails() {
+  useLeaveWhenLocked();
+  const contact = useAppSelector(selectContactInformation);
+  const userRegion = useAppSelector(selectUserRegion);
+  const countries = useCountries();
+
+  // What the profile becomes meanwhile doesn't reach the fields.
+  const [onFile] = useState(() => startValues(contact, userRegion));
+  const faultsOf = (form: MemberDetailsForm) => findFaults(form, countries, onFile.email);
+  const form = useForm<MemberDetailsForm>({
+    mode: 'all',
+    defaultValues: onFile,
+    resolver: values => {
+      const faults = Object.entries(faultsOf(values));
+      if (faults.length === 0) return { values, errors: {} };
+      const errors = faults.map(([name, fault]) => [name, { type: 'rule', message: fault && tx(fault) }]);
+      return { values: {}, errors: Object.fromEntries(errors) };
+    },
+  });
+  const { control, trigger, getValues, setValues } = form;
+  const values = useWatch({ control, compute: (all: MemberDetailsForm) => all });
+
+  const askForEmail = useEffectEvent(() => {
+    if (onFile.refusedEmail) void trigger('email', { shouldFocus: true });
+  });
+  useEffect(() => askForEmail(), []);
+
+  /** The country under the wheel, while that is open. The fields below follow it at once. */
+  const [turnedTo, setTurnedTo] = useState<string>();
+  const shown = turnedTo === undefined ? values : moveTo(turnedTo, values);
+  const regionList = useAppSelector(selectStatesOrProvinces(shown.countryCode));
+  const region = regionOf(shown, regionList);
+
+  useFocusEffect(useCallback(() => void loadRegions(getValues('countryCode')), [getValues]));
+
+  const [scannedLicence, setScannedLicence] = useState<ParsedBarCode>();
+  const { scan, scannerModalControl } = useLicenceScanner(licence => {
+    const filled = fillFrom(licence, getValues(), countries);
+    setValues(filled);
+    // They were about what stood there before.
+    form.clearErrors(['streetAddress1', 'city', 'zipCode', 'countryCode']);
+    if (licence.licenseNumber) setScannedLicence(licence);
+    void loadRegions(filled.countryCode);
+  });
+
+  const { save, submitErrorMessage } = useSaveMemberDetails({
+    countries,
+    region,
+    scannedLicence,
+    refuseEmail: refusedEmail => setValues({ refusedEmail }),
+  });
+
+  const hasRegion = asksForRegion(shown);
+  const regions = regionList.length > 0 ? regionList.map(toRegion) : region?.code ? [region] : [];
+  const isRegionShown = hasRegion && regions.length > 0;
+  const { onSubmitEditingHandler } = useFormReturnKeyHandler<MemberDetailsForm>({
+    control,
+    setFocus: form.setFocus,
+    orderedFormNames: [
+      'email',
+      'preferredPhone',
+      'alternatePhone',
+      'streetAddress1',
+      'streetAddress2',
+      'city',
+      ...(hasRegion && !isRegionShown ? (['zipCode'] as const) : []),
+    ],
+  });
+
+  return {
+    control,
+    onSubmitEditingHandler,
+    shouldUpdateEmail: contact.shouldUpdateEmail,
+    trackOptIn: () =>
+      trackActionForAdobe({
+        action: getValues('receivePromotionalEmails')
+          ? AnalyticsAction.editMemberDetailsOptOut
+          : AnalyticsAction.editMemberDetailsOptIn,
+      }),
+
+    countries,
+    countryCode: shown.countryCode,
+    onCountryTurned: setTurnedTo,
+    handleCountrySelectionDone: () => {
+      setTurnedTo(undefined);
+      if (turnedTo === undefined) return;
+      setValues(moveTo(turnedTo, getValues()));
+      void loadRegions(turnedTo);
+    },
+
+    hasRegion,
+    isRegionShown,
+    regions,
+    region,
+    onRegionTurned: (code: string) => setValues({ region: regions.find(entry => entry.code === code) }),
+
+    shouldShowPostalCode: asksForPostalCode(shown, countries),
+    isInUS: shown.countryCode === 'US',
+
+    onScanButtonPressed: () => {
+      trackActionForAdobe({ action: AnalyticsAction.editMemberDetailsScanDl });
+      void scan();
+    },
+    scannerModalControl,
+
+    isValid: Object.keys(faultsOf(values)).length === 0,
+    onSubmit: () => void form.handleSubmit(save)(),
+    showErrors: () => void trigger(undefined, { shouldFocus: true }),
+
+    submitErrorMessage,
+    returnToEmail: () => {
+      hideModal();
+      void trigger('email', { shouldFocus: true });
+    },
+    hideDefaultErrorModal: () => hideModal(ModalIds.updateProfileDefaultError),
+  };
+}
+
+async function loadRegions(countryCode: string): Promise<void> {
+  if (!countryCode) return;
+  try {
+    await getCountryStatesOrProvinces(countryCode);
+  } catch (error) {
+    kmLogError(LogType.General, `Error loading states or provinces ${reasonOf(error)}`);
+  }
+}
