@@ -85,13 +85,13 @@ export function EditMemberDetailsScreen() {
           />
         )}
         <PhoneField
-          control={control}
+          form={details.form}
           name="preferredPhone"
           label={tx('profile_edit_preferred_phone')}
           onSubmitEditing={onSubmitEditingHandler('preferredPhone')}
         />
         <PhoneField
-          control={control}
+          form={details.form}
           name="alternatePhone"
           label={tx('profile_edit_alternate_phone')}
           onSubmitEditing={onSubmitEditingHandler('alternatePhone')}

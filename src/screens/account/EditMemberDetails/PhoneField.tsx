@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { useRef, useState } from 'react';
-import { useController, type Control } from 'react-hook-form';
+import { useController, type UseFormReturn } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import type { Phone } from '@/client-library/records';
@@ -11,15 +11,15 @@ import { EditMemberDetailsTestIDs, styles } from './styles';
 import { useCountryOfPhone } from './useCountryOfPhone';
 
 interface PhoneFieldProps {
-  control: Control<MemberDetailsForm>;
+  form: UseFormReturn<MemberDetailsForm>;
   name: 'preferredPhone' | 'alternatePhone';
   label: string;
   onSubmitEditing: () => void;
 }
 
 /** A phone number with its dialling country on the left and its type on the right. */
-export function PhoneField({ control, name, label, onSubmitEditing }: PhoneFieldProps) {
-  const { field, fieldState } = useController({ control, name });
+export function PhoneField({ form, name, label, onSubmitEditing }: PhoneFieldProps) {
+  const { field, fieldState } = useController({ control: form.control, name });
   const phone: Phone = field.value;
   const change = (changes: Partial<Phone>) => field.onChange({ ...phone, ...changes });
   const startCountrySelection = useCountryOfPhone(phone, country_code => change({ country_code }));
@@ -79,8 +79,8 @@ export function PhoneField({ control, name, label, onSubmitEditing }: PhoneField
           onValueChange: phone_type => change({ phone_type }),
         }}
         onDonePress={() => {
-          // Who says that it is another phone has another number.
-          if (type?.value !== typeBefore) change({ phone_number: '' });
+          // Another phone has another number. Nobody is told off for that before typing it.
+          if (type?.value !== typeBefore) form.setValue(name, { ...phone, phone_number: '' });
           setTypeBefore(undefined);
           input.current?.focus();
         }}

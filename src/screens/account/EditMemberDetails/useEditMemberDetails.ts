@@ -50,7 +50,8 @@ export function useEditMemberDetails() {
     },
   });
   const { control, trigger, getValues, setValues } = form;
-  const values = useWatch({ control, compute: (all: MemberDetailsForm) => all });
+  // A copy: the form changes its record in place, and would take that for the one it has told already.
+  const values = useWatch({ control, compute: (all: MemberDetailsForm) => ({ ...all }) });
 
   const askForEmail = useEffectEvent(() => {
     if (onFile.refusedEmail) void trigger('email', { shouldFocus: true });
@@ -100,6 +101,7 @@ export function useEditMemberDetails() {
   });
 
   return {
+    form,
     control,
     onSubmitEditingHandler,
     shouldUpdateEmail: contact.shouldUpdateEmail,
