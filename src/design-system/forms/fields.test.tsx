@@ -160,13 +160,16 @@ it.each<[string, Partial<FormFieldInputProps<TestForm>>, string, string[]]>([
   expect(screen.queryAllByText(/\.$/).map(text => text.props.children)).toEqual(messages);
 });
 
-it('offers to clear a text once it has changed', () => {
+it.each([
+  ['once it has changed', { hasClearFocusButton: true }, 0],
+  ['while there is one', { hasClearButton: true }, 1],
+])('offers to clear a text %s', (_, settings, buttonsAtFirst) => {
   render(
-    inForm(({ control }) => <FormFieldInput control={control} formName="city" hasClearFocusButton />, {
+    inForm(({ control }) => <FormFieldInput control={control} formName="city" {...settings} />, {
       city: 'Berlin',
     }),
   );
-  expect(screen.queryByRole('button', { name: 'Clear' })).toBeNull();
+  expect(screen.queryAllByRole('button', { name: 'Clear' })).toHaveLength(buttonsAtFirst);
   fireEvent.changeText(screen.getByTestId('TextInput'), 'Bonn');
   fireEvent.press(screen.getByRole('button', { name: 'Clear' }));
   expect(form.getValues('city')).toBe('');

@@ -2,21 +2,18 @@ import { View } from 'react-native';
 
 import { Text } from '@/design-system';
 import { TextLink } from '@/design-system/components/text-link';
-import { RouteConstants } from '@/foundation/constants';
-import { FallbackPrivacyPolicyUrl } from '@/foundation/constants/web-urls';
-import { useSupportContactData } from '@/hooks/useSupportContactData';
 import { tx, txWithComponents } from '@/localization';
-import { navigateTo } from '@/navigation';
 import { EditMemberDetailsFooterTestIds, styles } from './styles';
+import { useEditMemberDetailsFooter } from './useEditMemberDetailsFooter';
 
 /** What signing up for e-mails means. */
 export function EditMemberDetailsFooter() {
-  const { privacyPolicyUrl: uri = FallbackPrivacyPolicyUrl } = useSupportContactData() ?? {};
+  const { openPrivacyPolicy } = useEditMemberDetailsFooter();
   const policies = (
     <TextLink
       variant="bodySmLink"
       text={tx('privacy_policy_link')}
-      onClick={() => navigateTo({ pathname: RouteConstants.reservationPrivacyWebViewModal, params: { uri } })}
+      onClick={openPrivacyPolicy}
       testID={EditMemberDetailsFooterTestIds.privacyPolicy}
     />
   );

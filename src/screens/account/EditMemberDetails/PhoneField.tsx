@@ -6,12 +6,12 @@ import { Keyboard } from 'react-native';
 import type { Phone } from '@/client-library/records';
 import { Dropdown, PhoneInput, type TextInputHandle } from '@/design-system';
 import { tx, type TextKey } from '@/localization';
-import type { MemberDetailsForm } from './member-form';
+import type { MemberDetailsFormValues } from './member-form';
 import { EditMemberDetailsTestIDs, styles } from './styles';
 import { useCountryOfPhone } from './useCountryOfPhone';
 
 interface PhoneFieldProps {
-  form: UseFormReturn<MemberDetailsForm>;
+  form: UseFormReturn<MemberDetailsFormValues>;
   name: 'preferredPhone' | 'alternatePhone';
   label: string;
   onSubmitEditing: () => void;

@@ -12,7 +12,7 @@ import {
   startValues,
   toContactUpdate,
   toLicenseUpdate,
-  type MemberDetailsForm,
+  type MemberDetailsFormValues,
 } from './member-form';
 
 const country = (country_code: string, country_content: Partial<Country['country_content']>) =>
@@ -61,7 +61,7 @@ const contact: ProfileContactInformation = {
 const start = (changes?: Partial<ProfileContactInformation>) => startValues({ ...contact, ...changes }, 'GB');
 const inMexico = { countryCode: 'MX', stateCode: 'JAL', stateName: 'Jalisco', zipCode: '44100' };
 
-it.each<[string, string[], Partial<MemberDetailsForm>]>([
+it.each<[string, string[], Partial<MemberDetailsFormValues>]>([
   ['nothing changed', [], {}],
   ['an address with a blank behind it', [], { email: 'al@example.com ' }],
   ['no address', ['email'], { email: '' }],
@@ -103,9 +103,10 @@ it('asks a member who shares an address for another one', () => {
   expect(findFaults(old, countries, form.email)).toEqual({ email: 'invalid_email_inline_error' });
 });
 
-const scan = (licence: ParsedBarCode) => (form: MemberDetailsForm) => fillFrom(licence, form, countries);
-const move = (code: string) => (form: MemberDetailsForm) => moveTo(code, form);
-type Step = (form: MemberDetailsForm) => MemberDetailsForm;
+const scan = (licence: ParsedBarCode) => (form: MemberDetailsFormValues) =>
+  fillFrom(licence, form, countries);
+const move = (code: string) => (form: MemberDetailsFormValues) => moveTo(code, form);
+type Step = (form: MemberDetailsFormValues) => MemberDetailsFormValues;
 
 it.each<[string, Partial<ProfileContactInformation>, Step[], before: string, after: string, fields: string]>([
   ['stays', {}, [], 'York', 'York', 'region, code'],
@@ -144,7 +145,12 @@ it.each<[string, Partial<ProfileContactInformation>, Step[], before: string, aft
 );
 
 it('takes an address from a licence, and leaves what that lacks', () => {
-  const licence = { addressStreet: '1 Main Street', addressCity: 'Albany', addressState: 'NY' };
+  const licence = {
+    addressStreet: '1 Main Street',
+    addressStreet2: '',
+    addressCity: 'Albany',
+    addressState: 'NY',
+  };
   const form = fillFrom(
     { issuingCountry: 'US', ...licence },
     { ...start(), streetAddress2: 'Flat 2' },
@@ -165,7 +171,7 @@ it('takes an address from a licence, and leaves what that lacks', () => {
 
 it('sends back what is on file when nothing has changed', () => {
   const phones = ['0123', '4567', '8901'].map(last => phone(last));
-  const send = (form: MemberDetailsForm) => toContactUpdate(form, form.region, countries);
+  const send = (form: MemberDetailsFormValues) => toContactUpdate(form, form.region, countries);
   expect(send(start({ phones }))).toEqual({
     email: 'a•••@example.com',
     phones,

@@ -12,7 +12,7 @@ import type { ProfileContactInformation } from '@/state/selectors/profile-sessio
 
 /** What the page of the member details knows of its form: what it starts with, asks for, refuses and sends. */
 
-export interface MemberDetailsForm {
+export interface MemberDetailsFormValues {
   email: string;
   /** What the server has refused stays wrong until it is changed. */
   refusedEmail?: { email: string; reason: EmailFault };
@@ -41,9 +41,9 @@ export interface Region {
 export type EmailFault = 'invalid_email_inline_error' | 'duplicate_email_inline_error';
 
 /** What is wrong, by field. Only the e-mail address has words for it. */
-export type Faults = { [Field in keyof MemberDetailsForm]?: EmailFault | '' };
+export type Faults = { [Field in keyof MemberDetailsFormValues]?: EmailFault | '' };
 
-export function startValues(contact: ProfileContactInformation, userRegion: string): MemberDetailsForm {
+export function startValues(contact: ProfileContactInformation, userRegion: string): MemberDetailsFormValues {
   const [preferredPhone, alternatePhone, ...morePhones] = contact.phones;
   const newPhone = { phone_number: '', mask_phone_number: '', country_code: userRegion, country_name: '' };
   return {
@@ -66,32 +66,32 @@ export function startValues(contact: ProfileContactInformation, userRegion: stri
 }
 
 /** The form after a change of country. Region and postal code belong to the old one. */
-export const moveTo = (countryCode: string, form: MemberDetailsForm): MemberDetailsForm =>
+export const moveTo = (countryCode: string, form: MemberDetailsFormValues): MemberDetailsFormValues =>
   countryCode === form.countryCode
     ? form
     : { ...form, countryCode, hasMoved: true, region: undefined, zipCode: '' };
 
-/** The form after the scan of a licence. What the licence lacks stays. */
+/** The form after the scan of a licence. What the licence lacks, or has an empty line for, stays. */
 export function fillFrom(
   licence: ParsedBarCode,
-  form: MemberDetailsForm,
+  form: MemberDetailsFormValues,
   countries: readonly Country[],
-): MemberDetailsForm {
+): MemberDetailsFormValues {
   const { issuingCountry, addressState } = licence;
   const isKnown = countries.some(({ country_code }) => country_code === issuingCountry);
   const there = isKnown ? moveTo(issuingCountry, form) : form;
-  const hasRegion = addressState !== undefined && there.countryCode === issuingCountry;
+  const hasRegion = addressState && there.countryCode === issuingCountry;
   return {
     ...there,
     region: hasRegion ? { code: addressState } : there.region,
-    city: licence.addressCity ?? there.city,
-    streetAddress1: licence.addressStreet ?? there.streetAddress1,
-    streetAddress2: licence.addressStreet2 ?? there.streetAddress2,
-    zipCode: licence.addressZip ?? there.zipCode,
+    city: licence.addressCity || there.city,
+    streetAddress1: licence.addressStreet || there.streetAddress1,
+    streetAddress2: licence.addressStreet2 || there.streetAddress2,
+    zipCode: licence.addressZip || there.zipCode,
   };
 }
 
-type Place = Pick<MemberDetailsForm, 'countryCode' | 'hasMoved'>;
+type Place = Pick<MemberDetailsFormValues, 'countryCode' | 'hasMoved'>;
 
 /**
  * Elsewhere region and postal code go back as they are on file. Whoever moves there has none on file yet, and no address
@@ -105,7 +105,7 @@ export const asksForPostalCode = (place: Place, countries: readonly Country[]): 
 
 /** The region that shows, and that is sent. The list of the country may still be on its way, or never come. */
 export function regionOf(
-  { region }: Pick<MemberDetailsForm, 'region'>,
+  { region }: Pick<MemberDetailsFormValues, 'region'>,
   list: readonly CountryRegion[],
 ): Region | undefined {
   if (!region) return list[0] && toRegion(list[0]);
@@ -121,7 +121,7 @@ export const toRegion = ({ country_subdivision_code, country_subdivision_name }:
 
 /** Works out what keeps the form from being sent. Fields that are not asked for count for nothing. */
 export function findFaults(
-  form: MemberDetailsForm,
+  form: MemberDetailsFormValues,
   countries: readonly Country[],
   emailOnFile: string,
 ): Faults {
@@ -139,7 +139,10 @@ export function findFaults(
   return faults;
 }
 
-function judgeEmail({ email, refusedEmail }: MemberDetailsForm, onFile: string): EmailFault | undefined {
+function judgeEmail(
+  { email, refusedEmail }: MemberDetailsFormValues,
+  onFile: string,
+): EmailFault | undefined {
   const typed = email.trim();
   if (typed === refusedEmail?.email) return refusedEmail.reason;
   // The server knows the address that it has masked itself, and no other one with hidden letters.
@@ -150,7 +153,7 @@ function judgeEmail({ email, refusedEmail }: MemberDetailsForm, onFile: string):
 const isPhoneRight = ({ phone_number, country_code }: Phone) => isPhoneValid(phone_number, country_code);
 
 export function toContactUpdate(
-  form: MemberDetailsForm,
+  form: MemberDetailsFormValues,
   region: Region | undefined,
   countries: readonly Country[],
 ): DriverUpdate {
@@ -171,7 +174,7 @@ export function toContactUpdate(
 /** A scanned licence keeps its own country and state, wherever the member lives by now. */
 export function toLicenseUpdate(
   licence: ParsedBarCode,
-  { countryCode }: MemberDetailsForm,
+  { countryCode }: MemberDetailsFormValues,
   region: Region | undefined,
   countries: readonly Country[],
 ): DriverLicenseUpdate {
@@ -190,7 +193,7 @@ export function toLicenseUpdate(
       renderIssueDate: content?.license_issue_date,
       countryCode: issuingCountry,
       countryName: country?.country_name ?? '',
-      issuingAuthorityCode: licence.addressState ?? ((livesThere && region?.code) || ''),
+      issuingAuthorityCode: licence.addressState || (livesThere && region?.code) || '',
       hasIssuingAgency: Boolean(content?.issuing_authority_name),
     },
   );

@@ -26,7 +26,7 @@ import {
   regionOf,
   startValues,
   toRegion,
-  type MemberDetailsForm,
+  type MemberDetailsFormValues,
 } from './member-form';
 import { useSaveMemberDetails } from './useSaveMemberDetails';
 
@@ -38,8 +38,8 @@ export function useEditMemberDetails() {
 
   // What the profile becomes meanwhile doesn't reach the fields.
   const [onFile] = useState(() => startValues(contact, userRegion));
-  const faultsOf = (form: MemberDetailsForm) => findFaults(form, countries, onFile.email);
-  const form = useForm<MemberDetailsForm>({
+  const faultsOf = (form: MemberDetailsFormValues) => findFaults(form, countries, onFile.email);
+  const form = useForm<MemberDetailsFormValues>({
     mode: 'all',
     defaultValues: onFile,
     resolver: values => {
@@ -51,7 +51,7 @@ export function useEditMemberDetails() {
   });
   const { control, trigger, getValues, setValues } = form;
   // A copy: the form changes its record in place, and would take that for the one it has told already.
-  const values = useWatch({ control, compute: (all: MemberDetailsForm) => ({ ...all }) });
+  const values = useWatch({ control, compute: (all: MemberDetailsFormValues) => ({ ...all }) });
 
   const askForEmail = useEffectEvent(() => {
     if (onFile.refusedEmail) void trigger('email', { shouldFocus: true });
@@ -86,7 +86,7 @@ export function useEditMemberDetails() {
   const hasRegion = asksForRegion(shown);
   const regions = regionList.length > 0 ? regionList.map(toRegion) : region?.code ? [region] : [];
   const isRegionShown = hasRegion && regions.length > 0;
-  const { onSubmitEditingHandler } = useFormReturnKeyHandler<MemberDetailsForm>({
+  const { onSubmitEditingHandler } = useFormReturnKeyHandler<MemberDetailsFormValues>({
     control,
     setFocus: form.setFocus,
     orderedFormNames: [

@@ -14,7 +14,7 @@ import {
   toContactUpdate,
   toLicenseUpdate,
   type EmailFault,
-  type MemberDetailsForm,
+  type MemberDetailsFormValues,
   type Region,
 } from './member-form';
 
@@ -23,7 +23,7 @@ interface MemberDetailsToSave {
   region: Region | undefined;
   /** Goes out as well, after the contact data. */
   scannedLicence: ParsedBarCode | undefined;
-  refuseEmail: (refusal: MemberDetailsForm['refusedEmail']) => void;
+  refuseEmail: (refusal: MemberDetailsFormValues['refusedEmail']) => void;
 }
 
 /** Sends the member details and returns to the profile, which shows what the server then holds. */
@@ -40,7 +40,7 @@ export function useSaveMemberDetails({
     setMessage: setSubmitErrorMessage,
   });
 
-  const save = (form: MemberDetailsForm) =>
+  const save = (form: MemberDetailsFormValues) =>
     underLoader(
       async () => {
         trackActionForAdobe({ action: AnalyticsAction.editMemberDetailsSaveChanges });
