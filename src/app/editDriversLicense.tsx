@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { EditDriversLicenseScreen as default } from '@/screens/account/EditDriversLicense/EditDriversLicenseScreen';

@@ -66,9 +66,13 @@ export const selectOrderedContries: Selector<Country[]> = createSelector([select
   named.sort((a, b) => (a.name < b.name ? -1 : Number(a.name > b.name)));
   return named.map(({ country }) => country);
 });
+const statesOrProvinces = key('nuvi.tovo.location.states_or_provinces');
+
 export const selectStatesOrProvinces: SelectorFor<[countryCode?: string], CountryRegion[]> = (
   countryCode = '',
-) => listAt(below(below(key('nuvi.tovo.location.states_or_provinces'), countryCode), 'region_lists'));
+) => listAt(below(below(statesOrProvinces, countryCode), 'region_lists'));
+/** Of all countries that were loaded, by the code that was asked for. */
+export const selectLoadedStatesOrProvinces = recordAt(statesOrProvinces);
 
 export type CountryContract = Country['contracts'][number];
 

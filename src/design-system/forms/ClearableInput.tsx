@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { tx } from '@/localization';
+
+import { keepFocus } from '../components/dropdown-input/keepFocus';
+import { IconButton } from '../components/icon-button';
+import { TextInput, type TextInputProps } from '../components/text-input';
+import { Colors, IconSize } from '../theme';
+
+export interface ClearableInputProps extends Omit<TextInputProps, 'rightIcon'> {
+  /** Without it there is no X. */
+  onClear?: () => void;
+}
+
+/** A field with an X while somebody is in it and it holds a text. */
+export function ClearableInput({ onClear, onFocus, onBlur, ...input }: ClearableInputProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <TextInput
+      {...input}
+      // The return key moves the focus itself, and the keyboard stays open on the way.
+      blurOnSubmit={!input.onSubmitEditing}
+      onFocus={() => {
+        setIsFocused(true);
+        onFocus?.();
+      }}
+      onBlur={() => {
+        setIsFocused(false);
+        onBlur?.();
+      }}
+      rightIcon={
+        onClear && isFocused && input.value ? (
+          <View {...keepFocus}>
+            <IconButton
+              name="x6"
+              size={IconSize.xSmall}
+              color={Colors.secondary6}
+              buttonAccessibilityLabel={tx('standard_button_clear')}
+              onPress={onClear}
+            />
+          </View>
+        ) : undefined
+      }
+    />
+  );
+}
