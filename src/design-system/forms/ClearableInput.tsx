@@ -6,7 +6,7 @@ import { tx } from '@/localization';
 import { keepFocus } from '../components/dropdown-input/keepFocus';
 import { IconButton } from '../components/icon-button';
 import { TextInput, type TextInputProps } from '../components/text-input';
-import { Colors, IconSize } from '../theme';
+import { Colors, IconSize, Padding } from '../theme';
 
 export interface ClearableInputProps extends Omit<TextInputProps, 'rightIcon'> {
   /** Without it there is no X. */
@@ -37,6 +37,8 @@ export function ClearableInput({ onClear, onFocus, onBlur, ...input }: Clearable
               size={IconSize.xSmall}
               color={Colors.secondary6}
               buttonAccessibilityLabel={tx('standard_button_clear')}
+              // Brings the small icon to a target of 48.
+              viewStyle={{ padding: Padding.nano }}
               onPress={onClear}
             />
           </View>
