@@ -67,8 +67,11 @@ test.each<[string, Partial<DriversLicenseFormValues>, string[]]>([
 });
 
 test('Dates that the profile lacks may be left out where the country does not insist on them', () => {
-  const { license_issue_date, license_expiration_date, ...rest } = onFile;
-  const dateless = startWith(rest);
+  const dateless = startWith({
+    ...onFile,
+    license_issue_date: undefined,
+    license_expiration_date: undefined,
+  });
   expect(faultsOf({}, dateless)).toEqual(['licenseIssueDate', 'licenseExpirationDate']);
   expect(faultsOf(from('IE'), dateless)).toEqual(['licenseExpirationDate']);
   expect(faultsOf(from('AX'), dateless)).toEqual([]);
@@ -101,9 +104,14 @@ test('A scanned address goes out with the country and state of its licence', () 
   expect(addressOf(start)).toBeUndefined();
 
   // The next licence lacks some of it. Nothing of the first address may stay, but the number does.
-  const { addressState, addressStreet2, licenseNumber, ...less } = scan;
-  const again = { ...scanned, ...fillFrom(less, scanned) };
+  const next: ParsedBarCode = {
+    issuingCountry: 'US',
+    addressStreet: '3 Side Street',
+    addressCity: 'Albany',
+    addressZip: '12207',
+  };
+  const again = { ...scanned, ...fillFrom(next, scanned) };
   expect(again.licenseNumber).toBe('PAT1NL');
-  expect(addressOf(again)).toEqual({ ...address, addresses: ['1 Main Street', ''], countrySubCode: 'TX' });
+  expect(addressOf(again)).toEqual({ ...address, addresses: ['3 Side Street', ''], countrySubCode: 'TX' });
   expect(addressOf({ ...again, ...from('GB') })).toMatchObject({ countrySubCode: undefined });
 });

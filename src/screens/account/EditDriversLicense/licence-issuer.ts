@@ -102,7 +102,7 @@ function readOnFile({ country, agency, state }: IssuerChoice): Omit<Issuer, 'cou
     countryCode: country?.code,
     countryName: country?.name,
     issueDateRule: 'OPTIONAL',
-    authority: agency ? toOption(agency) : findState(state),
+    authority: toOption(agency) ?? findState(state),
     authorityOptions: [],
     authorityIndex: -1,
     hasAgency: Boolean(agency),
@@ -116,27 +116,16 @@ function readInCountry(
   regions?: readonly CountryRegion[],
 ): Omit<Issuer, 'countryIndex'> {
   // Some countries come without content.
-  const {
-    issuing_authority_type: type,
-    issuing_authority_name: onlyAgency,
-    ...rules
-  } = country_content ?? {};
+  const { issuing_authority_type: type, issuing_authority_name, ...rules } = country_content ?? {};
   const states = regions?.map(region => ({
     value: region.country_subdivision_code,
     label: region.country_subdivision_name,
   }));
   const byState = type === 'PROVINCIAL';
-  const hasAgency = type === 'CENTRAL' && Boolean(onlyAgency);
-
-  let authority: WheelOption<string> | undefined;
-  let authorityOptions: WheelOption<string>[] = [];
-  if (byState) {
-    authority = findState(state, states);
-    authorityOptions = states ?? [];
-  } else if (onlyAgency && hasAgency) {
-    authority = toOption(agency || onlyAgency);
-    authorityOptions = [toOption(onlyAgency)];
-  }
+  const onlyAgency = type === 'CENTRAL' ? toOption(issuing_authority_name) : undefined;
+  const authority = byState ? findState(state, states) : onlyAgency && (toOption(agency) ?? onlyAgency);
+  const agencies = onlyAgency ? [onlyAgency] : [];
+  const authorityOptions = byState ? (states ?? []) : agencies;
 
   return {
     countryCode: country_iso3_code,
@@ -146,9 +135,9 @@ function readInCountry(
     authority,
     authorityOptions,
     authorityIndex: authorityOptions.findIndex(({ value }) => value === authority?.value),
-    hasAgency,
+    hasAgency: onlyAgency !== undefined,
     asksForAuthority:
-      Boolean(rules.enable_country_sub_division) && (byState ? states?.length !== 0 : hasAgency),
+      Boolean(rules.enable_country_sub_division) && (byState ? states?.length !== 0 : Boolean(onlyAgency)),
     missingStates: byState && !states ? country_iso3_code : undefined,
   };
 }
@@ -166,4 +155,5 @@ function findState(
   return states && findState(otherwise, states);
 }
 
-const toOption = (name: string): WheelOption<string> => ({ value: name, label: name });
+const toOption = (name?: string): WheelOption<string> | undefined =>
+  name ? { value: name, label: name } : undefined;
