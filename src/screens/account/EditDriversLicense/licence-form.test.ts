@@ -37,6 +37,7 @@ const expires = (dd: string, mm: string, yyyy: string): Partial<DriversLicenseFo
   typedDates: ['licenseExpirationDate'],
 });
 const from = (code: string) => ({ issuer: { country: { code } } });
+const texan = { issuer: { country: { code: 'US' }, state: { code: 'TX' } } };
 
 test('What was not touched goes back as it came, however old', () => {
   expect(faultsOf({})).toEqual([]);
@@ -87,8 +88,12 @@ test('A scanned address goes out with the country and state of its licence', () 
     addressCity: 'Albany',
     addressZip: '12207',
   };
+  const region_lists = ['NY', 'TX'].map(code => ({
+    country_subdivision_code: code,
+    country_subdivision_name: code,
+  }));
   const addressOf = (form: DriversLicenseFormValues) =>
-    toAddressUpdate(form, { ...issuerOf(form), authority: { value: 'TX', label: 'Texas' } }, countries, true);
+    toAddressUpdate(form, countries, { USA: { region_lists } }, true);
   const scanned = { ...start, ...fillFrom(scan, start) };
   const address = {
     city: 'Albany',
@@ -101,6 +106,7 @@ test('A scanned address goes out with the country and state of its licence', () 
   };
   expect(addressOf(scanned)).toEqual(address);
   expect(addressOf({ ...scanned, ...from('GB') })).toEqual(address);
+  expect(addressOf({ ...scanned, ...texan })).toEqual(address);
   expect(addressOf(start)).toBeUndefined();
 
   // The next licence lacks some of it. Nothing of the first address may stay, but the number does.
@@ -110,8 +116,10 @@ test('A scanned address goes out with the country and state of its licence', () 
     addressCity: 'Albany',
     addressZip: '12207',
   };
-  const again = { ...scanned, ...fillFrom(next, scanned) };
+  const again = { ...scanned, ...fillFrom(next, scanned), ...texan };
   expect(again.licenseNumber).toBe('PAT1NL');
   expect(addressOf(again)).toEqual({ ...address, addresses: ['3 Side Street', ''], countrySubCode: 'TX' });
-  expect(addressOf({ ...again, ...from('GB') })).toMatchObject({ countrySubCode: undefined });
+  // No state of that code is known there, and the server would refuse it each time.
+  const odd = { ...again, scanned: { ...next, addressState: 'XX' } };
+  expect(addressOf(odd)).toMatchObject({ countrySubCode: 'TX' });
 });

@@ -16,6 +16,7 @@ import {
   takeScannedIssuer,
   type Issuer,
   type IssuerChoice,
+  type KnownStates,
 } from './licence-issuer';
 
 /** What the page of the driver's licence knows of its form: what it starts with, takes from a scan, refuses and sends. */
@@ -94,24 +95,26 @@ export const toLicenseUpdate = (form: DriversLicenseFormValues, issuer: Issuer):
     hasIssuingAgency: issuer.hasAgency,
   });
 
-/** The address on the scanned licence, in the country and state of that licence; nothing without a city. */
+/**
+ * The address on the scanned licence, in the country and state of that licence, whatever was chosen since. Nothing without
+ * a city.
+ */
 export function toAddressUpdate(
-  { scanned, issuer: { country } }: DriversLicenseFormValues,
-  { authority }: Issuer,
+  { scanned, issuer }: DriversLicenseFormValues,
   countries: readonly Country[],
+  knownStates: KnownStates,
   isSpecialOffers?: boolean,
 ): DriverUpdate | undefined {
   if (!scanned?.addressCity) return undefined;
-  const { issuingCountry, addressState, addressStreet = '', addressStreet2 = '', addressZip = '' } = scanned;
-  const { countryCode, countryName } = readIssuer({ country: { code: issuingCountry } }, countries, {});
-  const chosenState = country?.code === issuingCountry ? authority?.value : undefined;
+  const { addressState, addressStreet = '', addressStreet2 = '', addressZip = '' } = scanned;
+  const place = readIssuer(takeScannedIssuer(issuer, scanned), countries, knownStates);
   return {
     city: scanned.addressCity,
     zipCode: addressZip,
     addresses: [addressStreet, addressStreet2],
-    countrySubCode: addressState || chosenState,
+    countrySubCode: place.authority?.value ?? addressState,
     isSpecialOffers,
-    countryCode,
-    country: countryName,
+    countryCode: place.countryCode,
+    country: place.countryName,
   };
 }

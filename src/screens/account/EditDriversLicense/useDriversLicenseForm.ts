@@ -80,7 +80,7 @@ export function useDriversLicenseForm() {
     underLoader(
       async () => {
         await updateDriverLicenseInfo(toLicenseUpdate(form, issuer));
-        const address = toAddressUpdate(form, issuer, countries, contact.specialOffers);
+        const address = toAddressUpdate(form, countries, knownStates, contact.specialOffers);
         if (address) await updateDriverInfo(address);
         return navigateBack;
       },
