@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { LocationSearch as default } from '@/screens/location/LocationSearch/LocationSearch';

@@ -3,6 +3,8 @@ import { createSelector, key, listAt, valueAt } from '../selecting';
 
 /** Whether any call to the mobile API is running. */
 export const tovoFetchingStatus = valueAt(key('nuvi.fetching.tovo'));
+/** Whether any call to the location search is running. */
+export const selectFetchingSolr = valueAt(key('nuvi.fetching.solr'), false);
 
 /** Whether a call is running whose path and query contain one of the texts. Keep the selector: it remembers. */
 export const selectNuviFetchingServices = (texts: readonly string[]): Selector<boolean> =>

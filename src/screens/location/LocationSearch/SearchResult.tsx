@@ -1,0 +1,122 @@
+import { SectionList, View } from 'react-native';
+
+import {
+  getLocationSearchIconName,
+  LocationSearchKey,
+  maxLocationShown,
+} from '@/components/LocationSearch/location-search';
+import { Loader } from '@/design-system';
+import type { RecentLocation } from '@/hooks/search-activity';
+import { tx } from '@/localization';
+import { getLocationFullAddress } from '@/state/formatters/addresses';
+import type { FoundPlace, FoundPlaces, FoundSection } from './found-places';
+import { LocationSearchCard } from './LocationSearchCard';
+import { LocationSearchSection } from './LocationSearchSection';
+import { NoLocationsFound } from './NoLocationsFound';
+import { listStyles as styles, SearchResultListTestId, SearchResultLoadingTestId } from './styles';
+import type { PlaceOnMap } from './useChoosePlace';
+
+export interface SearchResultProps extends Omit<FoundPlaces, 'totalSum'> {
+  search: string;
+  isFetching: boolean;
+  /** Of the branches for vans. */
+  showMoreLocations: boolean;
+  handleToggleMoreSection: () => void;
+  /** A city or a country. */
+  handleCardPress: (brand?: FoundPlace['brand'], name?: string, place?: PlaceOnMap) => void;
+  handleSelectPress: (branch: RecentLocation, sectionTitle: string) => unknown;
+  onLocationDetailsPress: (id: string) => () => void;
+}
+
+/** What the search has found. */
+export function SearchResult({
+  search,
+  isFetching,
+  searchSectionList,
+  formattedCountries,
+  emptySearchResult,
+  showMoreLocations,
+  handleToggleMoreSection,
+  handleCardPress,
+  handleSelectPress,
+  onLocationDetailsPress,
+}: SearchResultProps) {
+  const isFolded = ({ title }: FoundSection) => title === LocationSearchKey.trucks && !showMoreLocations;
+  const sections = searchSectionList
+    .filter(({ data }) => data.length > 0)
+    .map(section => ({
+      ...section,
+      numberOfLocations: section.data.length,
+      data: isFolded(section) ? section.data.slice(0, maxLocationShown) : section.data,
+    }));
+
+  const row = (place: FoundPlace, sectionTitle: FoundSection['title']) => {
+    const { id, name, brand, gps, airport_code, address, location_type } = place;
+    const texts = {
+      name,
+      airportCode: airport_code,
+      address: getLocationFullAddress(address),
+      iconName: getLocationSearchIconName(sectionTitle, brand, location_type),
+    };
+    return sectionTitle === LocationSearchKey.cities ? (
+      <LocationSearchCard {...texts} onCardPress={() => handleCardPress(brand, name, { gps })} />
+    ) : (
+      <LocationSearchCard
+        {...texts}
+        onSelectPress={() => handleSelectPress(place, sectionTitle)}
+        onLocationDetailsPress={onLocationDetailsPress(id)}
+      />
+    );
+  };
+
+  return (
+    <View style={styles.fill}>
+      <SectionList
+        sections={sections}
+        keyExtractor={({ id }, index) => `${id} ${index}`}
+        renderItem={({ item, section }) => row(item, section.title)}
+        renderSectionHeader={({ section: { title, numberOfLocations } }) =>
+          title === LocationSearchKey.branches ? (
+            sections.length > 1 && <Separator />
+          ) : (
+            <LocationSearchSection
+              title={tx(title)}
+              {...(title === LocationSearchKey.trucks && {
+                numberOfLocations,
+                showMoreLocations,
+                handleToggleMoreSection,
+              })}
+            />
+          )
+        }
+        ItemSeparatorComponent={Separator}
+        ListFooterComponent={
+          <>
+            {formattedCountries.data.length > 0 && (
+              <LocationSearchSection title={tx(formattedCountries.title)} />
+            )}
+            {formattedCountries.data.map(({ countryCode, countryNameTranslation: name }) => (
+              <View key={countryCode} style={styles.country}>
+                <LocationSearchCard
+                  name={`${name} (country)`}
+                  onCardPress={() => handleCardPress(undefined, name, { countryCode })}
+                />
+              </View>
+            ))}
+            {emptySearchResult && <NoLocationsFound query={search} />}
+          </>
+        }
+        stickySectionHeadersEnabled={false}
+        keyboardShouldPersistTaps="handled"
+        testID={SearchResultListTestId}
+      />
+      {isFetching && (
+        <View style={styles.loader} testID={SearchResultLoadingTestId}>
+          <Loader loaderSize="xSmall" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const Separator = () => <View style={styles.separator} />;
