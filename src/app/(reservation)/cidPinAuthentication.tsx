@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { CidPinAuthentication as default } from '@/screens/booking/CidPinAuthentication/CidPinAuthentication';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ContractAdditionalInformation as default } from '@/screens/booking/ContractAdditionalInformation/ContractAdditionalInformation';

@@ -48,7 +48,8 @@ export function useAdditionalInformationFields() {
   };
 }
 
-const nameQuestion = ({ name, required }: ContractField): string =>
+/** Required ones are marked by what shows them. */
+export const nameQuestion = ({ name, required }: ContractField): string =>
   required ? name : `${name} ${tx('additional_info_header_optional')}`;
 
 function writeAnswer({ type }: ContractField, answer?: string): string {

@@ -1,8 +1,11 @@
-import type { ContractDetails, ContractField } from '@/client-library/records';
+import type { ContractAnswer, ContractDetails, ContractField } from '@/client-library/records';
 import type { Selector } from '../selecting';
 import { createSelector, key, toPlain, valueAt } from '../selecting';
 import { selectCommitAdditionalInformation } from './commit-state';
-import { selectSessionContractDetails } from './reservation-session';
+import {
+  selectSessionContractAdditionalInformation,
+  selectSessionContractDetails,
+} from './reservation-session';
 
 /** The account or promotion that is being booked. */
 export const selectContractNumber = valueAt(key('nuvi.ui.reservations.initiate.contract_number'));
@@ -23,15 +26,22 @@ export interface AnsweredContractField extends ContractField {
   value?: string;
 }
 
+const answerQuestions = (questions: ContractField[], answers: ContractAnswer[]): AnsweredContractField[] =>
+  answers.length === 0
+    ? questions
+    : questions.map(question => ({
+        ...question,
+        value: answers.find(({ id }) => id === question.id)?.value,
+      }));
+
 export const selectContractAdditionalInfo: Selector<AnsweredContractField[]> = createSelector(
   [selectQuestions, selectCommitAdditionalInformation],
-  (questions, answers) =>
-    answers.length === 0
-      ? questions
-      : questions.map(question => ({
-          ...question,
-          value: answers.find(({ id }) => id === question.id)?.value,
-        })),
+  answerQuestions,
+);
+/** The same for the contract of the reservation in the session, which can be another one while a code is changed. */
+export const selectSessionContractQuestions: Selector<AnsweredContractField[]> = createSelector(
+  [selectSessionContractAdditionalInformation, selectCommitAdditionalInformation],
+  answerQuestions,
 );
 
 /** An empty answer counts too. */

@@ -3,6 +3,7 @@ import {
   StyleSheet,
   TouchableOpacity,
   View,
+  type ColorValue,
   type DimensionValue,
   type GestureResponderEvent,
   type StyleProp,
@@ -26,6 +27,8 @@ export interface DropdownProps {
   setOpen?: (event: GestureResponderEvent) => void;
   /** The current choice. */
   label?: string;
+  /** Near-black when absent. */
+  labelColor?: ColorValue;
   accessibilityLabel?: string;
   /** Above the field. */
   title?: string;
@@ -48,6 +51,7 @@ function ClosedField({
   open = false,
   setOpen,
   label,
+  labelColor,
   accessibilityLabel,
   title,
   titleVariant = 'bodySmBold',
@@ -76,7 +80,9 @@ function ClosedField({
       >
         <View style={[styles.row, { width }]}>
           <View style={[styles.labelBox, errorBorder]}>
-            <Text accessible={false}>{label}</Text>
+            <Text accessible={false} color={labelColor}>
+              {label}
+            </Text>
           </View>
           <View style={[styles.chevronBox, errorBorder]}>
             <TurningChevron isUp={open} />

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { ClearButton } from '@/components/ClearButton/ClearButton';
 import { IconButton, TextInput } from '@/design-system';
 import { Colors, IconSize, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
@@ -57,15 +58,7 @@ export function LocationSearchHeader({
           containerStyle={styles.field}
           rightIcon={
             value ? (
-              <IconButton
-                name="x2"
-                size={IconSize.small}
-                color={Colors.secondary7}
-                buttonAccessibilityLabel="{clear}"
-                onPress={onClearIconPress}
-                viewStyle={styles.clear}
-                testID={LocationTestHeaderIDs.rightIcon}
-              />
+              <ClearButton onPress={onClearIconPress} testID={LocationTestHeaderIDs.rightIcon} />
             ) : undefined
           }
         />

@@ -69,26 +69,20 @@ export function SearchResult({
     );
   };
 
+  const heading = ({ title, numberOfLocations }: (typeof sections)[number]) => {
+    // The branches go on below the cities.
+    if (title === LocationSearchKey.branches) return sections.length > 1 ? <Separator /> : null;
+    const fold = { numberOfLocations, showMoreLocations, handleToggleMoreSection };
+    return <LocationSearchSection title={tx(title)} {...(title === LocationSearchKey.trucks && fold)} />;
+  };
+
   return (
     <View style={styles.fill}>
       <SectionList
         sections={sections}
         keyExtractor={({ id }, index) => `${id} ${index}`}
         renderItem={({ item, section }) => row(item, section.title)}
-        renderSectionHeader={({ section: { title, numberOfLocations } }) =>
-          title === LocationSearchKey.branches ? (
-            sections.length > 1 && <Separator />
-          ) : (
-            <LocationSearchSection
-              title={tx(title)}
-              {...(title === LocationSearchKey.trucks && {
-                numberOfLocations,
-                showMoreLocations,
-                handleToggleMoreSection,
-              })}
-            />
-          )
-        }
+        renderSectionHeader={({ section }) => heading(section)}
         ItemSeparatorComponent={Separator}
         ListFooterComponent={
           <>

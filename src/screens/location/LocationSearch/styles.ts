@@ -28,7 +28,6 @@ export const headerStyles = StyleSheet.create({
   },
   icon: { width: Sizes.xxLarge, height: Sizes.xxLarge, alignItems: 'center', justifyContent: 'center' },
   field: { flex: 1, width: undefined },
-  clear: { width: Spacing.large, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
 });
 
 export const cardStyles = StyleSheet.create({
@@ -87,7 +86,7 @@ export const listStyles = StyleSheet.create({
     padding: Padding.nano,
     borderRadius: IconSize.xxLarge,
     backgroundColor: Colors.primaryWhite,
-    elevation: 4,
+    boxShadow: `0 1px 4px ${Colors.primaryBlackTransparent}`,
     pointerEvents: 'none',
   },
   country: { borderBottomWidth: Strokes.hairline, borderBottomColor: Colors.secondary4 },

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { ContractAdditionalInfoStepRouteParams, ModalIds, RouteConstants } from '@/foundation/constants';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { tx } from '@/localization';
+import { navigateTo } from '@/navigation';
+import { useOnGoBack } from '@/navigation/useOnGoBack';
+import { showDialog } from '@/platform/dialogs';
+import { clearCommittedAdditionalInfo } from '@/services/booking/commit-state-setters';
+import { isApiError } from '@/services/errors';
+import { globalState } from '@/state/global-store';
+import { selectInitiateAdditionalInfo } from '@/state/selectors/initiate';
+import { setCidAuthPin, unsetCidAuthPin } from '@/state/slices/booking';
+import { askForTravelPurpose, startWithContract } from '../start-with-contract';
+
+export const PIN_LENGTH = 3;
+
+export function usePinAuthentication() {
+  const [pinValue, handleChangePin] = useState('');
+  const [errorMessage, setMessage] = useState('');
+  const loader = ModalIds.ldtScreenLoadingModal;
+  const underLoader = useCallUnderLoader({ loader, errorModal: ModalIds.cidErrorModal, setMessage });
+  useOnGoBack(unsetCidAuthPin);
+
+  const onSubmit = () =>
+    underLoader(
+      async whileHere => {
+        trackActionForAdobe({ action: AnalyticsAction.cidPinAuthenticationSubmit });
+        setCidAuthPin(pinValue);
+        // Given before the contract asked for the PIN.
+        const answers = selectInitiateAdditionalInfo(globalState());
+        return startWithContract(whileHere, { auth_pin: pinValue }, answers);
+      },
+      { onFailure },
+    );
+
+  return {
+    pinValue,
+    handleChangePin,
+    isSubmitDisabled: pinValue.length < PIN_LENGTH,
+    onSubmit,
+    errorMessage,
+  };
+}
+
+function onFailure(failure: unknown, tell: (failure: unknown) => void): void {
+  if (!isApiError(failure)) return tell(failure);
+  switch (failure.code) {
+    case TOVOErrorCode.TARQ_CONTRACT_PIN_INVALID:
+      return showDialog({
+        title: tx('alert_service_error_title'),
+        message: failure.message,
+        buttons: [{ text: tx('alert_service_error_okay') }],
+      });
+    case TOVOErrorCode.TARQ_RES_PRE_RATE_ADDITIONAL_FIELD_REQUIRED:
+      clearCommittedAdditionalInfo();
+      return navigateTo({
+        pathname: RouteConstants.contractAdditionalInformation,
+        params: { step: ContractAdditionalInfoStepRouteParams.PRE_RATE },
+      });
+    case TOVOErrorCode.TARQ_TRAVEL_PURPOSE_NOT_SPECIFIED:
+      unsetCidAuthPin();
+      return askForTravelPurpose();
+    default:
+      return tell(failure);
+  }
+}

@@ -1,0 +1,38 @@
+import { Keyboard } from 'react-native';
+
+import { Dropdown } from '@/design-system';
+import { Colors } from '@/design-system/theme';
+import { formatDateString } from '@/foundation/dates';
+import { pickDay } from '@/platform/date-dialog';
+
+export interface DefaultDatePickerProps {
+  /** "YYYY-MM-DD", as what `onChange` gets. */
+  value?: string;
+  onChange: (day: string) => void;
+  accessibilityLabel: string;
+  testID?: string;
+}
+
+/** Shows how a date is written as long as there is none. */
+const EXAMPLE = '1969-12-31';
+
+/** A field that opens the phone's own dialog for dates. */
+export function DefaultDatePicker({ value, onChange, accessibilityLabel, testID }: DefaultDatePickerProps) {
+  const choose = async () => {
+    Keyboard.dismiss();
+    const day = await pickDay(value);
+    if (day) onChange(day);
+  };
+  const date = formatDateString(value || EXAMPLE, 'MM/DD/YYYY');
+  return (
+    <Dropdown
+      label={date}
+      labelColor={value ? undefined : Colors.secondary5}
+      accessibilityLabel={value ? `${accessibilityLabel}, ${date}` : accessibilityLabel}
+      setOpen={choose}
+      width="100%"
+      useExternalContainer
+      testID={testID}
+    />
+  );
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import type { ContractAnswer } from '@/client-library/records';
+import { ContractAdditionalInfoStepRouteParams, ModalIds, RouteConstants } from '@/foundation/constants';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
+import { useOnGoBack } from '@/navigation/useOnGoBack';
+import { clearCommittedAdditionalInfo, commitAdditionalInfo } from '@/services/booking/commit-state-setters';
+import { clearResAdditionalInfo, setResAdditionalInfo } from '@/services/booking/reservation';
+import { isApiError } from '@/services/errors';
+import { globalState } from '@/state/global-store';
+import { selectCidAuthPin } from '@/state/selectors/commit-state';
+import {
+  selectContractAdditionalInfo,
+  selectContractNumber,
+  selectSessionContractQuestions,
+  type AnsweredContractField,
+} from '@/state/selectors/contract';
+import { selectSessionContractDetails } from '@/state/selectors/reservation-session';
+import { askForTravelPurpose, startWithContract } from '../start-with-contract';
+
+/** The questions of an account: before prices are known those that decide about them, at the review all. */
+export function useContractAdditionalInformation() {
+  const isBeforeRates =
+    useLocalRouteParams<'contractAdditionalInformation'>().step ===
+    ContractAdditionalInfoStepRouteParams.PRE_RATE;
+  const [inputs, setInputs] = useState(() => createInputsForContractAdditionalInfo(isBeforeRates));
+  const [errorMessage, setMessage] = useState('');
+  const underLoader = useCallUnderLoader({ loader: ModalIds.ldtScreenLoadingModal, setMessage });
+
+  useOnGoBack(() => {
+    if (!isBeforeRates) return;
+    clearCommittedAdditionalInfo();
+    clearResAdditionalInfo();
+  });
+
+  const startAgain = (answers: ContractAnswer[]) =>
+    underLoader(
+      whileHere => {
+        answers.forEach(setResAdditionalInfo);
+        const auth_pin = selectCidAuthPin(globalState());
+        return startWithContract(whileHere, { auth_pin, additional_information: answers }, answers);
+      },
+      { onFailure },
+    );
+
+  const onSubmit = () => {
+    trackActionForAdobe({ action: AnalyticsAction.contractAdditionalInformationSubmit });
+    const answers = inputs.map(({ id, sequence, value = '' }) => ({ id, sequence, value }));
+    if (isBeforeRates) return startAgain(answers);
+    answers.forEach(commitAdditionalInfo);
+    return navigateBack();
+  };
+
+  return {
+    inputs,
+    onChangeInput: (index: number, value: string) =>
+      setInputs(all => all.map((input, position) => (position === index ? { ...input, value } : input))),
+    isSubmitDisabled: inputs.some(({ required, value }) => required && !value?.trim()),
+    onSubmit,
+    errorMessage,
+  };
+}
+
+function createInputsForContractAdditionalInfo(isBeforeRates: boolean): AnsweredContractField[] {
+  const state = globalState();
+  const sessionNumber = selectSessionContractDetails(state)?.contract_number;
+  // Before prices are known, the session can still hold a reservation with another code.
+  const isSessionCurrent = !isBeforeRates || (selectContractNumber(state) || sessionNumber) === sessionNumber;
+  const ofSession = isSessionCurrent ? selectSessionContractQuestions(state) : [];
+  const questions = ofSession.length > 0 ? ofSession : selectContractAdditionalInfo(state);
+  return questions.filter(({ validate_additional_info }) => !isBeforeRates || validate_additional_info);
+}
+
+function onFailure(failure: unknown, tell: (failure: unknown) => void): void {
+  switch (isApiError(failure) && failure.code) {
+    case TOVOErrorCode.TARQ_CONTRACT_PIN_REQUIRED:
+    case TOVOErrorCode.TARQ_CONTRACT_PIN_INVALID:
+      return navigateTo({ pathname: RouteConstants.cidPinAuthentication });
+    case TOVOErrorCode.TARQ_TRAVEL_PURPOSE_NOT_SPECIFIED:
+      return askForTravelPurpose();
+    default:
+      return tell(failure);
+  }
+}
