@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useMemo } from 'react';
 
 import { AnalyticsAction, CarContext, trackActionForAdobe } from '@/analytics';
 import { RouteConstants } from '@/foundation/constants';
-import { getRegionCode } from '@/foundation/locale';
 import { navigateBack, useLocalRouteParams } from '@/navigation';
 import {
   cleanPreviewVehicleClassFilters,
@@ -16,10 +15,9 @@ import { formatUiVehicleCategories } from '@/state/formatters/vehicle-categories
 import {
   getCarClassCategoriesWithCountry,
   selectChosenCarClasses,
-  selectLocationDetails,
   selectTickedCarClasses,
 } from '@/state/selectors/content';
-import { selectInitiatePickupLocationId } from '@/state/selectors/initiate';
+import { selectPickupCountry } from '@/state/selectors/initiate';
 import { useAppSelector } from '@/state/use-app-selector';
 
 /** The classes to tick, for the booking's start or for the filters of the map. Only Apply makes them count. */
@@ -28,9 +26,7 @@ export function useVehicleClassFilter() {
   const fromLocationFilters = previousScreen === RouteConstants.locationFilters;
   const storeKey = fromLocationFilters ? Filters.locationVehicleFilter : Filters.ldtVehicleFilter;
 
-  const pickupBranch = useAppSelector(selectInitiatePickupLocationId) ?? '';
-  const country =
-    useAppSelector(selectLocationDetails(pickupBranch))?.address.country_code ?? getRegionCode();
+  const country = useAppSelector(selectPickupCountry);
   // The same list each time: the filters are built anew when it changes.
   const selectClasses = useMemo(() => getCarClassCategoriesWithCountry(country), [country]);
   const classes = useAppSelector(selectClasses);
