@@ -52,7 +52,7 @@ export async function findBranches(
   { centre, countryCode }: Place,
   { pickupDate, pickupTime, returnDate, returnTime }: Wishes['filters'],
 ): Promise<Branch[]> {
-  if (countryCode) return (await searchLocationsByCountry(countryCode)).map(withPlainId);
+  if (countryCode) return findBranchesOfCountry(countryCode);
   if (!centre) return [];
   const { latitude, longitude } = centre;
   const { result } = await searchLocationByCoordinates({
@@ -64,6 +64,15 @@ export async function findBranches(
     dropoffTime: returnTime,
   });
   return result.map(withPlainId);
+}
+
+async function findBranchesOfCountry(countryCode: string): Promise<Branch[]> {
+  try {
+    return (await searchLocationsByCountry(countryCode)).map(withPlainId);
+  } catch (error) {
+    kmLogError(LogType.Service, 'Error getting country locations ', reasonOf(error));
+    throw error;
+  }
 }
 
 /** The search marks some ids, which no other call knows. */
