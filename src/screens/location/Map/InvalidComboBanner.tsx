@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { Icon, Text } from '@/design-system';
-import { TextLink } from '@/design-system/components/text-link';
 import { IconSize } from '@/design-system/theme';
 import { tx, txWithComponents } from '@/localization';
 import { styles } from './styles';
@@ -16,8 +15,17 @@ export interface InvalidComboBannerProps {
 /** Says above the map that no branch on it fits the other one of the trip. */
 export function InvalidComboBanner({ isOneWayReturn, handleLinkPress }: InvalidComboBannerProps) {
   const text = isOneWayReturn ? 'mapview_return_location_error' : 'mapview_pickup_location_error';
+  // On this ground the green of usual links is hard to read.
   const link = (
-    <TextLink key="link" text={tx('mapview_try_diferent_search_link')} onClick={handleLinkPress} />
+    <Text
+      key="link"
+      accessibilityRole="link"
+      variant="bodySmBold"
+      textDecorationLine="underline"
+      onPress={handleLinkPress}
+    >
+      {tx('mapview_try_diferent_search_link')}
+    </Text>
   );
   return (
     <View style={styles.banner}>
