@@ -7,7 +7,7 @@ import { startPaymentMethodSession } from '@/services/calls/payment';
 import { addCardToProfile } from '@/services/payment-methods';
 import { asyncHideModal, showModal } from '@/state/app-slices';
 import { setCheckInErrorMessage } from '@/state/slices/account';
-import { tellCardFailure } from '../payment-methods/failures';
+import { tellCardFailure, tellOnlyWhoWaits } from '../payment-methods/failures';
 
 /** To the cards on the profile, wherever the new one was asked for. */
 const onGoBack = () =>
@@ -29,7 +29,7 @@ export function useAddPaymentMethodsScreen() {
 
   return {
     startPaymentMethodSession: (firstName = '', lastName = '') =>
-      startPaymentMethodSession(firstName, lastName),
+      startPaymentMethodSession(firstName, lastName, undefined, tellOnlyWhoWaits),
     onSuccess: (sessionId: string) =>
       underLoader(
         async () => {

@@ -13,7 +13,7 @@ import {
   selectUserFirstAndLastName,
 } from '@/state/selectors/profile-session';
 import { useAppSelector } from '@/state/use-app-selector';
-import { tellCardFailure } from '../payment-methods/failures';
+import { tellCardFailure, tellOnlyWhoWaits } from '../payment-methods/failures';
 
 export function useEditPaymentMethodsWebView() {
   const { paymentInstrumentId = '' } = useLocalRouteParams<'editPaymentMethodsWebView'>();
@@ -34,7 +34,8 @@ export function useEditPaymentMethodsWebView() {
   };
 
   const { uri, handleNavigationStateChange } = useCardPage({
-    openSession: () => startPaymentMethodSession(userFirstName, userLastName, paymentInstrumentId),
+    openSession: () =>
+      startPaymentMethodSession(userFirstName, userLastName, paymentInstrumentId, tellOnlyWhoWaits),
     onNoPage: failure => (failure === undefined ? showError(tx('alert_service_error_title')) : tell(failure)),
     onAccepted: sessionId =>
       underLoader(

@@ -1,5 +1,6 @@
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { defaultErrorHandler, isCancelFunctionError, isNetworkFailure } from '@/services/errors';
+import type { CallOptions } from '@/services/request';
 
 /** Tells why a payment method could not be changed. Null: the app asks for an update by itself. */
 export function tellPaymentFailure(
@@ -22,3 +23,6 @@ export function tellCardFailure(failure: unknown, { errorModal, setErrorMessage,
   if (isNetworkFailure(failure)) goBack();
   tellPaymentFailure(failure, setErrorMessage, errorModal);
 }
+
+/** For the call that opens a card page: who has left it hears nothing of a missing network. */
+export const tellOnlyWhoWaits: CallOptions = { skipShowNetworkErrorModal: true };
