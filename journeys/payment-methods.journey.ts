@@ -18,13 +18,14 @@ async function enterCard({ page }: Traveller, button = 'Accept') {
   await cardPage.getByText(button, { exact: true }).click();
 }
 
-const isOnProfile = ({ page }: Traveller) =>
-  page.waitForURL(/profileScreen\?previousScreen=addPaymentMethods/);
+const isOnProfile = ({ page }: Traveller) => page.waitForURL(/profileScreen/);
 
 /** Out with the expired card, in with the new one, which pays from now on. */
 async function replaceCard(traveller: Traveller) {
   const { open, see, dontSee, press, page } = traveller;
-  await open('/editPaymentMethods');
+  await open('/profileScreen');
+  await see('Expired');
+  await press('Edit', { near: 'PAYMENT OPTIONS' });
   await press('Delete', { near: '••••0005' });
   await see('Credit Card: ••••••••••••••••0005');
   await press('Delete', { near: 'Are you sure' });
@@ -34,7 +35,9 @@ async function replaceCard(traveller: Traveller) {
   await press('Add credit card');
   await enterCard(traveller, 'Accept, reported twice');
   await isOnProfile(traveller);
-  await open('/editPaymentMethods');
+  await see('••••4242');
+  await dontSee('Expired');
+  await press('Edit', { near: 'PAYMENT OPTIONS' });
   await page.getByRole('button', { name: 'Mastercard ••••4242' }).click();
   await page
     .getByTestId('PaymentMethodContainer')

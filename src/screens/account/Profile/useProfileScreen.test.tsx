@@ -25,7 +25,12 @@ it('acts once on what it was opened with', () => {
   const { result, rerender } = renderHook(useProfileScreen, { wrapper });
   const scrollTo = jest.fn();
   result.current.paymentsRef.current = { scrollTo } as never;
-  result.current.handleLayout({ nativeEvent: { layout: { y: 640 } } } as LayoutChangeEvent);
+  for (const layout of [
+    { y: 640, height: 300 },
+    { y: 0, height: 0 },
+  ]) {
+    result.current.handleLayout({ nativeEvent: { layout } } as LayoutChangeEvent);
+  }
   const comeFrom = (params: object) => {
     mockParams = params;
     rerender({});

@@ -42,8 +42,9 @@ export function useProfileScreen() {
   return {
     contactUs: useAppSelector(selectContactUs),
     paymentsRef,
-    handleLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      paymentsTop.current = nativeEvent.layout.y;
+    handleLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      // In the browser a page has no size while another one covers it, and a new card changes its height just then.
+      if (layout.height > 0) paymentsTop.current = layout.y;
     },
     onPressContinueDnRModal: () => hideModalIfShown(ModalIds.profileDnRError),
     onPressDeleteContinue: () => {
