@@ -2,11 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Colors, Padding, Spacing } from '@/design-system/theme';
 
-export const CardSectionTestIds = {
-  billingNumber: 'billingNumberRow',
-  card: 'cardRow',
-  nicknameBtn: 'nicknameBtn',
-} as const;
+export const CardSectionTestIds = { nicknameBtn: 'nicknameBtn' } as const;
 
 export const EditPaymentMethodsTestIds = { addCardButton: 'EditPaymentMethods_AddCard' } as const;
 
