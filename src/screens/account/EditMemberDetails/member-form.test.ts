@@ -9,6 +9,7 @@ import {
   findFaults,
   moveTo,
   regionOf,
+  regionsOf,
   startValues,
   toContactUpdate,
   toLicenseUpdate,
@@ -143,6 +144,11 @@ it.each<[string, Partial<ProfileContactInformation>, Step[], before: string, aft
     expect(asked.filter(Boolean).join(', ')).toBe(fields);
   },
 );
+
+it('offers the region on file although the list lacks it', () => {
+  const region = regionOf(start({ stateCode: 'HUM', stateName: 'Humberside' }), list('ESX', 'YOR'));
+  expect(regionsOf(region, list('ESX', 'YOR')).map(({ code }) => code)).toEqual(['HUM', 'ESX', 'YOR']);
+});
 
 it('takes an address from a licence, and leaves what that lacks', () => {
   const licence = {

@@ -114,7 +114,13 @@ export function regionOf(
   return found && toRegion(found);
 }
 
-export const toRegion = ({ country_subdivision_code, country_subdivision_name }: CountryRegion): Region => ({
+/** What the field of the region offers: the list, and in any case the one that shows. */
+export function regionsOf(shown: Region | undefined, list: readonly CountryRegion[]): Region[] {
+  const regions = list.map(toRegion);
+  return !shown?.code || regions.some(({ code }) => code === shown.code) ? regions : [shown, ...regions];
+}
+
+const toRegion = ({ country_subdivision_code, country_subdivision_name }: CountryRegion): Region => ({
   code: country_subdivision_code,
   name: country_subdivision_name,
 });

@@ -24,8 +24,8 @@ import {
   findFaults,
   moveTo,
   regionOf,
+  regionsOf,
   startValues,
-  toRegion,
   type MemberDetailsFormValues,
 } from './member-form';
 import { useSaveMemberDetails } from './useSaveMemberDetails';
@@ -84,7 +84,7 @@ export function useEditMemberDetails() {
   });
 
   const hasRegion = asksForRegion(shown);
-  const regions = regionList.length > 0 ? regionList.map(toRegion) : region?.code ? [region] : [];
+  const regions = regionsOf(region, regionList);
   const isRegionShown = hasRegion && regions.length > 0;
   const { onSubmitEditingHandler } = useFormReturnKeyHandler<MemberDetailsFormValues>({
     control,
