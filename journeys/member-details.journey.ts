@@ -7,16 +7,18 @@ import { journey, type Traveller } from './harness/journey';
 /** The app logs what the server refuses. */
 const refused = { expectedErrors: /app Request Errors|Error loading states|stateAndProvince/ };
 
-async function openDetails({ open, see, world }: Traveller, as: string) {
+async function openDetails(traveller: Traveller, as: string) {
+  const { open, press, world } = traveller;
   await world.signIn(as);
   await open('/dashboard');
-  await see('POINTS BALANCE');
-  await openAgain({ see, world });
+  await press('{Drawer menu button}');
+  await press('My Profile');
+  await edit(traveller);
 }
 
-async function openAgain({ see, world }: Pick<Traveller, 'see' | 'world'>) {
-  await world.happens('app', 'link', { url: 'kovara://editMemberDetails' });
-  await see('Member Details');
+async function edit({ press, see }: Traveller) {
+  await press('Edit', { near: 'MEMBER DETAILS' });
+  await see('Save Changes');
 }
 
 /** Turns an open wheel by one row, and closes it. */
@@ -27,7 +29,7 @@ async function turn({ page, press }: Traveller) {
 
 const save = async ({ press, page }: Traveller) => {
   await press('Save Changes');
-  await page.waitForURL('**/dashboard');
+  await page.waitForURL('**/profileScreen');
 };
 
 journey('a member moves, and the server keeps the new address and a second phone', async traveller => {
@@ -50,6 +52,8 @@ journey('a member moves, and the server keeps the new address and a second phone
   await turn(traveller);
   await type('Alternate phone', '030123456');
   await save(traveller);
+  await see('5 Bay Road');
+  await see('•••••3456');
 
   const { address_profile, contact_profile } = await profile(world);
   assert.deepEqual(
@@ -63,7 +67,7 @@ journey('a member moves, and the server keeps the new address and a second phone
       ['•••••3456', 'HOME', 'DE'],
     ],
   );
-  await openAgain(traveller);
+  await edit(traveller);
   assert.equal(await read('Alternate phone'), '•••••3456');
   await see('Alaska');
 });
