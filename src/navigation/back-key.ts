@@ -1,17 +1,28 @@
 import { onBackPress, type BackPressListener } from '@/platform/back-press';
 
-let holders = 0;
+/** Who keeps the back key from the screens; the last one hears it. */
+const holders: { onPress?: () => void }[] = [];
 
-/** Takes the back key from all screens, also from those that begin to listen later, until the returned function runs. */
-export function holdBackKey(): () => void {
-  holders += 1;
-  const stopListening = onBackPress(() => true);
+function pressHeldKey(): boolean {
+  const holder = holders.at(-1);
+  holder?.onPress?.();
+  return holder !== undefined;
+}
+
+/**
+ * Takes the back key from all screens, also from those that begin to listen later, until the returned function runs.
+ * `onPress` hears it in their place.
+ */
+export function holdBackKey(onPress?: () => void): () => void {
+  const holder = { onPress };
+  holders.push(holder);
+  const stopListening = onBackPress(pressHeldKey);
   return () => {
-    holders -= 1;
+    holders.splice(holders.indexOf(holder), 1);
     stopListening();
   };
 }
 
 /** Lets a screen hear the back key while nobody holds it. */
 export const onScreenBackPress = (listener: BackPressListener): (() => void) =>
-  onBackPress(() => holders > 0 || listener());
+  onBackPress(() => pressHeldKey() || listener());

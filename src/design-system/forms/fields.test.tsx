@@ -20,6 +20,8 @@ interface TestForm {
   hidden: string;
 }
 
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
+
 const focus = jest.mocked(NativeTextInput.prototype.focus);
 
 beforeEach(() => {

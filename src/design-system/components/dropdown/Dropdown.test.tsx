@@ -1,12 +1,19 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { StyleSheet, type GestureResponderEvent } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { i18n } from '@/localization';
+import { pressBack } from '@/platform/back-press/listeners';
 
 import { ThemeProvider } from '../../theme';
 import { Dropdown, type DropdownProps, type WheelPickerModalProps } from '.';
 import { rowLook } from './usePickerItem';
+
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
+jest.mock('@/platform/back-press', () => ({
+  onBackPress: jest.requireActual<{ addBackPressListener: unknown }>('@/platform/back-press/listeners')
+    .addBackPressListener,
+}));
 
 const options = ['Home', 'Mobile', 'Work', 'Other'].map(label => ({ label, value: label.toLowerCase() }));
 const size = { width: 400, height: 200 };
@@ -34,7 +41,6 @@ it('leaves its container to the caller who asks for that', () => {
 
 describe('with a wheel', () => {
   const done = jest.fn();
-  const press = { nativeEvent: {} };
 
   /** Takes each row that the wheel tells, and tells what it has taken when Done is pressed. */
   function PhoneType({ isVisible = true, start = 1 }: { isVisible?: boolean; start?: number }) {
@@ -44,7 +50,7 @@ describe('with a wheel', () => {
       options,
       onChange: setIndex,
     };
-    const finish = (event: GestureResponderEvent) => done(index, event);
+    const finish = () => done(index);
     return <Dropdown.WheelPickerModal isVisible={isVisible} wheelProps={wheelProps} onDonePress={finish} />;
   }
 
@@ -54,7 +60,7 @@ describe('with a wheel', () => {
     i18n.install('en_GB', { done_button_title_key: 'Done' });
   });
 
-  const pressDone = () => fireEvent.press(screen.getByRole('button', { name: 'Done' }), press);
+  const pressDone = () => fireEvent.press(screen.getByRole('button', { name: 'Done' }));
 
   it('draws nothing while it is closed', () => {
     render(<PhoneType isVisible={false} />, { wrapper: ThemeProvider });
@@ -66,14 +72,22 @@ describe('with a wheel', () => {
     render(<PhoneType />, { wrapper: ThemeProvider });
     fireEvent(screen.getByText('Mobile'), 'momentumScrollEnd', at(80));
     pressDone();
-    expect(done.mock.calls).toEqual([[2, press]]);
+    expect(done.mock.calls).toEqual([[2]]);
+  });
+
+  it('finishes with the back key too', () => {
+    render(<PhoneType />, { wrapper: ThemeProvider });
+    expect(pressBack()).toBe(true);
+    expect(done.mock.calls).toEqual([[1]]);
+    screen.unmount();
+    expect(pressBack()).toBe(false);
   });
 
   it('finishes once, with the row in the band, when Done is pressed while the wheel turns', () => {
     render(<PhoneType />, { wrapper: ThemeProvider });
     fireEvent.scroll(screen.getByText('Mobile'), at(117));
     pressDone();
-    expect(done.mock.calls).toEqual([[3, press]]);
+    expect(done.mock.calls).toEqual([[3]]);
   });
 
   it('is turned row by row with a screen reader, and stops at its ends', () => {
@@ -86,7 +100,7 @@ describe('with a wheel', () => {
     }
     turn('decrement');
     pressDone();
-    expect(done).toHaveBeenCalledWith(2, press);
+    expect(done).toHaveBeenCalledWith(2);
   });
 });
 

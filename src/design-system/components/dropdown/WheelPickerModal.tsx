@@ -1,17 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import {
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type GestureResponderEvent,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Portal } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
 import { tx } from '@/localization';
+import { holdBackKey } from '@/navigation/back-key';
 
 import { Padding, Spacing, Strokes, useAppTheme } from '../../theme';
 import { Text } from '../text';
@@ -21,8 +16,8 @@ import { Wheel, type WheelHandle, type WheelProps } from './Wheel';
 export interface WheelPickerModalProps<Value> {
   isVisible?: boolean;
   wheelProps: WheelProps<Value>;
-  /** Nothing but this button closes the sheet. */
-  onDonePress?: (event: GestureResponderEvent) => void;
+  /** Closes the sheet. The back key does what the button does. */
+  onDonePress?: () => void;
   modalContainerStyle?: StyleProp<ViewStyle>;
   innerModalContainerStyle?: StyleProp<ViewStyle>;
   wheelHeaderStyle?: StyleProp<ViewStyle>;
@@ -31,7 +26,16 @@ export interface WheelPickerModalProps<Value> {
 
 /** A sheet at the bottom of the screen with a wheel to choose from. */
 export function WheelPickerModal<Value>({ isVisible = false, ...picker }: WheelPickerModalProps<Value>) {
-  return isVisible ? <OpenPicker {...picker} /> : null;
+  return isVisible ? (
+    <WhileScreenShows>
+      <OpenPicker {...picker} />
+    </WhileScreenShows>
+  ) : null;
+}
+
+/** A sheet lies over the whole app: it would stay when a link leads away from its screen. */
+function WhileScreenShows({ children }: { children: ReactNode }) {
+  return useIsFocused() ? children : null;
 }
 
 function OpenPicker<Value>({
@@ -49,16 +53,18 @@ function OpenPicker<Value>({
 
   // Pressed while the wheel still turned: the caller first takes the row, and draws again, so that its newest handler
   // knows it.
-  const [earlyPress, setEarlyPress] = useState<{ event: GestureResponderEvent }>();
+  const [earlyPresses, setEarlyPresses] = useState(0);
   const finish = useEffectEvent(withLayoutAnimation(onDonePress));
   useEffect(() => {
-    if (earlyPress) finish(earlyPress.event);
-  }, [earlyPress]);
+    if (earlyPresses > 0) finish();
+  }, [earlyPresses]);
 
-  const handleDone = (event: GestureResponderEvent) => {
-    if (wheel.current?.reportRowInBand()) setEarlyPress({ event });
-    else withLayoutAnimation(onDonePress)(event);
+  const handleDone = () => {
+    if (wheel.current?.reportRowInBand()) setEarlyPresses(earlyPresses + 1);
+    else withLayoutAnimation(onDonePress)();
   };
+  const handleBack = useEffectEvent(handleDone);
+  useEffect(() => holdBackKey(() => handleBack()), []);
 
   return (
     <Portal>
