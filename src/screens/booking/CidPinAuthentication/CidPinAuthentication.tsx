@@ -38,6 +38,7 @@ export function CidPinAuthentication() {
         value={pinValue}
         onChangeText={handleChangePin}
         maxLength={PIN_LENGTH}
+        autoFocus
         autoCapitalize="characters"
         autoCorrect={false}
         rightIcon={

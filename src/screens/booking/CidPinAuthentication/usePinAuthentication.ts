@@ -1,19 +1,17 @@
 import { useState } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { ContractAdditionalInfoStepRouteParams, ModalIds, RouteConstants } from '@/foundation/constants';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { useOnGoBack } from '@/navigation/useOnGoBack';
 import { showDialog } from '@/platform/dialogs';
-import { clearCommittedAdditionalInfo } from '@/services/booking/commit-state-setters';
 import { isApiError } from '@/services/errors';
-import { globalState } from '@/state/global-store';
-import { selectInitiateAdditionalInfo } from '@/state/selectors/initiate';
 import { setCidAuthPin, unsetCidAuthPin } from '@/state/slices/booking';
-import { askForTravelPurpose, startWithContract } from '../start-with-contract';
+import { askQuestionsOfAccount, returnToAskForTravelPurpose } from '../account-steps';
+import { startBooking } from '../LDTScreen/start-booking';
 
 export const PIN_LENGTH = 3;
 
@@ -29,9 +27,8 @@ export function usePinAuthentication() {
       async whileHere => {
         trackActionForAdobe({ action: AnalyticsAction.cidPinAuthenticationSubmit });
         setCidAuthPin(pinValue);
-        // Given before the contract asked for the PIN.
-        const answers = selectInitiateAdditionalInfo(globalState());
-        return startWithContract(whileHere, { auth_pin: pinValue }, answers);
+        await startBooking(whileHere);
+        return () => navigateTo({ pathname: RouteConstants.vehicleClass });
       },
       { onFailure },
     );
@@ -55,14 +52,10 @@ function onFailure(failure: unknown, tell: (failure: unknown) => void): void {
         buttons: [{ text: tx('alert_service_error_okay') }],
       });
     case TOVOErrorCode.TARQ_RES_PRE_RATE_ADDITIONAL_FIELD_REQUIRED:
-      clearCommittedAdditionalInfo();
-      return navigateTo({
-        pathname: RouteConstants.contractAdditionalInformation,
-        params: { step: ContractAdditionalInfoStepRouteParams.PRE_RATE },
-      });
+      return askQuestionsOfAccount();
     case TOVOErrorCode.TARQ_TRAVEL_PURPOSE_NOT_SPECIFIED:
       unsetCidAuthPin();
-      return askForTravelPurpose();
+      return returnToAskForTravelPurpose();
     default:
       return tell(failure);
   }

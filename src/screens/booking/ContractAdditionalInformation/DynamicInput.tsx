@@ -14,7 +14,7 @@ export interface DynamicInputProps extends AnsweredContractField {
 
 /** A question with the field that fits its answer. */
 export function DynamicInput({ onChange, ...question }: DynamicInputProps) {
-  const { id, type = AdditionalInformationInputType.TEXT, required, helper_text, value } = question;
+  const { id, type = AdditionalInformationInputType.TEXT, required, helper_text, value = '' } = question;
   const name = nameQuestion(question);
   const field = { value, onChange, accessibilityLabel: name, testID: `${id}_${type}` };
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import type { ContractAnswer } from '@/client-library/records';
 import { ContractAdditionalInfoStepRouteParams, ModalIds, RouteConstants } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
@@ -11,7 +10,6 @@ import { clearCommittedAdditionalInfo, commitAdditionalInfo } from '@/services/b
 import { clearResAdditionalInfo, setResAdditionalInfo } from '@/services/booking/reservation';
 import { isApiError } from '@/services/errors';
 import { globalState } from '@/state/global-store';
-import { selectCidAuthPin } from '@/state/selectors/commit-state';
 import {
   selectContractAdditionalInfo,
   selectContractNumber,
@@ -19,7 +17,8 @@ import {
   type AnsweredContractField,
 } from '@/state/selectors/contract';
 import { selectSessionContractDetails } from '@/state/selectors/reservation-session';
-import { askForTravelPurpose, startWithContract } from '../start-with-contract';
+import { returnToAskForTravelPurpose } from '../account-steps';
+import { startBooking } from '../LDTScreen/start-booking';
 
 /** The questions of an account: before prices are known those that decide about them, at the review all. */
 export function useContractAdditionalInformation() {
@@ -36,22 +35,24 @@ export function useContractAdditionalInformation() {
     clearResAdditionalInfo();
   });
 
-  const startAgain = (answers: ContractAnswer[]) =>
+  const listAnswers = () => inputs.map(({ id, sequence, value = '' }) => ({ id, sequence, value }));
+  const track = () => trackActionForAdobe({ action: AnalyticsAction.contractAdditionalInformationSubmit });
+
+  const startAgain = () =>
     underLoader(
-      whileHere => {
-        answers.forEach(setResAdditionalInfo);
-        const auth_pin = selectCidAuthPin(globalState());
-        return startWithContract(whileHere, { auth_pin, additional_information: answers }, answers);
+      async whileHere => {
+        track();
+        listAnswers().forEach(setResAdditionalInfo);
+        await startBooking(whileHere);
+        return () => navigateTo({ pathname: RouteConstants.vehicleClass });
       },
       { onFailure },
     );
 
-  const onSubmit = () => {
-    trackActionForAdobe({ action: AnalyticsAction.contractAdditionalInformationSubmit });
-    const answers = inputs.map(({ id, sequence, value = '' }) => ({ id, sequence, value }));
-    if (isBeforeRates) return startAgain(answers);
-    answers.forEach(commitAdditionalInfo);
-    return navigateBack();
+  const goBackToReview = () => {
+    track();
+    listAnswers().forEach(commitAdditionalInfo);
+    navigateBack();
   };
 
   return {
@@ -59,7 +60,7 @@ export function useContractAdditionalInformation() {
     onChangeInput: (index: number, value: string) =>
       setInputs(all => all.map((input, position) => (position === index ? { ...input, value } : input))),
     isSubmitDisabled: inputs.some(({ required, value }) => required && !value?.trim()),
-    onSubmit,
+    onSubmit: isBeforeRates ? startAgain : goBackToReview,
     errorMessage,
   };
 }
@@ -80,7 +81,7 @@ function onFailure(failure: unknown, tell: (failure: unknown) => void): void {
     case TOVOErrorCode.TARQ_CONTRACT_PIN_INVALID:
       return navigateTo({ pathname: RouteConstants.cidPinAuthentication });
     case TOVOErrorCode.TARQ_TRAVEL_PURPOSE_NOT_SPECIFIED:
-      return askForTravelPurpose();
+      return returnToAskForTravelPurpose();
     default:
       return tell(failure);
   }

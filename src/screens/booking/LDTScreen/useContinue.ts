@@ -7,7 +7,6 @@ import { isRecord } from '@/foundation/json';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { navigateTo, setRouteParams, useLocalRouteParams } from '@/navigation';
-import { clearCommittedAdditionalInfo } from '@/services/booking/commit-state-setters';
 import { isApiError } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
 import { TripTypesList } from '@/state/constants/action-keys';
@@ -18,6 +17,7 @@ import { selectLdtActiveCarClassFilters } from '@/state/selectors/content';
 import { selectDNRError } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setIsOneWayUnavailable } from '@/state/slices/booking';
+import { askQuestionsOfAccount } from '../account-steps';
 import { askForClasses, startBooking } from './start-booking';
 import type { useContractCode } from './useContractCode';
 
@@ -62,11 +62,7 @@ export function useContinue(contract: ReturnType<typeof useContractCode>, tell: 
       case TOVOErrorCode.ONE_WAY_UNAVAILABLE:
         return refuseOneWay();
       case TOVOErrorCode.TARQ_RES_PRE_RATE_ADDITIONAL_FIELD_REQUIRED:
-        clearCommittedAdditionalInfo();
-        return navigateTo({
-          pathname: RouteConstants.contractAdditionalInformation,
-          params: { step: 'PRE_RATE' },
-        });
+        return askQuestionsOfAccount();
       case TOVOErrorCode.TARQ_CONTRACT_PIN_INVALID:
       case TOVOErrorCode.TARQ_CONTRACT_PIN_REQUIRED:
         return navigateTo({ pathname: RouteConstants.cidPinAuthentication });

@@ -4,26 +4,22 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { startSandbox } from '@/client-library/testing';
-import { day } from '@/client-library/utils/day';
 import { mockScreen } from '@/hooks/testing';
 import type { RouteDestination, RouteParams } from '@/foundation/destinations';
 import { setRenterDetails } from '@/foundation/preferences';
 import { setStorageBoolean } from '@/foundation/storage';
 import {
   modifyStart,
-  setRenterAge,
   setResAdditionalInfo,
   setResInitiateContractNumber,
-  setReservationDate,
   setReservationInitiateLocation,
-  setReservationTimeString,
 } from '@/services/booking/reservation';
 import { reservationClean } from '@/services/booking/resets';
 import {
   composeVehicleClassFilter,
   setActiveVehicleClassFilters,
 } from '@/services/booking/vehicle-class-filter';
-import { fetchLocationDetails, retrieveReservation } from '@/services/calls/booking';
+import { retrieveReservation } from '@/services/calls/booking';
 import { getCurrentSession, loginService } from '@/services/calls/session';
 import { hideModal } from '@/state/app-slices';
 import { Filters } from '@/state/constants/filters';
@@ -45,6 +41,7 @@ import {
 } from '@/state/slices/booking';
 import { store } from '@/state/store';
 import { SAMPLE_PASSWORD } from '../../../../sandbox/data/people';
+import { fillInTrip, monday, type Trip } from '../testing';
 import { useLDTLocationSection } from '../sections/LDTLocationSection/useLDTLocationSection';
 import { useLDTScreen } from './useLDTScreen';
 import { useVehClassNotAvailableModal } from './useVehClassNotAvailableModal';
@@ -81,27 +78,9 @@ afterAll(async () => {
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
-const monday = day().add(2, 'week').day(1);
-
-interface Trip {
-  from?: string;
-  to?: string;
-  age?: string;
-  /** Typed as promotion or account. */
-  code?: string;
-}
-
-/** Opens the screen for a trip. */
-async function open({ from = '1001', to = from, age = '30', code = '' }: Trip = {}) {
-  for (const [side, id, date] of [
-    ['pickup', from, monday],
-    ['return', to, monday.add(3, 'day')],
-  ] as const) {
-    await setReservationInitiateLocation((await fetchLocationDetails(id)).location, side);
-    setReservationDate(date.toDate(), side);
-    setReservationTimeString('10:00', side);
-  }
-  setRenterAge(age);
+/** Opens the screen for a trip, with what was typed as promotion or account. */
+async function open({ code = '', ...trip }: Trip & { code?: string } = {}) {
+  await fillInTrip(trip);
   const drawn = renderHook(useLDTScreen, { wrapper });
   await waitFor(() => expect(shownModal()).toBe(''));
   if (code) act(() => drawn.result.current.setPromoCode(code));
@@ -119,7 +98,7 @@ function rememberRenter(): void {
   setRenterDetails({ ...unknown, firstName: 'Gwen', phone: '123' });
 }
 
-test.each<[what: string, trip: Trip, place: string]>([
+test.each<[what: string, trip: Trip & { code?: string }, place: string]>([
   ['a trip without a discount', {}, 'vehicleClass'],
   ['a promotion, typed with blanks', { code: ' PROMO1 ' }, 'vehicleClass'],
   ['a code that is none', { code: 'BAD001' }, 'ldtAgeOrPromoCodeErrorModal'],

@@ -1,6 +1,6 @@
 import type { RentalLocation } from '@/client-library/records';
 import { RouteConstants } from '@/foundation/constants';
-import { MapRouteType, updateFilterDatesAndTimes } from '@/hooks/map-route';
+import { mapPlaceOf, MapRouteType, updateFilterDatesAndTimes } from '@/hooks/map-route';
 import { dismissToScreen, navigateBack, type RouteParams } from '@/navigation';
 import { globalState } from '@/state/global-store';
 import { selectInitiatePickupLocation, selectInitiateReturnLocation } from '@/state/selectors/initiate';
@@ -32,8 +32,6 @@ export const describePickup = (isOneWay?: string): string | undefined =>
     ? JSON.stringify(describePlace(selectInitiatePickupLocation(globalState())))
     : undefined;
 
-const describePlace = ({ address, gps }: Partial<RentalLocation>) => ({
-  title: address ? `${address.city}, ${address.country_code}` : '',
-  latitude: gps?.latitude.toString(),
-  longitude: gps?.longitude.toString(),
-});
+/** Until a branch is chosen there is no place. */
+const describePlace = ({ address, gps }: Partial<RentalLocation>) =>
+  address && gps ? mapPlaceOf({ address, gps }) : { title: '' };
