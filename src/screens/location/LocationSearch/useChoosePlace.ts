@@ -6,12 +6,10 @@ import type { BrandCode } from '@/client-library/records';
 import { navigateToLdt } from '@/components/BookingRoutes/booking-routes';
 import { encodeString } from '@/design-system/components/leave-app-modal';
 import { BrandConstants, ModalIds, RouteConstants } from '@/foundation/constants';
-import { isSavedSearchHistoryEnabled } from '@/foundation/preferences';
 import { MapRouteType, updateFilterDatesAndTimes } from '@/hooks/map-route';
 import type { RecentLocation } from '@/hooks/search-activity';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
-import { useFavorites } from '@/hooks/useFavorites';
-import { useRecentLocation } from '@/hooks/useRecentLocation';
+import { useRememberBranch } from '@/hooks/useRememberBranch';
 import { useSetReservationLocation } from '@/hooks/useSetReservationLocation';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { cleanActiveVehicleClassFilters } from '@/services/booking/vehicle-class-filter';
@@ -40,8 +38,7 @@ export function useChoosePlace(search: string) {
   const { id: currentId } = useAppSelector(
     isOneWayReturn ? selectInitiateReturnLocation : selectInitiatePickupLocation,
   );
-  const { isFavorite } = useFavorites();
-  const { saveLocation } = useRecentLocation();
+  const rememberBranch = useRememberBranch();
   const { setReservationLocation } = useSetReservationLocation();
   const underLoader = useCallUnderLoader({ loader: ModalIds.locationSearchScreenLoadingModal });
   const [selectedBrand, setSelectedBrand] = useState<BrandCode>(BrandConstants.pellmark);
@@ -54,13 +51,12 @@ export function useChoosePlace(search: string) {
     return true;
   };
 
-  const handleOnSelectPress = async (branch: RecentLocation, sectionTitle = ''): Promise<void> => {
+  const handleOnSelectPress = async (branch: RecentLocation, sectionTitle?: string): Promise<void> => {
     const { id, name = '', brand } = branch;
     setLocLongName(name);
     cleanFilters();
     trackChoice(branch, search);
-    if (isSavedSearchHistoryEnabled() && !isFavorite(id))
-      saveLocation({ ...branch, sectionTitle, searchActivityType: 'recent' });
+    rememberBranch(branch, sectionTitle);
 
     if (id === currentId) return navigateToLdt(navigation, RouteConstants.locationSearch);
     if (isOfPartner(brand)) return undefined;

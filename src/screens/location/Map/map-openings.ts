@@ -1,8 +1,9 @@
-import { useIsFocused, useNavigation } from 'expo-router';
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { AnalyticsState, getProductsAndEventsForLocationSearch, trackStateForAdobe } from '@/analytics';
 import { ModalIds } from '@/foundation/constants';
+import { useOnGoBack } from '@/navigation/useOnGoBack';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { initialAppState } from '@/state/initial-app-state';
@@ -48,13 +49,9 @@ export function useFilterTooltip(isAroundUser: boolean) {
 
 /** Puts the filters back when the user goes back, not when a chosen branch leads on. */
 export function useFilterReset(canReset: boolean): void {
-  const navigation = useNavigation();
-  useEffect(() => {
-    if (!canReset) return undefined;
-    return navigation.addListener('beforeRemove', ({ data }) => {
-      if (data.action.type === 'GO_BACK') setFilterLocations(initialAppState.locationFilter);
-    });
-  }, [canReset, navigation]);
+  useOnGoBack(() => {
+    if (canReset) setFilterLocations(initialAppState.locationFilter);
+  });
 }
 
 /** Reports the results once in each focus, as soon as they are there. */

@@ -6,11 +6,8 @@ import { navigateToLdt } from '@/components/BookingRoutes/booking-routes';
 import { BrandConstants, ModalIds, RouteConstants } from '@/foundation/constants';
 import { removeLocationIdSuffix } from '@/foundation/locale';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
-import { isSavedSearchHistoryEnabled } from '@/foundation/preferences';
-import { SearchActivityType } from '@/hooks/search-activity';
 import { useCallUnderLoader, type LoaderOptions } from '@/hooks/useCallUnderLoader';
-import { useFavorites } from '@/hooks/useFavorites';
-import { useRecentLocation } from '@/hooks/useRecentLocation';
+import { useRememberBranch } from '@/hooks/useRememberBranch';
 import { useSetReservationLocation } from '@/hooks/useSetReservationLocation';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import {
@@ -44,15 +41,13 @@ export function useChooseBranch({ side, becomesRoundTrip, onPartner }: Choice) {
   const { isOneWay } = useLocalRouteParams<'map'>();
   const filters = useAppSelector(selectLocationFilters);
   const carClasses = useAppSelector(selectLocationActiveCarClassFilters);
-  const { isFavorite } = useFavorites();
-  const { saveLocation } = useRecentLocation();
+  const rememberBranch = useRememberBranch();
   const { setReservationLocation } = useSetReservationLocation();
   const underLoader = useCallUnderLoader({ loader: ModalIds.mapLoader });
 
   const handleOnLocationPress = (branch: FoundBranch): void => {
     trackActionForAdobe({ action: AnalyticsAction.locResultsMapIconLocSelect });
-    if (isSavedSearchHistoryEnabled() && !isFavorite(branch.id))
-      saveLocation({ ...branch, sectionTitle: '', searchActivityType: SearchActivityType.recent });
+    rememberBranch(branch);
     if (branch.brand !== BrandConstants.kovara) return onPartner(branch.brand);
 
     void underLoader(async whileHere => {

@@ -1,0 +1,15 @@
+import { isSavedSearchHistoryEnabled } from '@/foundation/preferences';
+import { SearchActivityType, type RecentLocation } from './search-activity';
+import { useFavorites } from './useFavorites';
+import { useRecentLocation } from './useRecentLocation';
+
+/** Keeps a chosen branch among the recent ones, unless it is a favourite or the user wants nothing kept. */
+export function useRememberBranch() {
+  const { isFavorite } = useFavorites();
+  const { saveLocation } = useRecentLocation();
+  /** The section is the key of the title below which the search showed the branch. */
+  return (branch: RecentLocation, sectionTitle = ''): void => {
+    if (!isSavedSearchHistoryEnabled() || isFavorite(branch.id)) return;
+    saveLocation({ ...branch, sectionTitle, searchActivityType: SearchActivityType.recent });
+  };
+}
