@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { LocationDetails as default } from '@/screens/location/LocationDetails/LocationDetails';

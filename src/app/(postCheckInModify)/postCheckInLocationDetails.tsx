@@ -1,1 +1,1 @@
-export { default } from '@/app/(checkIn)/checkInLocationDetails';
+export { LocationDetails as default } from '@/screens/location/LocationDetails/LocationDetails';

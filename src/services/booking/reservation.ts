@@ -47,6 +47,17 @@ export const clearReservationDate = (exchangeType?: ExchangeType): void =>
   globalDispatch(initiateState.unset('date', { exchangeType }));
 export const clearReservationTime = (exchangeType?: ExchangeType): void =>
   globalDispatch(initiateState.unset('time', { exchangeType }));
+/** Takes what a filter says of one side. What it leaves open is open in the booking too. */
+export function replaceReservationTimes(
+  side: ExchangeType,
+  { date, time }: { date?: string; time?: string },
+): void {
+  if (!date && !time) return clearReservationDateAndTime(side);
+  if (date) setReservationDate(date, side);
+  else clearReservationDate(side);
+  if (time) setReservationTimeString(time, side);
+  else clearReservationTime(side);
+}
 /** The branch is set once its hours or ages are loaded: wait for it. Both sides without one. */
 export const setReservationInitiateLocation = async (
   location: RentalLocation,

@@ -44,6 +44,12 @@ export const selectHasFilterTimes: Selector<boolean> = state => {
   return Boolean(pickupDate && pickupTime && returnDate && returnTime);
 };
 
+/** Whether a map of pick-up branches can be asked for those alone that fit the return branch. */
+export const selectCanFilterOneWay: Selector<boolean> = state =>
+  selectHasFilterTimes(state) &&
+  selectReservationTripType(state) === TripTypesList.ONE_WAY &&
+  Boolean(selectInitiateReturnLocationId(state));
+
 /** The other branch of a one-way trip, while the map looks for branches that fit it. */
 export const selectOneWayPartnerId =
   (isOneWayReturn: boolean): Selector<string | undefined> =>

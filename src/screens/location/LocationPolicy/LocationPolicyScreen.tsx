@@ -1,10 +1,10 @@
-import { FlatList, TouchableOpacity } from 'react-native';
+import { FlatList } from 'react-native';
 
 import { BackHeader } from '@/components/BackHeader/BackHeader';
-import { Screen, Text } from '@/design-system';
-import { Colors } from '@/design-system/theme';
+import { Screen } from '@/design-system';
 import { tx } from '@/localization';
-import { LocationPolicyTestIds, styles } from './styles';
+import { PolicyTile } from '../PolicyTile/PolicyTile';
+import { LocationPolicyTestIds } from './styles';
 import { useLocationPolicy } from './useLocationPolicy';
 
 /** The policies of a branch or of the reservation in progress, by name. */
@@ -17,17 +17,12 @@ export function LocationPolicyScreen() {
         // An addendum can have the code of a policy.
         keyExtractor={({ code }, index) => `${code}${index}`}
         renderItem={({ item: { code, description, display_text } }) => (
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={description}
+          <PolicyTile
+            title={description}
             onPress={navigateToPolicyDetails(code, display_text ? 'true' : 'false')}
-            style={styles.row}
+            variant="bodyLgBold"
             testID={LocationPolicyTestIds.item}
-          >
-            <Text accessible={false} variant="bodyLgBold" color={Colors.primary1}>
-              {description}
-            </Text>
-          </TouchableOpacity>
+          />
         )}
       />
     </Screen>

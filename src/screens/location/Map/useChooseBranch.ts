@@ -10,13 +10,7 @@ import { useCallUnderLoader, type LoaderOptions } from '@/hooks/useCallUnderLoad
 import { useRememberBranch } from '@/hooks/useRememberBranch';
 import { useSetReservationLocation } from '@/hooks/useSetReservationLocation';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
-import {
-  clearReservationDate,
-  clearReservationDateAndTime,
-  clearReservationTime,
-  setReservationDate,
-  setReservationTimeString,
-} from '@/services/booking/reservation';
+import { replaceReservationTimes } from '@/services/booking/reservation';
 import { setActiveVehicleClassFilters } from '@/services/booking/vehicle-class-filter';
 import { fetchLocationDetails } from '@/services/calls/booking';
 import { TripTypesList } from '@/state/constants/action-keys';
@@ -59,8 +53,14 @@ export function useChooseBranch({ side, becomesRoundTrip, onPartner }: Choice) {
       }
       await setReservationLocation(location, side, false);
       const { pickupDate, pickupTime, returnDate, returnTime } = filters;
-      setTimes('pickup', branch.isClosedAtPickup ? {} : { date: pickupDate, time: pickupTime });
-      setTimes('return', branch.isClosedAtReturn ? {} : { date: returnDate, time: returnTime });
+      replaceReservationTimes(
+        'pickup',
+        branch.isClosedAtPickup ? {} : { date: pickupDate, time: pickupTime },
+      );
+      replaceReservationTimes(
+        'return',
+        branch.isClosedAtReturn ? {} : { date: returnDate, time: returnTime },
+      );
       setActiveVehicleClassFilters(Filters.ldtVehicleFilter, carClasses);
       return () => navigateToLdt(navigation, RouteConstants.map);
     }, logged('Something went wrong while trying to handle location press'));
@@ -88,14 +88,6 @@ export function useChooseBranch({ side, becomesRoundTrip, onPartner }: Choice) {
   };
 
   return { handleOnLocationPress, navigateToLocationDetails };
-}
-
-function setTimes(side: ExchangeType, { date, time }: { date?: string; time?: string }): void {
-  if (!date && !time) return clearReservationDateAndTime(side);
-  if (date) setReservationDate(date, side);
-  else clearReservationDate(side);
-  if (time) setReservationTimeString(time, side);
-  else clearReservationTime(side);
 }
 
 /** The user hears of the failure too. */

@@ -15,6 +15,7 @@ import {
   selectReservationTripType,
 } from '@/state/selectors/app-ui';
 import {
+  selectCanFilterOneWay,
   selectFilteredLocations,
   selectHasFilterTimes,
   type FilteredLocations,
@@ -47,7 +48,7 @@ export function useMap() {
   const isOneWayTrip = useAppSelector(selectReservationTripType) === TripTypesList.ONE_WAY;
   const isTimedOneWay = useAppSelector(selectHasFilterTimes) && isOneWayTrip;
   const hasReturnBranch = Boolean(returning.id);
-  const showOneWayCheckbox = isTimedOneWay && hasReturnBranch && !isOneWayReturn;
+  const showOneWayCheckbox = useAppSelector(selectCanFilterOneWay) && !isOneWayReturn;
   const isOneWayFilterOn = useAppSelector(selectOneWayFilter);
   useOneWayFilterStart(isOneWayReturn, isTimedOneWay, hasReturnBranch);
   useFilterReset(params.canResetFilters === 'true');

@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+
+import type { Branch, OpeningDay } from '@/client-library/records';
+import { Text } from '@/design-system';
+import { SectionContainer } from '@/design-system/components/sections';
+import { formatDateString, getCurrentDateString } from '@/foundation/dates';
+import { tx } from '@/localization';
+import { filterCurrentWeekHours, listOpeningTimes } from './location-hours';
+import { locationHourDetailsTestID, styles } from './styles';
+
+export interface LocationHoursProps {
+  locationHours?: Branch['hours'];
+}
+
+/** When the branch is open in the week that begins today. */
+export function LocationHours({ locationHours }: LocationHoursProps) {
+  const currentDate = getCurrentDateString();
+  return (
+    <SectionContainer title={tx('location_details_hours_header')} titleTextProps={{ variant: 'allCaps' }}>
+      <View style={styles.days}>
+        {filterCurrentWeekHours(locationHours).map(day => (
+          <LocationHourDetails key={day.date} hours={day} currentDate={currentDate} />
+        ))}
+      </View>
+    </SectionContainer>
+  );
+}
+
+interface LocationHourDetailsProps {
+  hours: OpeningDay;
+  /** "YYYY-MM-DD" */
+  currentDate: string;
+}
+
+function LocationHourDetails({ hours, currentDate }: LocationHourDetailsProps) {
+  const isToday = hours.date === currentDate;
+  const variant = isToday ? 'bodyBold' : 'body';
+  return (
+    <View accessible style={styles.day}>
+      <Text accessible={false} variant={variant}>
+        {isToday ? tx('location_details_today') : formatDateString(hours.date, 'ddd, MMM D')}
+      </Text>
+      <View style={styles.hours}>
+        {listOpeningTimes(hours).map(line => (
+          <Text
+            key={line}
+            accessible={false}
+            variant={variant}
+            testID={locationHourDetailsTestID.locationOpenClosedHours}
+          >
+            {line}
+          </Text>
+        ))}
+      </View>
+    </View>
+  );
+}

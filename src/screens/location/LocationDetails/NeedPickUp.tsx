@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+
+import { Icon, Text } from '@/design-system';
+import { SectionContainer } from '@/design-system/components/sections';
+import { IconSize } from '@/design-system/theme';
+import { tx } from '@/localization';
+import { NeedPickUpIds, styles } from './styles';
+
+export interface NeedPickUpProps {
+  testId?: string;
+}
+
+/** The branch fetches its customers. */
+export function NeedPickUp({ testId }: NeedPickUpProps) {
+  return (
+    <SectionContainer
+      title={tx('location_details_pickup_header')}
+      titleTextProps={{ variant: 'allCaps' }}
+      testId={testId}
+    >
+      <View style={styles.section}>
+        <View style={styles.pickUpTitle}>
+          <Icon name="carWithDots" size={IconSize.xxxLarge} testID={NeedPickUpIds.iconId} />
+          <Text variant="headingMdBold" flexStyle={styles.pickUpTitleText} testID={NeedPickUpIds.titleId}>
+            {tx('location_details_pickup_title')}
+          </Text>
+        </View>
+        <Text testID={NeedPickUpIds.textId}>{tx('location_details_pickup_body')}</Text>
+      </View>
+    </SectionContainer>
+  );
+}
