@@ -1,25 +1,8 @@
 import assert from 'node:assert/strict';
 
 import type { ResInitiateRecord } from '../src/client-library/records';
-import { keep } from './harness/earlier-use';
-import { journey, type Traveller } from './harness/journey';
-
-/** Begins a booking with a search that the phone remembers. */
-async function searchAgain(traveller: Traveller): Promise<void> {
-  const search = {
-    id: '1001',
-    name: 'Northport Airport',
-    location_type: 'airport',
-    address: {},
-    pickupDate: '2026-07-06T10:00',
-    returnDate: '2026-07-09T10:00',
-    searchActivityType: 'search',
-  };
-  await keep(traveller, 'recentSearches', [search]);
-  await traveller.open('/dashboard');
-  await traveller.press('Northport Airport');
-  await traveller.page.waitForURL(/ldtScreen/);
-}
+import { searchAgain } from './harness/booking';
+import { journey } from './harness/journey';
 
 journey('classes of vehicles count once they are applied, until they are cleared', async traveller => {
   const { press, see, page } = traveller;
