@@ -1,3 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import {
+  handlePickUpDatePress,
+  handlePickUpTimePress,
+  handleReturnDatePress,
+  handleReturnTimePress,
+} from '@/components/LocationFilterDates/location-filter-dates';
+import { OneWayCheckbox } from '@/components/OneWay/OneWayCheckbox';
+import { IconButton, Text, TextButton } from '@/design-system';
+import { SectionContainer } from '@/design-system/components/sections';
+import { Colors, IconSize, Padding, Spacing } from '@/design-system/theme';
+import { formatTimeString } from '@/foundation/dates';
+import { tx } from '@/localization';
+import {
+  selectFilterPickupDateFormatted,
+  selectFilterReturnDateFormatted,
+  selectLocationFilters,
+  selectOneWayFilter,
+} from '@/state/selectors/app-ui';
+import { selectLocationActiveCarClassFilters } from '@/state/selectors/content';
+import { setOneWayFilter } from '@/state/slices/location';
+import { useAppSelector } from '@/state/use-app-selector';
+import { DateTimeButton } from './DateTimeButton';
+import { nameFilters } from './name-filters';
+
 export const mapFilterTestIds = {
   section: 'mapFilterSection',
   icon: 'mapFilterIcon',
@@ -18,6 +46,113 @@ export interface MapFilterProps {
 }
 
 /** Says above the map what it looks for, and leads to its filters. */
-export function MapFilter(_props: MapFilterProps) {
-  return null;
+export function MapFilter({
+  isOneWayReturn,
+  onPressFilterButton,
+  showOneWayCheckbox,
+  onOneWayInfoIconPress,
+}: MapFilterProps) {
+  const filters = useAppSelector(selectLocationFilters);
+  const isOneWay = useAppSelector(selectOneWayFilter);
+  const carClasses = useAppSelector(selectLocationActiveCarClassFilters);
+  const pickupDate = useAppSelector(selectFilterPickupDateFormatted);
+  const returnDate = useAppSelector(selectFilterReturnDateFormatted);
+  const { pickupTime = '', returnTime = '' } = filters;
+  const isTimed = Boolean(pickupDate || returnDate || pickupTime || returnTime);
+  const names = nameFilters({ filters, carClasses, isOneWay, isOneWayReturn });
+
+  const toggleOneWay = () => {
+    if (!isOneWay) trackActionForAdobe({ action: AnalyticsAction.locResultsOneWayCheckMark });
+    setOneWayFilter(!isOneWay);
+  };
+  const selectDateTime = (testID: string) => (
+    <TextButton
+      title={tx('mapview_select_date_time_cta')}
+      textSize="medium"
+      style={styles.selectDateTime}
+      onPress={onPressFilterButton}
+      testID={testID}
+    />
+  );
+
+  return (
+    <SectionContainer
+      title={tx(isOneWayReturn ? 'mapview_return_location_section' : 'mapview_pickup_location_section')}
+      titleTextProps={{ variant: 'allCaps' }}
+      customContainerStyle={styles.title}
+      testId={mapFilterTestIds.section}
+    >
+      <View style={styles.bar}>
+        <View style={styles.filters}>
+          {names.length > 0 && (
+            <Text variant="bodySmBold" maxLines={1} flexStyle={styles.names}>
+              {`${tx('locations_filter_banner_title')} ${names.join(', ')}`}
+            </Text>
+          )}
+          <Line label={tx('mapview_pickup_date_time')}>
+            {isTimed ? (
+              <DateTimeButton
+                date={pickupDate}
+                time={formatTimeString(pickupTime)}
+                onPressDate={() => handlePickUpDatePress(isOneWayReturn)}
+                onPressTime={() => handlePickUpTimePress(isOneWayReturn)}
+                testID={mapFilterTestIds.pickupDateButton}
+              />
+            ) : (
+              selectDateTime(mapFilterTestIds.pickupButton)
+            )}
+          </Line>
+          <Line label={tx('mapview_return_date_time')}>
+            {isTimed ? (
+              <DateTimeButton
+                date={returnDate}
+                time={formatTimeString(returnTime)}
+                onPressDate={() => handleReturnDatePress(isOneWayReturn)}
+                onPressTime={() => handleReturnTimePress(isOneWayReturn)}
+                testID={mapFilterTestIds.returnDateButton}
+              />
+            ) : (
+              selectDateTime(mapFilterTestIds.returnButton)
+            )}
+          </Line>
+        </View>
+        <IconButton
+          name="filter3"
+          size={IconSize.large}
+          color={Colors.primary1}
+          buttonAccessibilityLabel={tx(
+            isOneWayReturn ? 'return_location_filter_title' : 'filter_view_navigation_title',
+          )}
+          viewStyle={styles.icon}
+          onPress={onPressFilterButton}
+          testID={mapFilterTestIds.icon}
+        />
+      </View>
+      {showOneWayCheckbox && (
+        <OneWayCheckbox isChecked={isOneWay} onChange={toggleOneWay} onIconPress={onOneWayInfoIconPress} />
+      )}
+    </SectionContainer>
+  );
 }
+
+const Line = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.line}>
+    <Text variant="bodySm" flexStyle={styles.label}>
+      {label}
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { paddingVertical: Padding.nano },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: Padding.xxSmall },
+  filters: { flex: 1 },
+  names: { paddingTop: Padding.nano },
+  // Large letters bring the date below its label.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  // Both dates begin below each other.
+  label: { flexShrink: 0, minWidth: '22%' },
+  selectDateTime: { flexShrink: 1, justifyContent: 'center', minHeight: 40, paddingHorizontal: Spacing.nano },
+  icon: { padding: Padding.xxSmall },
+});

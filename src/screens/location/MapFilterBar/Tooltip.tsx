@@ -1,11 +1,16 @@
-import type { ReactNode, RefObject } from 'react';
-import type { View } from 'react-native';
+import { useRef, useState, type ReactNode, type RefObject } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { BorderRadiuses, Colors, Padding, Spacing } from '@/design-system/theme';
 
 export const tooltipTestIds = {
   backdrop: 'tooltipBackdrop',
   container: 'tooltipContainer',
   arrow: 'tooltipArrow',
 } as const;
+
+/** Height of the arrow, and half its width. */
+const arrowSize = 8;
 
 export interface TooltipProps {
   isVisible: boolean;
@@ -17,6 +22,57 @@ export interface TooltipProps {
 }
 
 /** A hint below a part of the screen. */
-export function Tooltip(_props: TooltipProps) {
-  return null;
+export function Tooltip({ isVisible, onCloseTooltip, viewRef, children }: TooltipProps) {
+  const layer = useRef<View>(null);
+  const [top, setTop] = useState<number>();
+  if (!isVisible) return null;
+
+  // Both, because Android counts from below the status bar.
+  const measure = () =>
+    layer.current?.measureInWindow((_left, layerTop) =>
+      viewRef.current?.measureInWindow((_x, y, _width, height) => {
+        const end = y + height - layerTop + arrowSize;
+        if (Number.isFinite(end)) setTop(end);
+      }),
+    );
+  const isPlaced = top !== undefined;
+  return (
+    <Pressable
+      ref={layer}
+      disabled={!isPlaced}
+      pointerEvents={isPlaced ? 'auto' : 'none'}
+      onLayout={measure}
+      onPress={onCloseTooltip}
+      style={styles.backdrop}
+      testID={tooltipTestIds.backdrop}
+    >
+      {isPlaced && (
+        <View style={[styles.container, { top }]} testID={tooltipTestIds.container}>
+          <View style={styles.arrow} testID={tooltipTestIds.arrow} />
+          <View style={styles.box}>{children}</View>
+        </View>
+      )}
+    </Pressable>
+  );
 }
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, zIndex: 999 },
+  container: { marginHorizontal: Spacing.nano },
+  arrow: {
+    position: 'absolute',
+    top: -arrowSize,
+    left: Spacing.small,
+    borderLeftWidth: arrowSize,
+    borderRightWidth: arrowSize,
+    borderBottomWidth: arrowSize,
+    borderLeftColor: Colors.transparent,
+    borderRightColor: Colors.transparent,
+    borderBottomColor: Colors.primaryBlackTransparent2,
+  },
+  box: {
+    padding: Padding.xxSmall,
+    borderRadius: BorderRadiuses.medium,
+    backgroundColor: Colors.primaryBlackTransparent2,
+  },
+});
