@@ -1,2 +1,2 @@
-export { LocationListCard } from './LocationListCard';
+export { BUTTON_MIDDLE, LocationListCard } from './LocationListCard';
 export type { LocationListCardProps } from './LocationListCard';

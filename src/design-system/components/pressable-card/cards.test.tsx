@@ -30,7 +30,7 @@ it('a branch in a list opens by its button alone', async () => {
   await userEvent.press(screen.getByText('Heathrow'));
   await userEvent.press(screen.getByText('Northern Road'));
   expect(open).not.toHaveBeenCalled();
-  await userEvent.press(screen.getByRole('button', { name: 'Heathrow' }));
+  await userEvent.press(screen.getByRole('button', { name: /Heathrow/ }));
   expect(open).toHaveBeenCalledTimes(1);
 });
 

@@ -47,7 +47,17 @@ export function CardsPage() {
         <LocationListCard
           name="Frankfurt Flughafen Terminal 2"
           address="Hugo-Eckener-Ring, Ankunftsebene, 60549 Frankfurt am Main, Deutschland"
+          buttonLook="outlined"
           onPress={press}
+          onTextPress={press}
+        />
+        <LocationListCard
+          name="Northport"
+          address="1 Main Road"
+          buttonLook="dark"
+          disabled
+          onPress={press}
+          onTextPress={press}
         />
       </View>
       <KeepTrackOfReservation
