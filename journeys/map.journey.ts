@@ -1,18 +1,21 @@
 import { journey, type Traveller } from './harness/journey';
 
-const branchOf = ({ page }: Traveller, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const button = ({ page }: Traveller, name: string) => page.getByRole('button', { name, exact: true });
 
-/** Presses the pin of a branch, then the card that shows it below the map. */
+/** Presses the pin of a branch, then the button of the card that shows it below the map. */
 async function choose(traveller: Traveller, branch: string): Promise<void> {
-  await branchOf(traveller, branch).click();
-  await branchOf(traveller, branch).nth(1).click();
+  await button(traveller, branch).click();
+  await take(traveller, branch);
 }
+
+const take = (traveller: Traveller, branch: string) =>
+  button(traveller, `Select location, ${branch}`).first().click();
 
 journey('a pin on the map around the user leads to a booking', async traveller => {
   const { open, press, page } = traveller;
   await open('/dashboard');
   await press('Use Your Location');
+  await press('Enter your dates and times to see accurate results.');
   await choose(traveller, 'Northport Station');
   await page.waitForURL(/ldtScreen/);
 });
@@ -29,7 +32,7 @@ journey(
     await choose(traveller, 'Northport Station');
     await see('Try later.');
     await press('OK');
-    await branchOf(traveller, 'Northport Station').nth(1).click();
+    await take(traveller, 'Northport Station');
     await page.waitForURL(/ldtScreen/);
   },
 );

@@ -34,7 +34,8 @@ export function MapScreen() {
     <Screen
       scrolls={false}
       header={
-        <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
+        // In the browser it measures nothing while another screen lies above.
+        <View onLayout={({ nativeEvent }) => setHeaderHeight(known => nativeEvent.layout.height || known)}>
           <BackHeader title={map.title} />
         </View>
       }

@@ -1,0 +1,36 @@
+import type { Locator } from 'playwright-core';
+
+import { journey } from './harness/journey';
+import { becomes } from './harness/patience';
+
+journey(
+  'the list of branches is pulled up over the map, and a pressed pin puts its branch above it',
+  async ({ open, press, see, dontSee, page }) => {
+    const bar = page.getByRole('button', { name: /^LOCATION LIST/ });
+    const branch = page.getByRole('button', { name: /^Northport Late Desk, / });
+    const hint = 'Enter your dates and times to see accurate results.';
+    await open('/map?type=nearbyLocations&title=Northport&latitude=51.47&longitude=-0.4543');
+    await press(hint);
+    await dontSee(hint);
+    await see(/^LOCATION LIST \(\d+\)$/);
+
+    await bar.hover();
+    await page.mouse.down();
+    await page.mouse.move(200, 100, { steps: 10 });
+    await page.mouse.up();
+    await becomes(async () => (await topOf(bar)) < 100, true);
+    await bar.click();
+    await becomes(async () => (await topOf(bar)) > 700, true);
+
+    await page.getByRole('button', { name: 'Northport Late Desk', exact: true }).click();
+    await becomes(async () => (await topOf(branch)) < (await topOf(bar)), true);
+
+    await branch.click();
+    await page.waitForURL(/locationDetails/);
+    await page.goBack();
+    await becomes(async () => (await topOf(branch)) > (await topOf(bar)), true);
+    await becomes(async () => (await topOf(bar)) > 750, true);
+  },
+);
+
+const topOf = async (thing: Locator) => (await thing.boundingBox())?.y ?? Number.NaN;
