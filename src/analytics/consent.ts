@@ -45,6 +45,11 @@ const statuses = new Map<string, ConsentStatusCode>();
 /** What the user has refused in this run, and not allowed again since. */
 const refused = new Set<string>();
 
+/** What the user has allowed in this run, and the service has not told yet. */
+const awaited = new Set<string>();
+
+const listeners = new Set<() => void>();
+
 let isInitialized = false;
 let profileId: string | undefined;
 let sessionInfo: ConsentSessionInfo | undefined;
@@ -90,20 +95,42 @@ export const hasAllowedAdvertising = (): boolean => getAllowAdvertisingStatus() 
 export const hasAllowTargetedAdvertising = (): boolean =>
   hasAllowedDataCollection() && hasAllowedAdvertising();
 
+/** What the user has chosen. The gates above open later, when the service tells of it. */
+export const isConsentChosen = (category: ConsentCategoryId): boolean =>
+  awaited.has(category) || statusForCategory(category) === ConsentStatus.given;
+
+/** Hears of every new choice, whoever has made it. */
+export function onConsentChoice(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
 /** Saves the choice, and fails when that fails. For data collection, other services must hear of it too. */
 export async function saveConsentChoice(category: ConsentCategoryId, isAllowed: boolean): Promise<void> {
-  if (isAllowed) refused.delete(category);
+  const wasRefused = refused.has(category);
+  if (isAllowed) {
+    refused.delete(category);
+  } else {
+    // Saving takes a while, and the service may tell of it much later: nothing may leave the phone until then.
+    refused.add(category);
+    awaited.delete(category);
+    statuses.set(category, ConsentStatus.denied);
+    tellListeners();
+  }
   try {
     updateConsent(category, isAllowed);
     await saveConsent('preferenceCenterConfirm');
   } catch (error) {
     logError(error, `failed updating consent status for ${category}`);
+    if (wasRefused) refused.add(category);
+    await readStatus(category);
+    tellListeners();
     throw error;
   }
-  // The service may tell of the change much later, and nothing may leave the phone until then.
-  if (isAllowed) return;
-  refused.add(category);
-  statuses.set(category, ConsentStatus.denied);
+  if (isAllowed && !refused.has(category) && statusForCategory(category) !== ConsentStatus.given) {
+    awaited.add(category);
+  }
+  tellListeners();
 }
 
 /** Saves the choice, and fails when that fails. */
@@ -129,14 +156,8 @@ export async function shouldShowOneTrustBanner(): Promise<boolean> {
 
 /** Reads all choices anew. */
 export async function setConsentStatuses(): Promise<void> {
-  statuses.clear();
-  await Promise.all(
-    categories.map(async category => {
-      const status = await getOneTrustStatusForCategory(category);
-      // A change that came meanwhile is newer than this answer.
-      if (!statuses.has(category)) statuses.set(category, status);
-    }),
-  );
+  await Promise.all(categories.map(readStatus));
+  tellListeners();
 }
 
 export const getOneTrustProfileId = (): string | undefined => profileId;
@@ -168,14 +189,34 @@ async function readProfileId(): Promise<void> {
   }
 }
 
+/** Takes what the service has on file. */
+async function readStatus(category: string): Promise<void> {
+  statuses.delete(category);
+  const status = await getOneTrustStatusForCategory(category);
+  // A change that came meanwhile is newer than this answer.
+  if (statuses.has(category)) return;
+  statuses.set(category, status);
+  awaited.delete(category);
+  if (status === ConsentStatus.given) refused.delete(category);
+}
+
 function takeChange(category: string, status: ConsentStatusCode): void {
   // It tells late of an earlier choice.
   if (status === ConsentStatus.given && refused.has(category)) return;
+  // So it may here, or somebody has taken the new one back.
+  if (status !== ConsentStatus.given && awaited.has(category)) {
+    void readStatus(category).then(tellListeners);
+    return;
+  }
   statuses.set(category, status);
+  awaited.delete(category);
   log(`consent status for ${category} changed to ${parseConsentStatus(status)}`);
+  tellListeners();
 }
 
-async function getOneTrustStatusForCategory(category: ConsentCategoryId): Promise<ConsentStatusCode> {
+const tellListeners = (): void => listeners.forEach(listener => listener());
+
+async function getOneTrustStatusForCategory(category: string): Promise<ConsentStatusCode> {
   try {
     const status = await getConsentStatus(category);
     log(`consent status for ${category}: ${parseConsentStatus(status)}`);

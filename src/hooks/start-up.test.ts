@@ -12,6 +12,7 @@ jest.mock('@/analytics', () => ({
   initSessionReplayManager: jest.fn(mockTask),
   initializeAdobeAnalytics: mockTask,
   initializeFirebaseAnalytics: mockTask,
+  followConsent: () => undefined,
 }));
 jest.mock('@/services/session', () => ({ autoLogin: jest.fn(mockTask) }));
 jest.mock('@/services/bot-protection', () => ({ initReCaptcha: mockTask }));

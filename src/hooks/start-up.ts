@@ -1,4 +1,5 @@
 import {
+  followConsent,
   initializeAdobeAnalytics,
   initializeFirebaseAnalytics,
   initSessionReplayManager,
@@ -63,6 +64,7 @@ export async function loadManager(): Promise<void> {
 }
 
 async function loadingStep1(): Promise<void> {
+  followConsent();
   const needed = [
     start('asyncAutoLogin', () => autoLogin(false)),
     start('startOneTrustManager', startOneTrustManager),

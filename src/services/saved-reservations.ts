@@ -1,5 +1,5 @@
 import { isRecord } from '@/foundation/json';
-import { getStorageString, readStoredJson, setStorageString } from '@/foundation/storage';
+import { getStorageString, readStoredJson, removeFromStorage, setStorageString } from '@/foundation/storage';
 import { isArray } from '@/foundation/values';
 import type { SavedReservation } from '@/state/formatters/reservation';
 
@@ -16,6 +16,8 @@ export function removeSavedReservations(confirmationNumbers: readonly string[]):
   );
   if (kept.length < stored.length) setStorageString(KEY, JSON.stringify(kept));
 }
+
+export const clearSavedReservations = (): void => removeFromStorage(KEY);
 
 const readList = (): unknown[] => readStoredJson(KEY, getStorageString(KEY), isArray) ?? [];
 

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { PrivacyOptions as default } from '@/screens/settings/PrivacyOptions/PrivacyOptions';

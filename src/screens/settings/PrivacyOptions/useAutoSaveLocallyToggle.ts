@@ -1,0 +1,35 @@
+import { useState } from 'react';
+
+import type { ModalId } from '@/foundation/constants';
+import { getStorageBoolean, setStorageBoolean } from '@/foundation/storage';
+import { showModal } from '@/state/app-slices';
+
+interface StoredSwitch {
+  storageKey: string;
+  /** While nothing is stored; off when absent. */
+  defaultStatus?: boolean;
+  /** Why it can't be switched on now: `errorModalId` then tells. */
+  error?: boolean;
+  errorModalId?: ModalId;
+}
+
+/** A switch that the phone remembers. */
+export function useAutoSaveLocallyToggle({
+  storageKey,
+  defaultStatus = false,
+  error = false,
+  errorModalId,
+}: StoredSwitch) {
+  const [toggleStatus, setToggleStatus] = useState(() => getStorageBoolean(storageKey) ?? defaultStatus);
+
+  const setAutoSaveToggle = (isOn: boolean): void => {
+    if (isOn && error && errorModalId) {
+      showModal(errorModalId);
+      return;
+    }
+    setToggleStatus(isOn);
+    setStorageBoolean(storageKey, isOn);
+  };
+
+  return { toggleStatus, setAutoSaveToggle };
+}

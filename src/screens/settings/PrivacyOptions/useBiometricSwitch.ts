@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+
+import { biometricsSignInAction, trackActionForAdobe } from '@/analytics';
+import { ModalIds } from '@/foundation/constants';
+import { checkIfBiometricIsBlocked } from '@/foundation/device';
+import { getStorageBoolean } from '@/foundation/storage';
+import { onReturnToApp } from '@/hooks/return-to-app';
+import type { TextKey } from '@/localization';
+import {
+  BiometricsOption,
+  getBiometricOptionsAvailable,
+  isBiometricEnrolled,
+  type BiometricsKind,
+} from '@/services/biometrics';
+import { defaultCatcher } from '@/services/errors';
+import { useAutoSaveLocallyToggle } from './useAutoSaveLocallyToggle';
+
+const KEY = 'hasOptedInBiometricSignIn';
+
+const fingerOrFace = {
+  title: 'biometrics_signin_title',
+  description: 'biometrics_signin_tooltip',
+} as const;
+
+const texts: Partial<Record<BiometricsKind, { title: TextKey; description: TextKey }>> = {
+  [BiometricsOption.facialRecognition]: fingerOrFace,
+  [BiometricsOption.combo]: fingerOrFace,
+  [BiometricsOption.fingerprint]: {
+    title: 'settings_security_row_touch_id_title',
+    description: 'settings_security_row_touch_id_detail_title',
+  },
+};
+
+/** Offered to those who have once answered whether they want to sign in so. */
+export function useBiometricSwitch() {
+  const [option, setOption] = useState<BiometricsKind>(BiometricsOption.none);
+  const [isEnrolled, setIsEnrolled] = useState(false);
+  const [isOffered, setIsOffered] = useState(false);
+
+  useEffect(() => {
+    const check = async () => {
+      const [available, enrolled, isBlocked] = await Promise.all([
+        getBiometricOptionsAvailable(),
+        isBiometricEnrolled(),
+        checkIfBiometricIsBlocked(),
+      ]);
+      setOption(available);
+      setIsEnrolled(enrolled);
+      setIsOffered(getStorageBoolean(KEY) !== null && !isBlocked);
+    };
+    const checkQuietly = () => void check().catch(defaultCatcher('the check of biometrics'));
+    checkQuietly();
+    // The error sends people to the phone's settings to add a finger.
+    return onReturnToApp(checkQuietly);
+  }, []);
+
+  const { toggleStatus, setAutoSaveToggle } = useAutoSaveLocallyToggle({
+    storageKey: KEY,
+    error: !isEnrolled,
+    errorModalId: ModalIds.settingsBiometricsError,
+  });
+  const track = (event: 'on' | 'off' | 'tooltip') => {
+    const action = biometricsSignInAction[option]?.[event];
+    if (action) trackActionForAdobe({ action });
+  };
+
+  return {
+    isOffered,
+    isOn: toggleStatus,
+    title: texts[option]?.title,
+    description: texts[option]?.description,
+    toggle: (isOn: boolean) => {
+      track(isOn ? 'on' : 'off');
+      setAutoSaveToggle(isOn);
+    },
+    trackTooltip: () => track('tooltip'),
+  };
+}
