@@ -18,7 +18,7 @@ interface CallToActionProps {
 export function CallToAction({ variant }: CallToActionProps) {
   const { title, icon, onButtonPress } = useCallToAction(variant);
   return (
-    <Button variant="secondary" width="90%" leftIconName={icon} label={tx(title)} onPress={onButtonPress} />
+    <Button variant="secondary" width="100%" leftIconName={icon} label={tx(title)} onPress={onButtonPress} />
   );
 }
 

@@ -1,7 +1,7 @@
-import { SectionList, View } from 'react-native';
+import { SectionList } from 'react-native';
 
 import { SwipeableItem, useSearchActivity } from '@/components/SearchActivity';
-import { Modal, Text, TextButton } from '@/design-system';
+import { Modal, TextButton } from '@/design-system';
 import { ModalIds } from '@/foundation/constants';
 import type { RecentLocation } from '@/hooks/search-activity';
 import { tx } from '@/localization';
@@ -9,7 +9,7 @@ import { hideModal } from '@/state/app-slices';
 import { getLocationFullAddress } from '@/state/formatters/addresses';
 import { CurrentLocationCTA } from './CurrentLocationCTA';
 import { LocationSearchCard } from './LocationSearchCard';
-import { listStyles as styles } from './styles';
+import { LocationSearchSection } from './LocationSearchSection';
 
 export interface RecentActivityProps {
   handleSelectPress: (branch: RecentLocation, sectionTitle?: string) => unknown;
@@ -31,10 +31,7 @@ export function RecentActivity({
         keyExtractor={({ id, searchActivityType }) => `${searchActivityType} ${id}`}
         ListHeaderComponent={<CurrentLocationCTA isOneWayReturn={isOneWayReturn} />}
         renderSectionHeader={({ section: { title, type } }) => (
-          <View style={styles.band}>
-            <Text variant="bodySmBold" accessibilityRole="header" flexStyle={styles.title}>
-              {title}
-            </Text>
+          <LocationSearchSection title={title}>
             {type === 'recent' && (
               <TextButton
                 title={tx('locations_clear_section_title')}
@@ -43,7 +40,7 @@ export function RecentActivity({
                 onPress={activity.onPressClear}
               />
             )}
-          </View>
+          </LocationSearchSection>
         )}
         renderItem={({ item }) => (
           <SwipeableItem

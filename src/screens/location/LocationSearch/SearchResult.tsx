@@ -5,7 +5,7 @@ import {
   LocationSearchKey,
   maxLocationShown,
 } from '@/components/LocationSearch/location-search';
-import { Loader } from '@/design-system';
+import { Loader, TextButton } from '@/design-system';
 import type { RecentLocation } from '@/hooks/search-activity';
 import { tx } from '@/localization';
 import { getLocationFullAddress } from '@/state/formatters/addresses';
@@ -72,8 +72,22 @@ export function SearchResult({
   const heading = ({ title, numberOfLocations }: (typeof sections)[number]) => {
     // The branches go on below the cities.
     if (title === LocationSearchKey.branches) return sections.length > 1 ? <Separator /> : null;
-    const fold = { numberOfLocations, showMoreLocations, handleToggleMoreSection };
-    return <LocationSearchSection title={tx(title)} {...(title === LocationSearchKey.trucks && fold)} />;
+    const folded = title === LocationSearchKey.trucks ? numberOfLocations - maxLocationShown : 0;
+    return (
+      <LocationSearchSection title={tx(title)}>
+        {folded > 0 && (
+          <TextButton
+            title={
+              showMoreLocations
+                ? tx('truck_locations_section_show_less')
+                : `${tx('truck_locations_section_show_more')} (${folded})`
+            }
+            textSize="small"
+            onPress={handleToggleMoreSection}
+          />
+        )}
+      </LocationSearchSection>
+    );
   };
 
   return (

@@ -108,5 +108,5 @@ export const noneFoundStyles = StyleSheet.create({
     backgroundColor: Colors.utilityErrorWithTransparency,
   },
   texts: { flex: 1, gap: Spacing.nano },
-  ways: { alignItems: 'center', gap: Spacing.xxSmall },
+  ways: { gap: Spacing.xxSmall, paddingHorizontal: Padding.xxSmall },
 });
