@@ -1,9 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { clearKAPPStore, getStorageString, setStorageString } from '@/foundation/storage';
+import { clearKAPPStore, getStorageString, setStorageBoolean, setStorageString } from '@/foundation/storage';
 import { useFavorites } from './useFavorites';
 import { useRecentLocation } from './useRecentLocation';
 import { useRecentSearch } from './useRecentSearch';
+import { useRememberBranch } from './useRememberBranch';
 
 const branch = (id: string) => ({ id, name: `Branch ${id}`, airport_code: 'NPT', station_id: 'not kept' });
 const ids = (list: { id: string }[]) => list.map(({ id }) => id).join('');
@@ -28,6 +29,16 @@ it('keeps five recent branches, the newest first and none twice', () => {
   expect(ids(result.current.recentLocationList)).toBe('24');
   act(() => result.current.clearRecentActivity());
   expect(getStorageString('recentLocations')).toBe('[]');
+});
+
+it('remembers no favourites, and nothing when the user wants that', () => {
+  const recent = renderHook(useRecentLocation).result;
+  const remember = renderHook(useRememberBranch).result;
+  act(() => renderHook(useFavorites).result.current.handleFavorite(branch('1')));
+  act(() => ['1', '2'].forEach(id => remember.current(branch(id))));
+  setStorageBoolean('saveSearchHistory', false);
+  act(() => remember.current(branch('3')));
+  expect(ids(recent.current.recentLocationList)).toBe('2');
 });
 
 it('marks a branch as a favourite and takes the mark away, for all who show it', () => {
