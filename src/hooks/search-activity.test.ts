@@ -34,7 +34,8 @@ it('keeps five recent branches, the newest first and none twice', () => {
 it('remembers no favourites, and nothing when the user wants that', () => {
   const recent = renderHook(useRecentLocation).result;
   const remember = renderHook(useRememberBranch).result;
-  act(() => renderHook(useFavorites).result.current.handleFavorite(branch('1')));
+  const favorites = renderHook(useFavorites).result;
+  act(() => favorites.current.handleFavorite(branch('1')));
   act(() => ['1', '2'].forEach(id => remember.current(branch(id))));
   setStorageBoolean('saveSearchHistory', false);
   act(() => remember.current(branch('3')));
