@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { Calendar as default } from '@/screens/booking/Calendar/Calendar';

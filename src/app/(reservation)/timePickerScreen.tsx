@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { TimePickerScreen as default } from '@/screens/booking/TimePickerScreen/TimePickerScreen';

@@ -16,4 +16,5 @@ export type { TimePickerListProps } from './TimePickerList';
 export { getSlotIndex, listHalfHours, TimeSlotMode } from './time-slots';
 export type { TimeSlotItem, TimeSlotModeValue } from './time-slots';
 export { TimeWheel } from './TimeWheel';
+export { useBranchDay } from './useBranchDay';
 export { getSlotIndexAt, useTimeWheel } from './useTimeWheel';

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+
+import { Button, Screen, Toast, ToastControl } from '@/design-system';
+import { ToastIds } from '@/foundation/constants';
+import { getCalendarFirstDay, getCurrentDateString } from '@/foundation/dates';
+import { tx } from '@/localization';
+import { DatePicker, type DatePickerProps } from '../DatePicker';
+import { warnOfMissing } from '../PickupAndReturnPicker';
+
+const toasts = [
+  [ToastIds.calendarClosedDates, 'reservation_calendar_closed_dates'],
+  [ToastIds.calendarForgotPickUpDate, 'reservation_pickup_date_toast'],
+  [ToastIds.calendarForgotReturnDate, 'reservation_return_date_toast'],
+] as const;
+
+interface CalendarScreenProps extends Omit<DatePickerProps, 'currentDate' | 'firstDay'> {
+  /** Stands above the days, and tells which one is being chosen. */
+  header: ReactNode;
+  /** The date without which nobody can go on. */
+  missing?: 'pickupDate' | 'returnDate';
+  onContinue: () => void;
+  /** A toast has asked for the missing date. */
+  onWarning?: (missing: 'pickupDate' | 'returnDate') => void;
+  /** Says why a day after the latest return can't be chosen. */
+  maxDurationText?: string;
+  /** Of the button. */
+  testID: string;
+}
+
+/** The screen that chooses the days of pick-up and return, whatever they are for. */
+export function CalendarScreen({
+  header,
+  missing,
+  onContinue,
+  onWarning,
+  maxDurationText,
+  testID,
+  ...days
+}: CalendarScreenProps) {
+  return (
+    <Screen
+      scrolls={false}
+      header={header}
+      footer={
+        <Button
+          label={tx('reservation_calendar_continue')}
+          width="100%"
+          disabled={!!missing}
+          onPress={onContinue}
+          onDisabledPress={() => {
+            if (!missing) return;
+            warnOfMissing(missing);
+            onWarning?.(missing);
+          }}
+          testID={testID}
+        />
+      }
+      modals={
+        <>
+          {toasts.map(([id, text]) => (
+            <ToastControl key={id} id={id}>
+              <Toast text={tx(text)} position="center" />
+            </ToastControl>
+          ))}
+          {maxDurationText !== undefined && (
+            <ToastControl id={ToastIds.maxDurationExceeded}>
+              <Toast text={maxDurationText} position="center" />
+            </ToastControl>
+          )}
+        </>
+      }
+    >
+      <DatePicker {...days} currentDate={getCurrentDateString()} firstDay={getCalendarFirstDay()} />
+    </Screen>
+  );
+}
