@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+
+import type { ResInitiateRecord } from '../src/client-library/records';
+import { searchAgain } from './harness/booking';
+import { journey, type Traveller } from './harness/journey';
+
+/** Turns the wheel to a time, and waits until it stands in the window. */
+async function choose({ page }: Traveller, time: string): Promise<void> {
+  const row = page.getByRole('button', { name: `${time}. Available` });
+  await row.click();
+  const frame = page.getByTestId('foregroundList');
+  const isInFrame = async () => (await row.boundingBox())?.y === (await frame.boundingBox())?.y;
+  while (!(await isInFrame())) await page.waitForTimeout(50);
+}
+
+journey('a booking gets other days, but no pick-up on a closed Sunday', async traveller => {
+  const { press, see, page, world } = traveller;
+  // The airport stays shut six days later, on a Sunday. Cars can be left there all the same.
+  await world.phone({ now: '2026-06-08T08:00:00Z' });
+  await searchAgain(traveller);
+  const day = (name: string) =>
+    page.getByRole('button', { name, exact: true }).filter({ visible: true }).first();
+
+  await press('Mon, 6 Jul');
+  await day('14').click();
+  // The toast says that it is closed, until it is pressed.
+  await page.getByTestId('pressableContainer').click();
+  await day('12').click();
+  await press('Continue');
+  await see('Please select a return date to continue.');
+  await day('14').click();
+  await press('Continue');
+
+  await see('Select pick-up time');
+  await choose(traveller, '14:00');
+  await press('Continue');
+  await see('Select return time');
+  await choose(traveller, '20:30');
+  await press('Continue');
+  await page.waitForURL(/ldtScreen/);
+  await press('Continue');
+  await page.waitForURL('/vehicleClass');
+  const { pickup_time, return_time } = (await world.sent('reservations/initiate')).body as ResInitiateRecord;
+  assert.deepEqual([pickup_time, return_time], ['2026-06-12T14:00', '2026-06-14T20:30']);
+});
