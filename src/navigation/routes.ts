@@ -9,6 +9,12 @@ export interface ScreenNavigator {
   getState(): { key: string } | undefined;
 }
 
+/** What the name of a folder leads to, as the stack of that folder calls it. */
+interface FirstPage {
+  pathname: 'index';
+  params?: RouteParams;
+}
+
 type NavigationContainer = ReturnType<typeof useNavigationContainerRef>;
 
 let container: NavigationContainer | undefined;
@@ -86,7 +92,7 @@ export function canGoBack(): boolean {
  * Leaves only these routes open in the stack of a screen, the last one on top, so that no way back leads into what was
  * done there. They have to be routes of that stack. When the user has left it meanwhile, nothing happens.
  */
-export function resetStack(navigation: ScreenNavigator, routes: RouteDestination[]): void {
+export function resetStack(navigation: ScreenNavigator, routes: (RouteDestination | FirstPage)[]): void {
   reset(navigation, routes);
 }
 

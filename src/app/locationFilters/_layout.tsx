@@ -1,1 +1,1 @@
-export { StubStack as default } from '@/screens/shell/StubScreen/StubStack';
+export { LocationFiltersLayout as default } from '@/screens/location/LocationFilters/LocationFiltersLayout';

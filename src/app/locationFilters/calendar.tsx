@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { FiltersCalendar as default } from '@/screens/location/FiltersCalendar/FiltersCalendar';

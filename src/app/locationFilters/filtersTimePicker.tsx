@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { FiltersTimePickerScreen as default } from '@/screens/location/FiltersTimePicker/FiltersTimePickerScreen';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { LocationFiltersScreen as default } from '@/screens/location/LocationFilters/LocationFiltersScreen';

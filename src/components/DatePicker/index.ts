@@ -4,4 +4,4 @@ export * from './Day';
 export type { CalendarDay } from './months';
 export { datePickerStyles, getCalendarTheme, monthHeaderStyles } from './styles';
 export { DatePickerTestIds } from './test-ids';
-export { chooseDay, getMarkedDates } from './marked-dates';
+export { chooseDay, findMissingDay, getMarkedDates } from './marked-dates';

@@ -26,6 +26,15 @@ export function getMarkedDates(pickupDate: string, returnDate: string): Record<s
   );
 }
 
+/** What nobody can go on without. */
+export function findMissingDay(
+  pickupDate: string | undefined,
+  returnDate: string | undefined,
+): 'pickupDate' | 'returnDate' | undefined {
+  if (!pickupDate) return 'pickupDate';
+  return returnDate ? undefined : 'returnDate';
+}
+
 interface DayChoice {
   /** "YYYY-MM-DD"; empty when not chosen. */
   pickupDate: string;

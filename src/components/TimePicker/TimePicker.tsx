@@ -3,21 +3,17 @@ import { Pressable } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Modal, Screen, Toast, ToastControl } from '@/design-system';
-import { Colors, Padding, textStyles } from '@/design-system/theme';
-import { ModalIds, ToastIds } from '@/foundation/constants';
+import { Modal, Screen } from '@/design-system';
+import { Padding, textStyles } from '@/design-system/theme';
+import { ModalIds } from '@/foundation/constants';
 import { removeHtmlTag } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { AfterHourAvailableBanner, AfterHourNotAvailableBanner } from './AfterHourBanners';
+import { MissingTimeToasts } from './MissingTimeToasts';
 import { TimeWheel } from './TimeWheel';
 import { TimePickerTestIDs } from './constants';
 import { timePickerStyles as styles } from './styles';
 import { useTimePicker } from './useTimePicker';
-
-const toasts = [
-  [ToastIds.pickupTimeSelectionError, 'reservation_pickup_time_toast'],
-  [ToastIds.returnTimeSelectionError, 'reservation_return_time_toast'],
-] as const;
 
 export interface TimePickerProps {
   /** Stands above the times, and tells which one is being chosen. */
@@ -70,11 +66,7 @@ export function TimePicker({ header }: TimePickerProps) {
             />
             <Modal.Button label={tx('standard_button_gotit')} onPress={picker.modalDismissed} />
           </Modal.Root>
-          {toasts.map(([id, text]) => (
-            <ToastControl key={id} id={id}>
-              <Toast text={tx(text)} position="bottom" textColor={Colors.primaryWhite} style={styles.toast} />
-            </ToastControl>
-          ))}
+          <MissingTimeToasts />
         </>
       }
     >

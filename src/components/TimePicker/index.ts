@@ -7,6 +7,7 @@ export {
   SCROLL_EVENT_THROTTLE,
   TimePickerTestIDs,
 } from './constants';
+export { MissingTimeToasts } from './MissingTimeToasts';
 export { timePickerStyles } from './styles';
 export { TimePicker } from './TimePicker';
 export { TimePickerItem } from './TimePickerItem';

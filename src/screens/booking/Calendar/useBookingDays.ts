@@ -1,5 +1,6 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { ExchangeType } from '@/client-library/records';
+import { findMissingDay } from '@/components/DatePicker';
 import { RouteConstants } from '@/foundation/constants';
 import { navigateTo } from '@/navigation';
 import {
@@ -36,7 +37,7 @@ export function useBookingDays(): CalendarDays {
   return {
     pickupDate,
     returnDate,
-    missing: pickupDate ? (returnDate ? undefined : 'returnDate') : 'pickupDate',
+    missing: findMissingDay(pickupDate, returnDate),
     setPickup: day => write(day, 'pickup'),
     setReturn: day => write(day, 'return'),
     clearReturn: () => clearReservationDate('return'),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { findMissingDay } from '@/components/DatePicker';
 import { RouteConstants } from '@/foundation/constants';
 import { getFormattedCalendarDateString } from '@/foundation/dates';
 import { tx } from '@/localization';
@@ -27,7 +28,7 @@ export function useNewReturnDay(): CalendarDays & { maxDurationExceededToast: st
   return {
     pickupDate,
     returnDate,
-    missing: ticket?.pickup_time ? (ticket.return_time ? undefined : 'returnDate') : 'pickupDate',
+    missing: findMissingDay(ticket?.pickup_time, ticket?.return_time),
     setPickup: setReturn,
     setReturn,
     clearReturn: () => {},

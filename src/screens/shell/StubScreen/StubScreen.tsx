@@ -45,8 +45,6 @@ export function StubScreen() {
 
 /** "lookUpRental" reads "Look up rental". */
 function toTitle(route: string): string {
-  // Only this folder has a first page.
-  const name = route === 'index' ? RouteConstants.locationFilters : route;
-  const words = name.replaceAll(/(?<=[a-z0-9])(?=[A-Z])|(?<=[A-Z])(?=[A-Z][a-z])/g, ' ').toLowerCase();
+  const words = route.replaceAll(/(?<=[a-z0-9])(?=[A-Z])|(?<=[A-Z])(?=[A-Z][a-z])/g, ' ').toLowerCase();
   return words.charAt(0).toUpperCase() + words.slice(1);
 }

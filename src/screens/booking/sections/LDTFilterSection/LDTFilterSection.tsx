@@ -1,11 +1,12 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
+import { ChosenClasses } from '@/components/ChosenClasses/ChosenClasses';
 import { LDTButton } from '@/components/LDTButton/LDTButton';
-import { IconButton, Text } from '@/design-system';
-import { Colors, IconSize } from '@/design-system/theme';
+import { Text } from '@/design-system';
+import { Colors } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { FilterCount } from '@/state/constants/booking';
-import { LDTFilterSectionTestIds, LDTVehicleFilterTestIds, styles } from './styles';
+import { LDTFilterSectionTestIds, styles } from './styles';
 import { clearFilter, explainFilter, openFilter } from './vehicle-class-filter';
 
 export interface LDTFilterSectionProps {
@@ -45,30 +46,15 @@ export function LDTFilterSection({
       />
     );
   }
-  const count = { vehicles: String(totalSelected) };
-  const chosen = firstFilterName ?? tx('number_vehicle_classes_filter', null, count, true);
   return (
     <View style={styles.block}>
       <Text variant="bodySmBold">{tx('vehicle_class_filter_ldt')}</Text>
-      <View style={styles.box}>
-        <Pressable
-          accessibilityRole="button"
-          onPress={openFilter}
-          style={styles.chosen}
-          testID={LDTVehicleFilterTestIds.ldtVehicleClearButtonTestId}
-        >
-          <Text accessible={false}>{chosen}</Text>
-        </Pressable>
-        <IconButton
-          name="close"
-          size={IconSize.small}
-          color={Colors.primary1}
-          buttonAccessibilityLabel={`${tx('standard_button_clear')} ${chosen}`}
-          viewStyle={styles.clear}
-          onPress={clearFilter}
-          testID={LDTVehicleFilterTestIds.ldVehicleClearIconButtonTestId}
-        />
-      </View>
+      <ChosenClasses
+        firstFilterName={firstFilterName}
+        totalSelected={totalSelected}
+        onPress={openFilter}
+        onClear={clearFilter}
+      />
     </View>
   );
 }

@@ -1,0 +1,20 @@
+import { MissingTimeToasts, TimeWheel } from '@/components/TimePicker';
+import { Button, Screen } from '@/design-system';
+import { tx } from '@/localization';
+import { FilterDatesHeader } from '../LocationFilters/FilterDatesHeader';
+import { useFiltersTimePickerScreen } from './useFiltersTimePickerScreen';
+
+/** Chooses the times for which the map shows branches. */
+export function FiltersTimePickerScreen() {
+  const { data, wheel, isReturning, onContinueClicked } = useFiltersTimePickerScreen();
+  return (
+    <Screen
+      scrolls={false}
+      header={<FilterDatesHeader page="time" />}
+      footer={<Button label={tx('reservation_calendar_continue')} width="100%" onPress={onContinueClicked} />}
+      modals={<MissingTimeToasts />}
+    >
+      <TimeWheel data={data} isReturning={isReturning} {...wheel} />
+    </Screen>
+  );
+}
