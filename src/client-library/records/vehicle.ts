@@ -177,6 +177,8 @@ export interface VehicleClassDetails extends VehicleClass {
   /** Only with redeemed days. */
   no_redemption_original_total_view?: Money;
   selected_car_class_code: string;
+  /** What the class is sold together with. Not every server sends it. */
+  bundle_code?: string;
 }
 
 export interface VehicleFilter {

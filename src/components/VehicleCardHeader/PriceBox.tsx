@@ -1,0 +1,68 @@
+import { Pressable, View } from 'react-native';
+
+import type { VehicleClass } from '@/client-library/records';
+import { Icon, Text } from '@/design-system';
+import { Colors, IconSize } from '@/design-system/theme';
+import { splitPrice } from '@/foundation/texts';
+import { tx } from '@/localization';
+import { getShownPrice, isCallForAvailability, isNetRate } from '@/state/formatters/vehicle-class';
+import { styles } from './styles';
+
+export type PricedClass = Pick<VehicleClass, 'status' | 'charges'>;
+
+interface PriceBoxProps {
+  item: PricedClass;
+  isBookedElsewhere: boolean;
+  onPress?: () => void;
+}
+
+/** What a class costs, or how its price can be had. */
+export function PriceBox({ item, isBookedElsewhere, onPress }: PriceBoxProps) {
+  const hasNoPrice = isBookedElsewhere || isCallForAvailability(item);
+  if (hasNoPrice) {
+    return (
+      <View style={[styles.box, styles.boxWithoutPrice]}>
+        <Text variant="bodyBold" color={Colors.primaryWhite}>
+          {tx(
+            isBookedElsewhere
+              ? 'reservation_price_leave_the_app'
+              : 'reservation_call_for_availability_prompt_call_title',
+          )}
+        </Text>
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={[styles.box, isNetRate(item) && styles.netRate]}
+    >
+      <View style={styles.amount}>
+        {isNetRate(item) ? (
+          <Text variant="bodyBold" color={Colors.primaryWhite}>
+            {tx('reservation_price_unavailable')}
+          </Text>
+        ) : (
+          <Price item={item} />
+        )}
+      </View>
+      <Icon name="chevronRight" size={IconSize.small} color={Colors.primaryWhite} />
+    </Pressable>
+  );
+}
+
+function Price({ item }: { item: PricedClass }) {
+  const { before, whole, cents, after } = splitPrice(getShownPrice(item));
+  return (
+    <>
+      <Text variant="headingLgBold" color={Colors.primaryWhite}>
+        {before + whole}
+        <Text color={Colors.primaryWhite}>{cents + after}</Text>
+      </Text>
+      <Text variant="bodyDisclaimer" color={Colors.primaryWhite}>
+        {tx('reservation_price_total_subtitle')}
+      </Text>
+    </>
+  );
+}
