@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { VehicleClassScreen as default } from '@/screens/vehicle/VehicleClass/VehicleClassScreen';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { VehicleFilters as default } from '@/screens/vehicle/VehicleFilters/VehicleFilters';

@@ -5,7 +5,7 @@ import {
 } from '@/client-library/actions/filters';
 import type { FilterSelection, VehicleClass } from '@/client-library/records';
 import { VehicleClassStatus } from '@/state/constants/booking';
-import { Filters } from '@/state/constants/filters';
+import { Filters, vehicleFilterPaths as keyPaths } from '@/state/constants/filters';
 import { globalDispatch } from '@/state/global-store';
 
 /** As the first value of a choice: it restricts nothing. */
@@ -41,17 +41,6 @@ export const cleanNextVehicleFilters = (): void => applyNextVehicleFilters({});
 export const cleanAllVehicleFilters = (): void => applyVehicleFilters({});
 
 const storeKey = Filters.vehicleSelectFilter;
-
-/** Where a vehicle class holds what it can be filtered by. */
-const keyPaths = {
-  transmission: 'filters.TRANSMISSION.filter_code',
-  passengers: 'filters.PASSENGERS.filter_code',
-  class: 'filters.CLASS.filter_code',
-  drive: 'filters.DRIVE.filter_code',
-  fuel: 'filters.FUEL.filter_code',
-  mileage: 'mileage_info.unlimited_mileage',
-  status: 'status',
-} satisfies Record<keyof VehicleChoice | 'status', string>;
 
 const bookable = Object.values(VehicleClassStatus).filter(status => status !== VehicleClassStatus.SOLD_OUT);
 

@@ -1,0 +1,106 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { RedemptionDaysAndPoints } from '@/components/RedemptionDaysAndPoints/RedemptionDaysAndPoints';
+import { VehiclePicture } from '@/components/RentalInfoWithImage/VehiclePicture';
+import { VehicleCardHeader } from '@/components/VehicleCardHeader/VehicleCardHeader';
+import { Button, Text } from '@/design-system';
+import { Colors, Padding, Spacing, Strokes } from '@/design-system/theme';
+import { formattedImage } from '@/foundation/images';
+import { tx } from '@/localization';
+import { getShownPrice, isBookedOnTruckSite, offersRedemption } from '@/state/formatters/vehicle-class';
+import { selectShowRedemptionPoints } from '@/state/selectors/app-ui';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { useAppSelector } from '@/state/use-app-selector';
+import { VehicleCardFooter } from './VehicleCardFooter';
+import type { ListedClass } from './class-list';
+
+export const VehicleCardTestIDs = {
+  container: 'vehicleCardContainer',
+  unlimitedMileage: 'vehicleCardUnlimitedMileage',
+  keepSelection: 'vehicleCardKeepSelection',
+} as const;
+
+export interface VehicleCardProps {
+  item: ListedClass;
+  /** Its place in the list. */
+  index: number;
+  handleOnPressCard: (item: ListedClass) => void;
+  onMoreDetailsClicked: (item: ListedClass) => void;
+  /** It is the class of the earlier booking, and a button keeps it. */
+  shouldShowKeepSelection?: boolean;
+  hideTopBorder?: boolean;
+}
+
+/** A class to choose, with what it costs. */
+export function VehicleCard({
+  item,
+  index,
+  handleOnPressCard,
+  onMoreDetailsClicked,
+  shouldShowKeepSelection = false,
+  hideTopBorder = false,
+}: VehicleCardProps) {
+  const isSignedIn = useAppSelector(tovoLoginStatus);
+  const isShowingPoints = useAppSelector(selectShowRedemptionPoints);
+  const isBookedElsewhere = isBookedOnTruckSite(item);
+  const choose = () => handleOnPressCard(item);
+  return (
+    <View testID={VehicleCardTestIDs.container}>
+      {!item.is_highlighted && !hideTopBorder && <View style={styles.divider} />}
+      {shouldShowKeepSelection && (
+        <Button
+          label={tx('reservation_car_class_previous_selection')}
+          width="100%"
+          onPress={choose}
+          containerStyle={styles.keep}
+          testID={VehicleCardTestIDs.keepSelection}
+        />
+      )}
+      <View style={item.is_highlighted && [styles.highlighted, index === 0 && styles.firstHighlighted]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={describe(item, isBookedElsewhere)}
+          onPress={choose}
+        >
+          <VehicleCardHeader item={item} shouldNavigateToTruckUrl={isBookedElsewhere} onPress={choose} />
+          <VehiclePicture key={item.code} address={formattedImage(item.images)} style={styles.picture} />
+          {item.mileage_info?.unlimited_mileage && (
+            <Text variant="bodySm" flexStyle={styles.mileage} testID={VehicleCardTestIDs.unlimitedMileage}>
+              {tx('price_section_mileage_unlimited')}
+            </Text>
+          )}
+          {isSignedIn && isShowingPoints && offersRedemption(item) && <RedemptionDaysAndPoints item={item} />}
+        </Pressable>
+        <VehicleCardFooter
+          item={item}
+          shouldNavigateToTruckUrl={isBookedElsewhere}
+          handleMoreDetailsClicked={() => onMoreDetailsClicked(item)}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** The whole card in a sentence, for screen readers. */
+function describe(item: ListedClass, isBookedElsewhere: boolean): string {
+  const what = `Vehicle type is ${item.name}`;
+  if (isBookedElsewhere) return `{${what}, exit the app to book}`;
+  if (item.call_for_availability_phone_number) return `{${what}, call for availability}`;
+  return `{${what}, total cost is ${getShownPrice(item)?.amount ?? ''}, press to select vehicle extras}`;
+}
+
+const frame = { borderColor: Colors.primary1 };
+
+const styles = StyleSheet.create({
+  divider: { height: Spacing.nano, backgroundColor: Colors.secondary3 },
+  keep: { margin: Spacing.xxSmall },
+  highlighted: {
+    ...frame,
+    borderLeftWidth: Strokes.thick,
+    borderRightWidth: Strokes.thick,
+    borderBottomWidth: Strokes.thick,
+  },
+  firstHighlighted: { ...frame, borderTopWidth: Strokes.thick },
+  picture: { width: 240, height: 180, marginLeft: 0, alignSelf: 'center' },
+  mileage: { paddingHorizontal: Padding.xxSmall, paddingBottom: Padding.xxSmall },
+});

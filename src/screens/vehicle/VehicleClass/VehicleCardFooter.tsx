@@ -1,0 +1,68 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import type { VehicleClass } from '@/client-library/records';
+import { Icon, Text } from '@/design-system';
+import type { IconName } from '@/design-system/icons';
+import { Colors, IconSize, Padding, Sizes, Spacing } from '@/design-system/theme';
+import { tx } from '@/localization';
+import { isElectric } from '@/state/formatters/vehicle-class';
+
+export interface VehicleCardFooterProps {
+  item: VehicleClass;
+  handleMoreDetailsClicked: () => void;
+  shouldNavigateToTruckUrl: boolean;
+}
+
+/** Leads to the details of a class. */
+export function VehicleCardFooter({
+  item,
+  handleMoreDetailsClicked,
+  shouldNavigateToTruckUrl,
+}: VehicleCardFooterProps) {
+  const transmission = item.filters?.TRANSMISSION?.filter_description;
+  const details = tx('reservation_car_class_details_button_title');
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={
+        shouldNavigateToTruckUrl
+          ? tx('reservation_price_leave_the_app')
+          : item.call_for_availability_phone_number
+            ? tx('reservation_price_call_for_availability')
+            : details
+      }
+      onPress={handleMoreDetailsClicked}
+      style={styles.row}
+    >
+      {isElectric(item) && <Feature icon="electricPlug" text={tx('electric_vehicle')} />}
+      {Boolean(transmission) && <Feature icon="transmission2" text={transmission} />}
+      <View style={styles.feature}>
+        <Icon name="listCircle" size={IconSize.small} color={Colors.primary1} />
+        <Text variant="bodySmLink" color={Colors.primary1} textDecorationLine="underline">
+          {details}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const Feature = ({ icon, text }: { icon: IconName; text: string }) => (
+  <View style={styles.feature}>
+    <Icon name={icon} size={IconSize.small} />
+    <Text variant="allCaps">{text.toUpperCase()}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: Sizes.xxLarge,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: Spacing.xxSmall,
+    rowGap: Spacing.nano,
+    paddingHorizontal: Padding.xxSmall,
+    paddingBottom: Padding.nano,
+  },
+  feature: { flexDirection: 'row', alignItems: 'center', gap: Spacing.quark },
+});
