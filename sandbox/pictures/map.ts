@@ -1,7 +1,7 @@
 import type { Layer } from './canvas';
 import { Canvas } from './canvas';
 import type { Point, Shape } from './shapes';
-import { ellipse, move, outline, rectangle, stroke, turn } from './shapes';
+import { move, outline, rectangle, stroke, turn } from './shapes';
 
 /** Phones show two pixels and more for each unit of the asked size. Big maps look good enough without. */
 const BIG = 200_000;
@@ -11,7 +11,7 @@ const MAIN_ROAD_EVERY = 4;
 /** From the middle of a street to its side. */
 const KERB = 2.5;
 
-/** A town around a place. Other places get other streets, the same place always the same ones. */
+/** A town around a place, without a pin: the app draws its own. Other places get other streets, the same place always the same ones. */
 export function drawMap(place: string, width: number, height: number): Buffer {
   const scale = width * height > BIG ? 1 : 2;
   const canvas = new Canvas(width * scale, height * scale, scale);
@@ -47,17 +47,9 @@ export function drawMap(place: string, width: number, height: number): Buffer {
   canvas.paint([
     [rectangle(0, 0, width, height), '#efeee8'],
     ...layers.map(([shape, paint]): Layer => [shown(shape), paint]),
-    ...pin.map(([shape, paint]): Layer => [move(shape, ...middle), paint]),
   ]);
   return canvas.png();
 }
-
-/** Its point stands on the place. */
-const pin: Layer[] = [
-  [ellipse(0, 0, 14, 6), '#1c263340'],
-  [outline('M0 0 C-3 -8 -11 -13 -11 -21 C-11 -36 11 -36 11 -21 C11 -13 3 -8 0 0 Z'), ['#1a9659', '#0e6a3d']],
-  [ellipse(0, -21, 9), '#ffffff'],
-];
 
 function grid(reach: number, [x, y]: Point, every: number): Shape {
   const steps = (distance: number) => {

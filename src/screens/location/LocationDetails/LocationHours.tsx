@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import type { Branch, OpeningDay } from '@/client-library/records';
 import { Text } from '@/design-system';
-import { SectionContainer } from '@/design-system/components/sections';
 import { formatDateString, getCurrentDateString } from '@/foundation/dates';
 import { tx } from '@/localization';
+import { DetailsSection } from './DetailsSection';
 import { filterCurrentWeekHours, listOpeningTimes } from './location-hours';
 import { locationHourDetailsTestID, styles } from './styles';
 
@@ -16,13 +16,13 @@ export interface LocationHoursProps {
 export function LocationHours({ locationHours }: LocationHoursProps) {
   const currentDate = getCurrentDateString();
   return (
-    <SectionContainer title={tx('location_details_hours_header')} titleTextProps={{ variant: 'allCaps' }}>
+    <DetailsSection title={tx('location_details_hours_header')}>
       <View style={styles.days}>
         {filterCurrentWeekHours(locationHours).map(day => (
           <LocationHourDetails key={day.date} hours={day} currentDate={currentDate} />
         ))}
       </View>
-    </SectionContainer>
+    </DetailsSection>
   );
 }
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { Icon, Text } from '@/design-system';
-import { SectionContainer } from '@/design-system/components/sections';
 import { IconSize } from '@/design-system/theme';
 import { tx } from '@/localization';
+import { DetailsSection } from './DetailsSection';
 import { NeedPickUpIds, styles } from './styles';
 
 export interface NeedPickUpProps {
@@ -13,11 +13,7 @@ export interface NeedPickUpProps {
 /** The branch fetches its customers. */
 export function NeedPickUp({ testId }: NeedPickUpProps) {
   return (
-    <SectionContainer
-      title={tx('location_details_pickup_header')}
-      titleTextProps={{ variant: 'allCaps' }}
-      testId={testId}
-    >
+    <DetailsSection title={tx('location_details_pickup_header')} testId={testId}>
       <View style={styles.section}>
         <View style={styles.pickUpTitle}>
           <Icon name="carWithDots" size={IconSize.xxxLarge} testID={NeedPickUpIds.iconId} />
@@ -27,6 +23,6 @@ export function NeedPickUp({ testId }: NeedPickUpProps) {
         </View>
         <Text testID={NeedPickUpIds.textId}>{tx('location_details_pickup_body')}</Text>
       </View>
-    </SectionContainer>
+    </DetailsSection>
   );
 }

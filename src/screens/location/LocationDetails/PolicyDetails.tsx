@@ -1,9 +1,9 @@
 import type { Policy } from '@/client-library/records';
-import { SectionContainer } from '@/design-system/components/sections';
 import { RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { PolicyTile } from '../PolicyTile/PolicyTile';
+import { DetailsSection } from './DetailsSection';
 import { TestIds } from './styles';
 
 const MOST = 3;
@@ -18,16 +18,12 @@ export function PolicyDetails({ policies = [], locationId }: PolicyDetailsProps)
   const { handleViewMorePolicies, handleOnPolicyPressed } = usePolicyDetails(locationId);
   if (policies.length === 0) return null;
   return (
-    <SectionContainer
-      title={tx('location_details_policies_header')}
-      titleTextProps={{ variant: 'allCaps' }}
-      testId={TestIds.policyDetails}
-    >
+    <DetailsSection title={tx('location_details_policies_header')} testId={TestIds.policyDetails}>
       {policies.slice(0, MOST).map(({ code, description }, index) => (
         <PolicyTile key={`${code}${index}`} title={description} onPress={handleOnPolicyPressed(code)} />
       ))}
       <PolicyTile title={tx('location_details_more_policies')} onPress={handleViewMorePolicies} />
-    </SectionContainer>
+    </DetailsSection>
   );
 }
 
