@@ -38,7 +38,7 @@ export function LocationDetailsSection({
                 title={section.phone}
                 textSize="body"
                 onPress={section.onPhoneNumberPress}
-                style={styles.link}
+                style={styles.phone}
                 testID={locationDetailsSectionTestIds.locationDetailsSectionPhoneNumber}
               />
             )}
@@ -52,7 +52,6 @@ export function LocationDetailsSection({
                   title={tx('locations_map_after_hours_about_button')}
                   textSize="small"
                   underlined
-                  style={styles.link}
                   onPress={section.onAfterHoursReturnPress}
                   testID={locationDetailsSectionTestIds.locationDetailsSectionAfterHours}
                 />

@@ -42,7 +42,7 @@ export function LocationIndicator({ location, shouldShowAsDisclaimer = false }: 
 
   if (shouldShowAsDisclaimer) {
     return (
-      <AlertBanner {...banner}>
+      <AlertBanner {...banner} containerStyle={styles.belowPicture}>
         <View style={styles.box}>
           <Text variant="bodySmBold" color={Colors.primaryWhite}>
             {headline}
@@ -98,6 +98,8 @@ export function LocationIndicator({ location, shouldShowAsDisclaimer = false }: 
 }
 
 const styles = StyleSheet.create({
+  // Its arrow lies over the picture.
+  belowPicture: { marginTop: Spacing.zero },
   headline: {
     minHeight: 48,
     flexDirection: 'row',

@@ -1,0 +1,51 @@
+import type { OpeningDay } from '@/client-library/records';
+import { getCalendar } from '@/foundation/locale';
+import { i18n } from '@/localization';
+import { locations } from '@/localization/dictionaries/en_GB/locations';
+import { filterCurrentWeekHours, listOpeningTimes } from './location-hours';
+
+jest.mock('@/foundation/locale', () => ({
+  ...jest.requireActual<object>('@/foundation/locale'),
+  getCalendar: jest.fn(),
+}));
+
+beforeAll(() => i18n.install('en_GB', locations));
+
+const day = (date: string, times: Partial<OpeningDay> = {}): OpeningDay => ({
+  day: '',
+  date,
+  open_all_day: false,
+  closed_all_day: false,
+  open_close_times: [],
+  ...times,
+});
+
+test('the week begins today, on the clock of the phone, and leaves out what the server does not tell', () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 28, 23, 30) });
+  const dates = ['2026-12-27', '2026-12-28', '2026-12-31', '2027-01-03', '2027-01-04'];
+  const hours = [
+    { type: 'DROP', days: [day('2026-12-29')] },
+    { type: 'STANDARD', days: dates.map(date => day(date)) },
+  ];
+  expect(filterCurrentWeekHours(hours).map(({ date }) => date)).toEqual([
+    '2026-12-28',
+    '2026-12-31',
+    '2027-01-03',
+  ]);
+  expect(filterCurrentWeekHours()).toEqual([]);
+  jest.useRealTimers();
+});
+
+const twoShifts = [
+  { open_time: '0800', close_time: '1200' },
+  { open_time: '13:30', close_time: '2400' },
+];
+
+test.each<[times: Partial<OpeningDay>, hasLongClock: boolean, lines: string[]]>([
+  [{ open_all_day: true, open_close_times: twoShifts }, true, ['OPEN 24/7']],
+  [{ closed_all_day: true }, true, ['CLOSED']],
+  [{ open_close_times: twoShifts }, true, ['08:00 - 12:00', '13:30 - 00:00']],
+])('%j, on a clock of 24 hours: %s, reads %j', (times, uses24hourClock, lines) => {
+  jest.mocked(getCalendar).mockReturnValue({ uses24hourClock } as ReturnType<typeof getCalendar>);
+  expect(listOpeningTimes(day('2026-12-28', times))).toEqual(lines);
+});

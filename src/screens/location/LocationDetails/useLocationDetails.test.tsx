@@ -1,0 +1,144 @@
+/** @jest-environment node */
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { startSandbox } from '@/client-library/testing';
+import type { RouteParams } from '@/foundation/destinations';
+import { mockScreen } from '@/hooks/testing';
+import { setReservationInitiateLocation } from '@/services/booking/reservation';
+import { reservationClean } from '@/services/booking/resets';
+import { hideModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectModalVisible, selectReservationTripType } from '@/state/selectors/app-ui';
+import { selectInitiateReservation } from '@/state/selectors/initiate';
+import { setReservationTripType } from '@/state/slices/booking';
+import { setFilterLocations, setNavigationSource, setOneWayFilter } from '@/state/slices/location';
+import { store } from '@/state/store';
+import { useLocationDetails } from './useLocationDetails';
+
+type Params = RouteParams<'locationDetails'>;
+
+const mockVisited: string[] = [];
+let mockParams: Params = {};
+jest.mock('expo-router', () => ({ useNavigation: () => ({ ...mockScreen, getState: () => undefined }) }));
+jest.mock('@/navigation', () => ({
+  navigateTo: ({ pathname }: { pathname: string }) => void mockVisited.push(pathname),
+  useLocalRouteParams: () => mockParams,
+}));
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+});
+afterAll(async () => {
+  // What was loaded in the background has had its answer by then.
+  await sandbox.log();
+  sandbox.close();
+});
+
+const times = {
+  pickupDate: '2030-06-12',
+  pickupTime: '10:00',
+  returnDate: '2030-06-14',
+  returnTime: '18:30',
+};
+
+beforeEach(async () => {
+  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  reservationClean();
+  hideModal();
+  mockVisited.length = 0;
+  await setReservationInitiateLocation({ id: '1001' }, 'pickup');
+  await setReservationInitiateLocation({ id: '1002' }, 'return');
+  setReservationTripType('ONE_WAY');
+  setFilterLocations(times);
+  setOneWayFilter(false);
+  setNavigationSource('change_location');
+});
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+const shownModal = () => selectModalVisible(globalState());
+
+async function open(params: Params) {
+  mockParams = { locationId: '1003', ...params };
+  const { result } = renderHook(useLocationDetails, { wrapper });
+  await waitFor(() => expect(shownModal()).not.toBe('locationDetailsLoadingModal'));
+  return result;
+}
+
+const booked = () => {
+  const state = globalState();
+  const { pickup_location_id, return_location_id, pickup_time, return_time } =
+    selectInitiateReservation(state);
+  return [pickup_location_id, return_location_id, pickup_time, return_time, selectReservationTripType(state)];
+};
+
+const [start, end] = ['2030-06-12T10:00', '2030-06-14T18:30'];
+const map = { lastScreen: 'map' };
+
+test.each<[what: string, params: Params, isOneWayFilterOn: boolean, expected: unknown[]]>([
+  ['found by name', {}, false, ['1003', '1002', undefined, undefined, 'ONE_WAY']],
+  ['found on the map', map, false, ['1003', '1003', start, end, 'ROUND_TRIP']],
+  ['found on a map of one-way trips', map, true, ['1003', '1002', start, end, 'ONE_WAY']],
+  ['for the return', { ...map, isOneWay: 'true' }, false, ['1001', '1003', start, end, 'ONE_WAY']],
+  ['that is booked already', { ...map, locationId: '1001' }, true, ['1001', '1002', start, end, 'ONE_WAY']],
+])('a branch %s is taken for the booking', async (_, params, isOneWayFilterOn, expected) => {
+  setOneWayFilter(isOneWayFilterOn);
+  const { current } = await open(params);
+  await act(async () => void current.handleCTA());
+  await waitFor(() => expect(mockVisited).toEqual(['ldtScreen']));
+  expect(booked()).toEqual(expected);
+});
+
+const afterHours = JSON.stringify({ validityType: 'VALID_AFTER_HOURS' });
+
+test.each<[params: Params, isOneWayFilterOn: boolean, isDisabled: boolean]>([
+  [{}, false, false],
+  [{ isSoldOut: 'true' }, false, true],
+  [{ isInvalidOneWay: 'true' }, true, true],
+  [{ isClosedAtReturn: 'true' }, false, true],
+  [{ isClosedAtReturn: 'true', dropoffValidity: afterHours }, false, false],
+  [{ isClosedAtReturn: 'true', dropoffValidity: 'null' }, false, true],
+  // Of a one-way trip the branch sees only one end.
+  [{ isClosedAtReturn: 'true' }, true, false],
+  [{ isClosedAtReturn: 'true', isOneWay: 'true' }, true, true],
+  [{ isClosedAtPickup: 'true', isOneWay: 'true' }, true, false],
+])('with %j, on a map of one-way trips: %s, the button is disabled: %s', async (params, filter, expected) => {
+  setOneWayFilter(filter);
+  const { current } = await open({ ...map, ...params });
+  expect(current.shouldDisableSelectLocationCta).toBe(expected);
+});
+
+const refusal = { code: 'X', message: 'Try later.', priority: 'ERROR' } as const;
+
+test('what the server refuses to tell leaves the rest of the branch in sight', async () => {
+  await sandbox.plan({ method: 'GET', path: 'vehicles/categories', messages: [refusal] });
+  const { current } = await open({ locationId: '1005' });
+  expect([current.locationDetails?.name, current.errorMessage, shownModal()]).toEqual([
+    'Northport Exotics',
+    'Try later.',
+    'defaultError',
+  ]);
+});
+
+test('a refused choice leaves the booking as it was', async () => {
+  const result = await open(map);
+  const before = booked();
+  await sandbox.plan({ method: 'GET', path: 'location/1003', messages: [refusal] });
+  await act(async () => void result.current.handleCTA());
+  await waitFor(() => expect(shownModal()).toBe('defaultError'));
+  expect([result.current.errorMessage, booked(), mockVisited]).toEqual(['Try later.', before, []]);
+});
+
+test('a branch of a partner leads to its own site', async () => {
+  const result = await open({ locationId: '1007' });
+  const before = booked();
+  await act(async () => void result.current.handleCTA());
+  expect([result.current.selectedBrand, shownModal(), booked()]).toEqual([
+    'ZORVI',
+    'locationDetailsOffBrand',
+    before,
+  ]);
+});
