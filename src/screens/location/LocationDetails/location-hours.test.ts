@@ -45,6 +45,7 @@ test.each<[times: Partial<OpeningDay>, hasLongClock: boolean, lines: string[]]>(
   [{ open_all_day: true, open_close_times: twoShifts }, true, ['OPEN 24/7']],
   [{ closed_all_day: true }, true, ['CLOSED']],
   [{ open_close_times: twoShifts }, true, ['08:00 - 12:00', '13:30 - 00:00']],
+  [{ open_close_times: twoShifts }, false, ['8:00 AM - 12:00 PM', '1:30 PM - 12:00 AM']],
 ])('%j, on a clock of 24 hours: %s, reads %j', (times, uses24hourClock, lines) => {
   jest.mocked(getCalendar).mockReturnValue({ uses24hourClock } as ReturnType<typeof getCalendar>);
   expect(listOpeningTimes(day('2026-12-28', times))).toEqual(lines);

@@ -123,6 +123,16 @@ test('what the server refuses to tell leaves the rest of the branch in sight', a
   ]);
 });
 
+test('when the branch itself has not come, the button tries again', async () => {
+  await sandbox.plan({ method: 'GET', path: 'location/1012', messages: [refusal] });
+  const result = await open({ locationId: '1012' });
+  expect([result.current.locationDetails, shownModal()]).toEqual([undefined, 'defaultError']);
+  hideModal();
+  await act(async () => void result.current.handleCTA());
+  await waitFor(() => expect(result.current.locationDetails?.name).toBe('Faraway'));
+  expect(mockVisited).toEqual([]);
+});
+
 test('a refused choice leaves the booking as it was', async () => {
   const result = await open(map);
   const before = booked();

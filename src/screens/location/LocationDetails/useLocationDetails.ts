@@ -44,10 +44,10 @@ export function useLocationDetails() {
     loader: ModalIds.locationDetailsLoadingModal,
     setMessage: setErrorMessage,
   });
-  const getLocationDetails = useEffectEvent((id: string) =>
+  const getLocationDetails = () =>
     underLoader(
       async () => {
-        const refusal = await loadBranch(id);
+        const refusal = await loadBranch(locationId);
         if (!refusal) return undefined;
         return () => {
           setErrorMessage(refusal);
@@ -55,10 +55,10 @@ export function useLocationDetails() {
         };
       },
       { mayLeave: true },
-    ),
-  );
+    );
+  const loadAtStart = useEffectEvent(getLocationDetails);
   useEffect(() => {
-    if (locationId) void getLocationDetails(locationId);
+    if (locationId) void loadAtStart();
   }, [locationId]);
 
   const [selectedBrand, setSelectedBrand] = useState<BrandCode>(BrandConstants.pellmark);
@@ -89,7 +89,11 @@ export function useLocationDetails() {
     locationDetails,
     selectLocationLabel: label && tx(label),
     shouldDisableSelectLocationCta: isSoldOut || isInvalidOneWay || isClosed,
-    handleCTA: () => locationDetails && selectLocation(locationDetails),
+    handleCTA: () => {
+      if (locationDetails) return selectLocation(locationDetails);
+      // Without a network nothing has come. The press tries again.
+      return locationId ? getLocationDetails() : undefined;
+    },
     staticMapUrl: locationDetails ? getStaticMapUrl(locationDetails, width) : '',
     mapIconName: locationDetails
       ? getLocationTypeForMapIcon(locationDetails, isFavorite(locationDetails.id))
