@@ -6,15 +6,12 @@ import { Provider } from 'react-redux';
 import { startSandbox } from '@/client-library/testing';
 import type { RouteParams } from '@/foundation/destinations';
 import { mockScreen } from '@/hooks/testing';
-import { setReservationInitiateLocation } from '@/services/booking/reservation';
-import { reservationClean } from '@/services/booking/resets';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectModalVisible, selectReservationTripType } from '@/state/selectors/app-ui';
-import { selectInitiateReservation } from '@/state/selectors/initiate';
-import { setReservationTripType } from '@/state/slices/booking';
-import { setFilterLocations, setNavigationSource, setOneWayFilter } from '@/state/slices/location';
+import { selectModalVisible } from '@/state/selectors/app-ui';
+import { setNavigationSource, setOneWayFilter } from '@/state/slices/location';
 import { store } from '@/state/store';
+import { beginOneWayTrip, bookedTrip, end, start } from '../testing';
 import { useLocationDetails } from './useLocationDetails';
 
 type Params = RouteParams<'locationDetails'>;
@@ -38,22 +35,11 @@ afterAll(async () => {
   sandbox.close();
 });
 
-const times = {
-  pickupDate: '2030-06-12',
-  pickupTime: '10:00',
-  returnDate: '2030-06-14',
-  returnTime: '18:30',
-};
-
 beforeEach(async () => {
   sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
-  reservationClean();
   hideModal();
   mockVisited.length = 0;
-  await setReservationInitiateLocation({ id: '1001' }, 'pickup');
-  await setReservationInitiateLocation({ id: '1002' }, 'return');
-  setReservationTripType('ONE_WAY');
-  setFilterLocations(times);
+  await beginOneWayTrip();
   setOneWayFilter(false);
   setNavigationSource('change_location');
 });
@@ -68,14 +54,6 @@ async function open(params: Params) {
   return result;
 }
 
-const booked = () => {
-  const state = globalState();
-  const { pickup_location_id, return_location_id, pickup_time, return_time } =
-    selectInitiateReservation(state);
-  return [pickup_location_id, return_location_id, pickup_time, return_time, selectReservationTripType(state)];
-};
-
-const [start, end] = ['2030-06-12T10:00', '2030-06-14T18:30'];
 const map = { lastScreen: 'map' };
 
 test.each<[what: string, params: Params, isOneWayFilterOn: boolean, expected: unknown[]]>([
@@ -89,7 +67,7 @@ test.each<[what: string, params: Params, isOneWayFilterOn: boolean, expected: un
   const { current } = await open(params);
   await act(async () => void current.handleCTA());
   await waitFor(() => expect(mockVisited).toEqual(['ldtScreen']));
-  expect(booked()).toEqual(expected);
+  expect(bookedTrip()).toEqual(expected);
 });
 
 const afterHours = JSON.stringify({ validityType: 'VALID_AFTER_HOURS' });
@@ -135,18 +113,18 @@ test('when the branch itself has not come, the button tries again', async () => 
 
 test('a refused choice leaves the booking as it was', async () => {
   const result = await open(map);
-  const before = booked();
+  const before = bookedTrip();
   await sandbox.plan({ method: 'GET', path: 'location/1003', messages: [refusal] });
   await act(async () => void result.current.handleCTA());
   await waitFor(() => expect(shownModal()).toBe('defaultError'));
-  expect([result.current.errorMessage, booked(), mockVisited]).toEqual(['Try later.', before, []]);
+  expect([result.current.errorMessage, bookedTrip(), mockVisited]).toEqual(['Try later.', before, []]);
 });
 
 test('a branch of a partner leads to its own site', async () => {
   const result = await open({ locationId: '1007' });
-  const before = booked();
+  const before = bookedTrip();
   await act(async () => void result.current.handleCTA());
-  expect([result.current.selectedBrand, shownModal(), booked()]).toEqual([
+  expect([result.current.selectedBrand, shownModal(), bookedTrip()]).toEqual([
     'ZORVI',
     'locationDetailsOffBrand',
     before,

@@ -8,15 +8,10 @@ import { startSandbox } from '@/client-library/testing';
 import { mockScreen } from '@/hooks/testing';
 import { useFavorites } from '@/hooks/useFavorites';
 import { useRecentLocation } from '@/hooks/useRecentLocation';
-import { reservationClean } from '@/services/booking/resets';
-import { globalState } from '@/state/global-store';
-import { selectReservationTripType } from '@/state/selectors/app-ui';
 import type { FoundBranch } from '@/state/selectors/filtered-locations';
-import { selectInitiateReservation } from '@/state/selectors/initiate';
-import { setReservationTripType } from '@/state/slices/booking';
 import { setFilterLocations } from '@/state/slices/location';
 import { store } from '@/state/store';
-import { setReservationInitiateLocation } from '@/services/booking/reservation';
+import { beginOneWayTrip, bookedTrip, end, start } from '../testing';
 import { useChooseBranch } from './useChooseBranch';
 
 const visited: string[] = [];
@@ -33,22 +28,12 @@ beforeAll(async () => (sandbox = await startSandbox()));
 afterAll(() => sandbox.close());
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-const times = {
-  pickupDate: '2030-06-12',
-  pickupTime: '10:00',
-  returnDate: '2030-06-14',
-  returnTime: '18:30',
-};
 const onPartner = jest.fn();
 
 beforeEach(async () => {
   sandbox.reset();
-  reservationClean();
   visited.length = 0;
-  await setReservationInitiateLocation({ id: '1001' }, 'pickup');
-  await setReservationInitiateLocation({ id: '1002' }, 'return');
-  setReservationTripType('ONE_WAY');
-  setFilterLocations(times);
+  await beginOneWayTrip();
 });
 
 async function choose(
@@ -71,15 +56,6 @@ async function choose(
 
 const isDone = () => waitFor(() => expect(visited).toEqual(['ldtScreen']));
 
-const booked = () => {
-  const state = globalState();
-  const { pickup_location_id, return_location_id, pickup_time, return_time } =
-    selectInitiateReservation(state);
-  return [pickup_location_id, return_location_id, pickup_time, return_time, selectReservationTripType(state)];
-};
-
-const [start, end] = ['2030-06-12T10:00', '2030-06-14T18:30'];
-
 test.each<
   [what: string, branch: Partial<FoundBranch>, options: Parameters<typeof choose>[1], expected: unknown[]]
 >([
@@ -92,7 +68,7 @@ test.each<
   async (_, branch, options, expected) => {
     await choose(branch, options);
     await isDone();
-    expect(booked()).toEqual(expected);
+    expect(bookedTrip()).toEqual(expected);
   },
 );
 
@@ -100,14 +76,14 @@ test('a filter with a date alone leaves the time open', async () => {
   setFilterLocations({ pickupTime: '' });
   await choose({});
   await isDone();
-  expect(booked()[2]).toBe('2030-06-12T');
+  expect(bookedTrip()[2]).toBe('2030-06-12T');
 });
 
 test('a partner is asked about, and only remembered', async () => {
-  const before = booked();
+  const before = bookedTrip();
   const { current } = await choose({ id: '5001', brand: 'ZORVI' });
   expect(onPartner).toHaveBeenCalledWith('ZORVI');
-  expect([visited, booked()]).toEqual([[], before]);
+  expect([visited, bookedTrip()]).toEqual([[], before]);
   expect(current.recentLocationList[0]).toMatchObject({ id: '5001', searchActivityType: 'recent' });
 });
 
