@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 
 import type { Branch } from '@/client-library/records';
-import { Button, Icon, Text, TextButton } from '@/design-system';
+import { Button, Text, TextButton } from '@/design-system';
 import { ReservationSection } from '@/design-system/components/sections';
-import { IconSize, useTextSize } from '@/design-system/theme';
+import { useTextSize } from '@/design-system/theme';
 import { tx } from '@/localization';
+import { AfterHoursReturn } from '../AfterHoursModal/AfterHoursReturn';
 import { IconWithTextButton } from './IconWithTextButton';
 import { locationDetailsSectionTestIds, styles } from './styles';
 import { useLocationDetailsSection } from './useLocationDetailsSection';
@@ -43,19 +44,11 @@ export function LocationDetailsSection({
               />
             )}
             {section.hasAfterHoursReturn && (
-              <View style={styles.afterHours}>
-                <Icon name="afterHours" size={IconSize.small} />
-                <Text variant="bodySm" flexStyle={styles.afterHoursText}>
-                  {tx('locations_map_after_hours_return_label', null, { about: '' }, true).trim()}
-                </Text>
-                <TextButton
-                  title={tx('locations_map_after_hours_about_button')}
-                  textSize="small"
-                  underlined
-                  onPress={section.onAfterHoursReturnPress}
-                  testID={locationDetailsSectionTestIds.locationDetailsSectionAfterHours}
-                />
-              </View>
+              <AfterHoursReturn
+                onPress={section.onAfterHoursReturnPress}
+                style={styles.afterHours}
+                testID={locationDetailsSectionTestIds.locationDetailsSectionAfterHours}
+              />
             )}
           </View>
           {section.canBeFavorite && (

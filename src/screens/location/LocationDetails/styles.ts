@@ -25,8 +25,7 @@ export const styles = StyleSheet.create({
   branchInColumn: { flexDirection: 'column' },
   branchTexts: { flex: 4, gap: Spacing.quark },
   phone: { alignSelf: 'flex-start' },
-  afterHours: { flexDirection: 'row', alignItems: 'center', gap: Spacing.quark },
-  afterHoursText: { flexShrink: 1 },
+  afterHours: { paddingVertical: Padding.nano },
   favorite: { minHeight: 118 },
   favoriteInRow: { flex: 1, alignSelf: 'flex-start' },
 

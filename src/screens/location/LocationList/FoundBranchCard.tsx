@@ -1,15 +1,16 @@
-import { Pressable, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { AlertBanner, arrowSize } from '@/components/AlertBanner/AlertBanner';
 import { BUTTON_MIDDLE, LocationListCard } from '@/components/LocationListCard';
 import { Icon, Text, TextButton } from '@/design-system';
 import { Colors, IconSize, Padding, Spacing } from '@/design-system/theme';
-import { tx, txWithComponents } from '@/localization';
+import { tx } from '@/localization';
 import { TripTypesList } from '@/state/constants/action-keys';
 import { selectReservationTripType } from '@/state/selectors/app-ui';
 import type { FoundBranch } from '@/state/selectors/filtered-locations';
 import { useAppSelector } from '@/state/use-app-selector';
+import { AfterHoursReturn } from '../AfterHoursModal/AfterHoursReturn';
 import { LocationIndicator } from '../LocationIndicator/LocationIndicator';
 
 export const SoldOutTestIds = {
@@ -66,7 +67,7 @@ export function FoundBranchCard({
       belowAddress={
         endsHere &&
         dropoff_validity?.validityType === 'VALID_AFTER_HOURS' && (
-          <AfterHoursReturn onPress={() => onPressAfterHoursAbout(branch)} />
+          <AfterHoursReturn onPress={() => onPressAfterHoursAbout(branch)} style={styles.afterHours} />
         )
       }
       belowButton={
@@ -91,22 +92,6 @@ export function FoundBranchCard({
     </LocationListCard>
   );
 }
-
-const AfterHoursReturn = ({ onPress }: { onPress: () => void }) => {
-  const link = (
-    <Text key="link" variant="bodySmLink" color={Colors.primary1} textDecorationLine="underline">
-      {tx('locations_map_after_hours_about_button')}
-    </Text>
-  );
-  return (
-    <Pressable accessibilityRole="button" onPress={onPress} style={styles.afterHours}>
-      <Icon name="afterHours" size={IconSize.small} />
-      <Text accessible={false} variant="bodySm" flexStyle={styles.text}>
-        {txWithComponents('locations_map_after_hours_return_label', null, { about: link })}
-      </Text>
-    </Pressable>
-  );
-};
 
 const SoldOut = () => (
   <AlertBanner
@@ -151,13 +136,7 @@ const ARROW_FROM_RIGHT = BUTTON_MIDDLE - Spacing.nano - arrowSize;
 
 const styles = StyleSheet.create({
   flexibleTravel: { marginTop: Spacing.quark },
-  afterHours: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.quark,
-    marginTop: -Spacing.nano,
-    paddingBottom: Padding.xxSmall,
-  },
+  afterHours: { marginTop: -Spacing.nano, paddingBottom: Padding.xxSmall },
   text: { flex: 1 },
   notice: { marginTop: 0, marginHorizontal: Spacing.nano, marginBottom: Spacing.nano },
   // The notice brings the room for its arrow.
