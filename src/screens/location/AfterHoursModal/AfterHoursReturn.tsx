@@ -19,7 +19,13 @@ export function AfterHoursReturn({ onPress, style, testID }: AfterHoursReturnPro
     </Text>
   );
   return (
-    <Pressable accessibilityRole="button" onPress={onPress} style={[styles.line, style]} testID={testID}>
+    <Pressable
+      accessibilityRole="button"
+      hitSlop={hitSlop}
+      onPress={onPress}
+      style={[styles.line, style]}
+      testID={testID}
+    >
       <Icon name="afterHours" size={IconSize.small} />
       <Text accessible={false} variant="bodySm" flexStyle={styles.text}>
         {txWithComponents('locations_map_after_hours_return_label', null, { about: link })}
@@ -27,6 +33,9 @@ export function AfterHoursReturn({ onPress, style, testID }: AfterHoursReturnPro
     </Pressable>
   );
 }
+
+/** Makes the line a target of 48. Right above it stands another one. */
+const hitSlop = { bottom: 15 };
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.quark },
