@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { AppPreferences as default } from '@/screens/settings/AppPreferences/AppPreferences';

@@ -152,13 +152,20 @@ it('adds its scripts after every load, and hears when a page unloads', () => {
   expect(onBeforeUnload).toHaveBeenCalledTimes(1);
 });
 
-it.each([
-  ['goes back inside a page', { uri }, ['back'], true],
-  ['leaves the press to the app while it waits', {}, [], false],
-])('%s', (_, props, calls, isTaken) => {
+it.each<[string, WebViewProps]>([
+  ['pages', { uri }],
+  ['HTML', { html: '<p>' }],
+])('goes back through %s with the back key, then leaves the key to the app', (_, props) => {
   show(<WebView {...props} />);
-  expect(mockPressBack()).toBe(isTaken);
-  expect(mockCalls).toEqual(calls);
+  expect(mockPressBack()).toBe(false);
+  const tell = (canGoBack: boolean) =>
+    page().onNavigationStateChange?.({ url: inside, loading: false, canGoBack });
+  tell(true);
+  expect(mockPressBack()).toBe(true);
+  expect(mockCalls).toEqual(['back']);
+  tell(false);
+  expect(mockPressBack()).toBe(false);
+  expect(mockCalls).toEqual(['back']);
 });
 
 it('opens documents, mail and phone calls from within a modal without a question', () => {

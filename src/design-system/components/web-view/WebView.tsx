@@ -75,6 +75,7 @@ export function WebView({
     onExternalLinkNavigationConcluded,
     supportMultipleWindows,
     onLoad,
+    onHistoryChange,
     onNavigationChange,
     onShouldLoadRequest,
     onMessage,
@@ -114,9 +115,11 @@ export function WebView({
           source={{ uri }}
           supportMultipleWindows={supportMultipleWindows}
           shouldLoad={url => onShouldLoadRequest({ url })}
-          onNavigationStateChange={state =>
-            onNavigationStateChange ? onNavigationStateChange(state, webviewRef) : onNavigationChange(state)
-          }
+          onNavigationStateChange={state => {
+            onHistoryChange(state);
+            if (onNavigationStateChange) onNavigationStateChange(state, webviewRef);
+            else onNavigationChange(state);
+          }}
           onLoadStart={onLoadStart}
           onLoad={onLoad}
           onLoadEnd={onLoadEnd}
@@ -129,7 +132,10 @@ export function WebView({
           key={`html ${option}`}
           source={{ html }}
           shouldLoad={url => onShouldLoadRequest({ url }) && (handleShouldStartLoad?.({ url }) ?? true)}
-          onNavigationStateChange={handleNavigationChange}
+          onNavigationStateChange={state => {
+            onHistoryChange(state);
+            handleNavigationChange?.(state);
+          }}
           onLoad={onLoadEnd}
         />
       )}

@@ -49,6 +49,8 @@ export function useKMWebView({
   onBeforeUnload,
 }: WebViewRules) {
   const webviewRef = useRef<WebViewHandle>(null);
+  /** Whether the view shows a page that was reached from another one. */
+  const hasHistory = useRef(false);
   const [externalLink, setExternalLink] = useState<NavigationRequest>();
   /** The address outside the questions and answers that the user was told about. */
   const refusedPage = useRef('');
@@ -57,8 +59,9 @@ export function useKMWebView({
     useCallback(
       () =>
         onScreenBackPress(() => {
-          webviewRef.current?.goBack();
-          return webviewRef.current !== null;
+          if (!webviewRef.current || !hasHistory.current) return false;
+          webviewRef.current.goBack();
+          return true;
         }),
       [],
     ),
@@ -113,6 +116,10 @@ export function useKMWebView({
       setExternalLink(current => (current === link ? undefined : current)),
     supportMultipleWindows: option !== WebViewOptions.privacyPortal,
     onLoad,
+    /** Has to hear of every change, so that the back key leaves the first page. */
+    onHistoryChange: ({ canGoBack }: NavigationState) => {
+      hasHistory.current = canGoBack;
+    },
     onNavigationChange,
     onShouldLoadRequest,
     onMessage: (data: string) => {

@@ -134,6 +134,9 @@ export const home: HomeTexts = {
   notifications_call_branch_button: 'Station anrufen',
   notifications_current_rental_alert_message:
     'Hallo #{name}, Ihre Anmietung endet bald. Bitte denken Sie an die Rückgabe um #{time}.',
+  notifications_disabled: 'Mitteilungen sind aus',
+  notifications_disabled_message:
+    'Erlauben Sie Kovara in den Einstellungen Ihres Telefons, Mitteilungen zu senden. Dann erinnern wir Sie an Termine.',
   notifications_rental_assistant_title: 'Ankunftshilfe',
   notifications_upcoming_rental_alert_message:
     'Bis bald, #{name}! Ihr Fahrzeug steht um #{time} für Sie bereit.',

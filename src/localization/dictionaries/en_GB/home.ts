@@ -130,6 +130,9 @@ export const home = {
   notifications_call_branch_button: 'Call Branch',
   notifications_current_rental_alert_message:
     'Hi #{name}, your reservation is almost over. Make sure you return your vehicle at #{time}.',
+  notifications_disabled: 'Notifications are off',
+  notifications_disabled_message:
+    "Turn on notifications for Kovara in your phone's settings to get reminders.",
   notifications_rental_assistant_title: 'Arrival Assistance',
   notifications_upcoming_rental_alert_message:
     'See you soon, #{name}! Your vehicle will be ready for collection at #{time}.',

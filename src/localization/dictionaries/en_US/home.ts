@@ -132,6 +132,9 @@ export const home: HomeTexts = {
   notifications_call_branch_button: 'Call Branch',
   notifications_current_rental_alert_message:
     'Hi #{name}, your rental is almost over. Make sure you return your vehicle by #{time}.',
+  notifications_disabled: 'Notifications Are Off',
+  notifications_disabled_message:
+    'Turn on notifications for Kovara in your phone’s settings to get reminders.',
   notifications_rental_assistant_title: 'Arrival Assistance',
   notifications_upcoming_rental_alert_message:
     'See you soon, #{name}! Your vehicle will be ready for pick-up at #{time}.',

@@ -135,6 +135,9 @@ export const home: HomeTexts = {
   notifications_call_branch_button: 'Llamar',
   notifications_current_rental_alert_message:
     'Hola, #{name}: su alquiler está por terminar. Hora de devolución: #{time}.',
+  notifications_disabled: 'Notificaciones desactivadas',
+  notifications_disabled_message:
+    'Active las notificaciones de Kovara en la configuración del teléfono para recibir recordatorios.',
   notifications_rental_assistant_title: 'Asistencia a la llegada',
   notifications_upcoming_rental_alert_message:
     '¡Hasta pronto, #{name}! Su vehículo estará listo. Hora de recogida: #{time}.',

@@ -136,6 +136,9 @@ export const home: HomeTexts = {
   notifications_call_branch_button: 'Appeler',
   notifications_current_rental_alert_message:
     'Bonjour #{name}, votre location se termine bientôt. Pensez à retourner le véhicule à #{time}.',
+  notifications_disabled: 'Notifications désactivées',
+  notifications_disabled_message:
+    'Activez les notifications de Kovara dans les paramètres de votre téléphone pour recevoir des rappels.',
   notifications_rental_assistant_title: 'Aide à l’arrivée',
   notifications_upcoming_rental_alert_message: 'À bientôt, #{name}! Votre véhicule sera prêt à #{time}.',
   notifications_wayfinding_alert_message:

@@ -114,9 +114,6 @@ export const home = {
   notification_wear_current_license_number: 'Number Plate',
   notifications_accepted: 'Notifications are on.',
   notifications_day_alert_message: 'Your rental starts in one day.',
-  notifications_disabled: 'Notifications are off',
-  notifications_disabled_message:
-    "Turn on notifications for Kovara in your phone's settings to get reminders.",
   notifications_hour_alert_message: 'Your rental starts in one hour.',
   notifications_minute_alert_message: 'Your rental starts in a few minutes.',
   notifications_view_button: 'View',

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { IsFromOptions, ModalIds, RouteConstants } from '@/foundation/constants';
+import { navigateTo, useLocalRouteParams } from '@/navigation';
+import { hideModal, showModal } from '@/state/app-slices';
+import { selectContactInformation, selectDNRError } from '@/state/selectors/profile-session';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectDNR } from '@/state/selectors/support';
+import { setJoinedKPlusFrom } from '@/state/slices/account';
+import { useAppSelector } from '@/state/use-app-selector';
+
+/** The question for an e-mail address may show first, then this takes its place. */
+const DNR_NOTICE_MS = 200;
+
+export function useAppPreferences() {
+  const { isSignInStatusChange } = useLocalRouteParams<'appPreferences'>();
+  const { shouldUpdateEmail } = useAppSelector(selectContactInformation);
+  const mayNotRent = useAppSelector(selectDNRError);
+
+  useEffect(() => {
+    if (shouldUpdateEmail) showModal(ModalIds.dupeEmailAppSettings);
+    if (!isSignInStatusChange || !mayNotRent) return;
+    const timer = setTimeout(() => showModal(ModalIds.appPreferenceDnrError), DNR_NOTICE_MS);
+    return () => clearTimeout(timer);
+  }, [isSignInStatusChange, shouldUpdateEmail, mayNotRent]);
+
+  return {
+    isLoggedIn: useAppSelector(tovoLoginStatus),
+    contactDNR: useAppSelector(selectDNR),
+    handleJoinNowClicked: () => {
+      setJoinedKPlusFrom(IsFromOptions.appSettings);
+      trackActionForAdobe({ action: AnalyticsAction.appSettingsJoinKPlus });
+      navigateTo({ pathname: RouteConstants.enrollmentStep1 });
+    },
+    handleSignInClicked: () =>
+      navigateTo({
+        pathname: RouteConstants.authSignIn,
+        params: { lastPage: RouteConstants.appPreferences },
+      }),
+    onDNRContinuePressed: () => hideModal(ModalIds.appPreferenceDnrError),
+    hideArrivalAssistanceModal: () => hideModal(ModalIds.appPreferenceArrivalAssistance),
+  };
+}
