@@ -4,9 +4,20 @@ import { join } from 'node:path';
 const ROOT = join(__dirname, '..');
 
 /** Builds an app as it is released. Its output is told only when that fails. */
-export function exportApp(platforms: ('android' | 'web')[], folder: string, root = ROOT): Promise<void> {
+export function exportApp(
+  platforms: ('android' | 'web')[],
+  folder: string,
+  root = ROOT,
+  ...options: string[]
+): Promise<void> {
   const expo = join(ROOT, 'node_modules/expo/bin/cli');
-  const args = ['export', ...platforms.flatMap(platform => ['--platform', platform]), '--output-dir', folder];
+  const args = [
+    'export',
+    ...platforms.flatMap(platform => ['--platform', platform]),
+    '--output-dir',
+    folder,
+    ...options,
+  ];
   const child = spawn(process.execPath, [expo, ...args], {
     cwd: root,
     env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },

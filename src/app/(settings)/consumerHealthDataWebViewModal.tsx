@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ConsumerHealthDataWebviewModal as default } from '@/screens/settings/PolicyPages/ConsumerHealthDataWebviewModal';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { GlobalPrivacyWebviewModal as default } from '@/screens/settings/PolicyPages/GlobalPrivacyWebviewModal';

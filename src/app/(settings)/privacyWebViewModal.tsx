@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { PrivacyWebviewModal as default } from '@/screens/settings/PolicyPages/PrivacyWebviewModal';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { TermsAndPolicies as default } from '@/screens/settings/TermsAndPolicies/TermsAndPolicies';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ThirdPartyLicenses as default } from '@/screens/settings/ThirdPartyLicenses/ThirdPartyLicenses';

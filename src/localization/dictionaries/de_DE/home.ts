@@ -136,7 +136,7 @@ export const home: HomeTexts = {
     'Hallo #{name}, Ihre Anmietung endet bald. Bitte denken Sie an die Rückgabe um #{time}.',
   notifications_disabled: 'Mitteilungen sind aus',
   notifications_disabled_message:
-    'Erlauben Sie Kovara in den Einstellungen Ihres Telefons, Mitteilungen zu senden. Dann erinnern wir Sie an Termine.',
+    'Erlauben Sie Kovara in den Einstellungen Ihres Telefons, Mitteilungen zu senden. Dann erinnern wir Sie an Abholung und Rückgabe.',
   notifications_rental_assistant_title: 'Ankunftshilfe',
   notifications_upcoming_rental_alert_message:
     'Bis bald, #{name}! Ihr Fahrzeug steht um #{time} für Sie bereit.',

@@ -1,10 +1,9 @@
 import { RouteConstants } from '@/foundation/constants';
-import { FallbackPrivacyPolicyUrl } from '@/foundation/constants/web-urls';
-import { useSupportContactData } from '@/hooks/useSupportContactData';
+import { usePrivacyPolicyUrl } from '@/hooks/useSupportContactData';
 import { navigateTo } from '@/navigation';
 
 export function useEditMemberDetailsFooter() {
-  const { privacyPolicyUrl: uri = FallbackPrivacyPolicyUrl } = useSupportContactData() ?? {};
+  const uri = usePrivacyPolicyUrl();
   return {
     openPrivacyPolicy: () =>
       navigateTo({ pathname: RouteConstants.reservationPrivacyWebViewModal, params: { uri } }),

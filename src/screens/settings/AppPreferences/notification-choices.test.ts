@@ -272,7 +272,8 @@ async function answerNext(): Promise<void> {
   for (let turn = 0; turn < 10; turn += 1) await Promise.resolve();
 }
 async function answerAll(): Promise<void> {
-  while (mockHeld?.length) await answerNext();
+  const held = mockHeld ?? [];
+  while (held.length > 0) await answerNext();
 }
 
 test('a return in the middle of a question leaves the answer to decide, and counts it once', async () => {
@@ -292,6 +293,19 @@ test('a return in the middle of a question leaves the answer to decide, and coun
   await answerNext();
   expect(inShort(choices.read())).toBe(N);
   expect(mockTracked).toEqual([notificationsOn]);
+});
+
+test('what the phone said before a press does not undo it', async () => {
+  const choices = start();
+  mockHeld = [];
+  void choices.check({ isReturn: false });
+  const before = mockHeld.splice(0);
+  void choices.toggleNotifications();
+  await answerAll();
+  before.forEach(answer => answer());
+  await answerNext();
+  await answerAll();
+  expect(inShort(choices.read())).toBe(N);
 });
 
 test('who has left the screen gets no question on the next one', async () => {

@@ -1,0 +1,40 @@
+import { FlatList } from 'react-native';
+
+import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { Screen } from '@/design-system';
+import { AboutToLeaveAppModal } from '@/design-system/components/leave-app-modal';
+import { ModalIds } from '@/foundation/constants';
+import { tx } from '@/localization';
+import { Dependency } from './Dependency';
+import packages from './packages.json';
+import { useThirdPartyLicenses } from './useThirdPartyLicenses';
+
+export const ThirdPartyLicensesTestID = 'ThirdPartyLicenses';
+
+/** The outside packages that the app is built from. */
+export function ThirdPartyLicenses() {
+  const { onDependencyPress, onContinuePress } = useThirdPartyLicenses();
+  return (
+    <Screen
+      scrolls={false}
+      header={
+        <BackHeader
+          title={tx('settings_about_row_licenses_title', '{Third Party Licenses}')}
+          testID={ThirdPartyLicensesTestID}
+        />
+      }
+      modals={
+        <AboutToLeaveAppModal
+          modalId={ModalIds.leaveAppModal}
+          onContinuePress={() => void onContinuePress()}
+        />
+      }
+    >
+      <FlatList
+        data={packages}
+        keyExtractor={({ packageName }) => packageName}
+        renderItem={({ item }) => <Dependency {...item} onDependencyPress={onDependencyPress} />}
+      />
+    </Screen>
+  );
+}
