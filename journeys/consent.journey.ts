@@ -6,8 +6,12 @@ import { journey } from './harness/journey';
 
 const watchers = ['webAnalytics', 'appAnalytics', 'crashReports', 'replay'];
 
+/** That they have to stop. */
+const stops = ['collection', 'pause'];
+
 /** Whether an outside service hears of what the user does. */
-const isTold = (entry: LogEntry) => entry.kind === 'platform' && watchers.includes(entry.facility);
+const isTold = (entry: LogEntry) =>
+  entry.kind === 'platform' && watchers.includes(entry.facility) && !stops.includes(entry.call);
 
 journey(
   'whoever refuses consent in the middle of a session is watched no more',
@@ -23,6 +27,8 @@ journey(
     const refused = page.waitForEvent('console', line => line.text().includes('C0003 changed to denied'));
     await world.happens('consent', 'change', { category: 'C0003', status: 0 });
     await refused;
+    await world.asked('crashReports', 'collection', { on: false });
+    await world.asked('replay', 'pause');
     const toldBefore = (await world.log()).filter(isTold);
 
     await press('SIGN IN');

@@ -201,17 +201,19 @@ async function readStatus(category: string): Promise<void> {
 }
 
 function takeChange(category: string, status: ConsentStatusCode): void {
-  // It tells late of an earlier choice.
-  if (status === ConsentStatus.given && refused.has(category)) return;
-  // So it may here, or somebody has taken the new one back.
-  if (status !== ConsentStatus.given && awaited.has(category)) {
-    void readStatus(category).then(tellListeners);
-    return;
-  }
-  statuses.set(category, status);
-  awaited.delete(category);
+  const isGiven = status === ConsentStatus.given;
+  // It tells of the refusal, which holds already, or late of an earlier choice.
+  if (refused.has(category)) return;
+  // Late it may also be where nobody has refused. Then what the service has on file decides, behind a closed gate.
+  const isSure = isGiven && (awaited.has(category) || statusForCategory(category) !== ConsentStatus.denied);
   log(`consent status for ${category} changed to ${parseConsentStatus(status)}`);
-  tellListeners();
+  if (isSure) {
+    statuses.set(category, status);
+    awaited.delete(category);
+    tellListeners();
+  } else {
+    void readStatus(category).then(tellListeners);
+  }
 }
 
 const tellListeners = (): void => listeners.forEach(listener => listener());

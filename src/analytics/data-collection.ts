@@ -32,10 +32,14 @@ export async function setAllowDataCollection(
   isSaving = true;
   try {
     await saveConsentChoice(ConsentCategory.functional, isAllowed);
-    if (!isAllowed) handleDataCollection(false);
-  } finally {
+  } catch (error) {
     isSaving = false;
+    // The answer alone may have been lost.
+    followWithReplay();
+    throw error;
   }
+  isSaving = false;
+  if (!isAllowed) handleDataCollection(false);
   // An allowance that the service has not told yet reaches replay when it does.
   if (isAllowed === hasAllowedDataCollection()) await tellReplay(isAllowed);
 }
@@ -64,9 +68,14 @@ function tellServices(): void {
   if (told.appAnalytics !== isUseAllowed) settle('app analytics', enableFirebaseCollection(isUseAllowed));
   told.appAnalytics = isUseAllowed;
 
+  if (!isSaving) followWithReplay();
+}
+
+function followWithReplay(): void {
+  const isAllowed = hasAllowedDataCollection();
   // It starts with the app, after the first choices were read.
   told.replay ??= isAllowed;
-  if (isSaving || told.replay === isAllowed) return;
+  if (told.replay === isAllowed) return;
   if (!isAllowed) handleDataCollection(false);
   settle('replay', tellReplay(isAllowed));
 }

@@ -9,8 +9,8 @@ export const DefaultInfoModalTestID = 'DefaultInfoModal';
 
 interface DefaultInfoModalProps {
   modalId: ModalId;
-  title?: TextKey;
-  description?: TextKey;
+  title: TextKey;
+  description: TextKey;
   /** A second paragraph. */
   descriptionTwo?: TextKey;
   /** Between the two. */
@@ -32,8 +32,8 @@ export function DefaultInfoModal({
   return (
     <Modal.Root id={modalId} testID={testID}>
       <Modal.Close onPress={close} />
-      <Modal.Title closeIcon title={title && tx(title)} />
-      <Modal.Description title={description && tx(description)} />
+      <Modal.Title closeIcon title={tx(title)} />
+      <Modal.Description title={tx(description)} />
       {children}
       {descriptionTwo && <Modal.Description title={tx(descriptionTwo)} />}
       <Modal.Button label={tx('standard_button_gotit')} onPress={close} />

@@ -84,7 +84,7 @@ interface ToggleRowProps extends SwitchRow {
 }
 
 function ToggleRow({ title, status, toggle, modalId, testId, onHelp, testIdEnd = '' }: ToggleRowProps) {
-  const text = title ? tx(title) : '';
+  const text = tx(title);
   return (
     <View style={styles.row} testID={`${testId}-container${testIdEnd}`}>
       <HelpButton
@@ -92,7 +92,7 @@ function ToggleRow({ title, status, toggle, modalId, testId, onHelp, testIdEnd =
         onPress={() => onHelp(modalId)}
         testID={`${testId}-toggle-tooltip${testIdEnd}`}
       />
-      <Text flexStyle={styles.title} testID={`${testId}-title${testIdEnd}`}>
+      <Text variant="bodyLg" flexStyle={styles.title} testID={`${testId}-title${testIdEnd}`}>
         {text}
       </Text>
       <Toggle

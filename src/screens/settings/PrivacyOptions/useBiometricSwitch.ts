@@ -5,7 +5,6 @@ import { ModalIds } from '@/foundation/constants';
 import { checkIfBiometricIsBlocked } from '@/foundation/device';
 import { getStorageBoolean } from '@/foundation/storage';
 import { onReturnToApp } from '@/hooks/return-to-app';
-import type { TextKey } from '@/localization';
 import {
   BiometricsOption,
   getBiometricOptionsAvailable,
@@ -17,19 +16,16 @@ import { useAutoSaveLocallyToggle } from './useAutoSaveLocallyToggle';
 
 const KEY = 'hasOptedInBiometricSignIn';
 
-const fingerOrFace = {
+const fingerTexts = {
+  title: 'settings_security_row_touch_id_title',
+  description: 'settings_security_row_touch_id_detail_title',
+} as const;
+
+/** Also for a phone that can do neither by now: the switch is there for the choice that was made. */
+const fingerOrFaceTexts = {
   title: 'biometrics_signin_title',
   description: 'biometrics_signin_tooltip',
 } as const;
-
-const texts: Partial<Record<BiometricsKind, { title: TextKey; description: TextKey }>> = {
-  [BiometricsOption.facialRecognition]: fingerOrFace,
-  [BiometricsOption.combo]: fingerOrFace,
-  [BiometricsOption.fingerprint]: {
-    title: 'settings_security_row_touch_id_title',
-    description: 'settings_security_row_touch_id_detail_title',
-  },
-};
 
 /** Offered to those who have once answered whether they want to sign in so. */
 export function useBiometricSwitch() {
@@ -67,8 +63,7 @@ export function useBiometricSwitch() {
   return {
     isOffered,
     isOn: toggleStatus,
-    title: texts[option]?.title,
-    description: texts[option]?.description,
+    ...(option === BiometricsOption.fingerprint ? fingerTexts : fingerOrFaceTexts),
     toggle: (isOn: boolean) => {
       track(isOn ? 'on' : 'off');
       setAutoSaveToggle(isOn);

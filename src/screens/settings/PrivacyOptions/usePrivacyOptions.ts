@@ -17,7 +17,7 @@ import { useBiometricSwitch } from './useBiometricSwitch';
 import { useConsentSwitches } from './useConsentSwitches';
 
 export interface SwitchRow {
-  title: TextKey | undefined;
+  title: TextKey;
   status: boolean;
   toggle: (isOn: boolean) => unknown;
   /** What the help icon opens. */
