@@ -65,7 +65,9 @@ test('a change counts at once, also one that comes while the choices are read', 
 test('a saved refusal counts before the service tells of it, an unsaved one does not', async () => {
   await start({ C0003: 1, C0004: 1 });
   jest.mocked(service.saveConsent).mockRejectedValueOnce(new Error('No network'));
-  await expect(consent.setAllowAdvertising(false)).rejects.toThrow('No network');
+  const saving = consent.setAllowAdvertising(false);
+  expect(consent.hasAllowedAdvertising()).toBe(false);
+  await expect(saving).rejects.toThrow('No network');
   expect(consent.hasAllowedAdvertising()).toBe(true);
 
   await consent.setAllowAdvertising(false);
@@ -83,6 +85,20 @@ test('the last choice holds, also when the service tells of an earlier one later
   await consent.setAllowAdvertising(true);
   tellChange(advertising, 1);
   expect(consent.hasAllowedAdvertising()).toBe(true);
+});
+
+test('late news of an allowance changes nothing once it was taken back elsewhere', async () => {
+  const onFile: Partial<Record<string, Status>> = {};
+  await start(onFile);
+  await consent.setAllowAdvertising(true);
+  expect([consent.hasAllowedAdvertising(), consent.isConsentChosen(advertising)]).toEqual([false, true]);
+
+  onFile[advertising] = 0;
+  for (const status of [0, 1] as const) {
+    tellChange(advertising, status);
+    await new Promise(resolve => setImmediate(resolve));
+    expect([consent.hasAllowedAdvertising(), consent.isConsentChosen(advertising)]).toEqual([false, false]);
+  }
 });
 
 test('tells what the service decided for this phone', async () => {

@@ -111,6 +111,7 @@ const HelpButton = ({ about, ...button }: { about: string; onPress: () => void; 
     name="info"
     size={IconSize.medium}
     color={Colors.primary1}
+    viewStyle={styles.help}
     buttonAccessibilityLabel={`${tx('privacy_options_section_title_more_info')}: ${about}`}
   />
 );

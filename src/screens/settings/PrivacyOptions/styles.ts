@@ -24,6 +24,8 @@ export const styles = StyleSheet.create({
     borderBottomColor: Colors.secondary4,
   },
   menuRow: { borderBottomWidth: Strokes.hairline, borderBottomColor: Colors.secondary4 },
+  /** Large enough for a thumb, without moving the icon. */
+  help: { padding: Padding.quark, margin: -Padding.quark },
   title: { flex: 1 },
   label: { flexShrink: 1 },
   labelText: { textAlign: 'left' },
