@@ -86,7 +86,8 @@ function randomFrom(seed: number): () => number {
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const switches = () => screen.UNSAFE_getAllByType(Toggle).map(({ props }) => props as ToggleProps);
-const isOn = (label: string) => switches().find(each => each.accessibilityLabel === label)?.value;
+const switchOf = (label: string) => switches().find(each => each.accessibilityLabel === label);
+const isOn = (label: string) => switchOf(label)?.value;
 
 /** What can go wrong between two presses. */
 const disturbances: ((random: () => number) => unknown)[] = [
@@ -155,15 +156,17 @@ test.each([1, 2, 3, 4])(
       </Provider>,
     );
     await pass(0);
-    for (let round = 0; round < 12; round += 1) {
-      for (let step = 0; step < 6; step += 1) {
+    for (let round = 0; round < 30; round += 1) {
+      // Nobody presses all switches at once, but some the same one again and again.
+      const pressed = [pick(switches()), pick(switches())].map(each => each.accessibilityLabel);
+      for (let presses = Math.ceil(random() * 5); presses > 0; presses -= 1) {
         await pick(disturbances)(random);
-        const { value, onValueChange } = pick(switches());
-        act(() => void onValueChange(!value));
+        const found = switchOf(pick(pressed));
+        act(() => void found?.onValueChange(!found.value));
         await pass(random() * 1000);
       }
       // Until the last notice has come.
-      await pass(20_000);
+      await pass(10_000);
       expectAgreement();
     }
     screen.unmount();
