@@ -4,6 +4,7 @@ import { Button, Screen, Toast, ToastControl } from '@/design-system';
 import { ToastIds } from '@/foundation/constants';
 import { getCalendarFirstDay, getCurrentDateString } from '@/foundation/dates';
 import { tx } from '@/localization';
+import { hideToast } from '@/state/app-slices';
 import { DatePicker, type DatePickerProps } from '../DatePicker';
 import { warnOfMissing } from '../PickupAndReturnPicker';
 
@@ -35,6 +36,7 @@ export function CalendarScreen({
   onWarning,
   maxDurationText,
   testID,
+  handleDayPress,
   ...days
 }: CalendarScreenProps) {
   return (
@@ -49,6 +51,7 @@ export function CalendarScreen({
           onPress={onContinue}
           onDisabledPress={() => {
             if (!missing) return;
+            hideToasts();
             warnOfMissing(missing);
             onWarning?.(missing);
           }}
@@ -70,7 +73,18 @@ export function CalendarScreen({
         </>
       }
     >
-      <DatePicker {...days} currentDate={getCurrentDateString()} firstDay={getCalendarFirstDay()} />
+      <DatePicker
+        {...days}
+        currentDate={getCurrentDateString()}
+        firstDay={getCalendarFirstDay()}
+        handleDayPress={day => {
+          hideToasts();
+          handleDayPress(day);
+        }}
+      />
     </Screen>
   );
 }
+
+/** They cover days, and say nothing more once the user has gone on. */
+const hideToasts = () => toasts.forEach(([id]) => hideToast(id));

@@ -17,7 +17,7 @@ import { selectCurrentDateTimeOption, selectInitiateReservation } from '@/state/
 import { setIsModifyReturn, setNewReturnDate, setNewReturnTime } from '@/state/slices/account';
 import { setIsAfterHoursReturn, setSelectedDateTimeOption } from '@/state/slices/booking';
 import { store } from '@/state/store';
-import { TimePicker } from '.';
+import { BANNER_HEIGHT, TimePicker } from '.';
 
 const mockNotes: string[] = [];
 jest.mock('@/navigation', () => ({
@@ -175,7 +175,7 @@ it('explains each time outside the opening hours, and reports it once on the way
     mockNotes.length = 0;
     turnTo(time);
     const shown = ['afterHourAvailableBanner', 'afterHourNotAvailableBanner'].filter(
-      id => getAnimatedStyle(screen.getByTestId(id)).bottom !== -200,
+      id => getAnimatedStyle(screen.getByTestId(id)).bottom !== BANNER_HEIGHT,
     );
     const { accessibilityLabel } = screen.getByTestId('timePickerContinueButton').props;
     return [time, ...shown, accessibilityLabel, ...mockNotes];
@@ -210,4 +210,10 @@ it('opens at noon, and on the chosen time of each further field', () => {
   const { scrollTo } = screen.UNSAFE_getByType(ScrollView).instance as unknown as { scrollTo: jest.Mock };
   act(() => setSelectedDateTimeOption('returnTime'));
   expect(scrollTo.mock.calls).toEqual([[{ y: 1200, animated: true }], [{ y: 950, animated: true }]]);
+});
+
+it('takes the time on which it opens also from someone who does not wait for it', () => {
+  open({ field: 'pickupTime' });
+  pressContinue();
+  expect(selectInitiateReservation(globalState()).pickup_time).toBe('2025-06-12T12:00');
 });

@@ -13,8 +13,8 @@ export const AVAILABLE_TIME_SLOT = 48;
 export const HALF_HOUR_MINUTES = 30;
 /** Milliseconds between two looks at where a list stands. */
 export const SCROLL_EVENT_THROTTLE = 16;
-/** Where a hidden banner rests, counted from the bottom of the picker. */
-export const BANNER_HEIGHT = -200;
+/** Where a hidden banner rests, counted from the bottom of the picker: out of sight also in large text. */
+export const BANNER_HEIGHT = -500;
 
 export const TimePickerTestIDs = {
   timePickerListsWrapper: 'timePickerListsWrapper',

@@ -18,4 +18,4 @@ export { getSlotIndex, listHalfHours, TimeSlotMode } from './time-slots';
 export type { TimeSlotItem, TimeSlotModeValue } from './time-slots';
 export { TimeWheel } from './TimeWheel';
 export { useBranchDay } from './useBranchDay';
-export { getSlotIndexAt, useTimeWheel } from './useTimeWheel';
+export { useTimeWheel } from './useTimeWheel';

@@ -23,7 +23,7 @@ import {
 import { useBranchDay } from './useBranchDay';
 import { usePresentTime } from './usePresentTime';
 import { useSlotLook } from './useSlotLook';
-import { getSlotIndexAt, useTimeWheel } from './useTimeWheel';
+import { useTimeWheel } from './useTimeWheel';
 
 export function useTimePicker() {
   const isModifyReturn = useAppSelector(selectIsModifyReturn);
@@ -46,7 +46,7 @@ export function useTimePicker() {
 
   const onContinueClicked = () => {
     trackActionForAdobe({ action: AnalyticsAction.ldtTimeContinuePress });
-    const slot = data[getSlotIndexAt(wheel.scrollPosition.get())];
+    const slot = data[wheel.getChosenIndex()];
     if (!slot || !isSelectable(slot.mode)) return;
 
     if (isModifyReturn) {

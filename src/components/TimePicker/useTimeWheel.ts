@@ -8,6 +8,8 @@ import { ITEM_HEIGHT } from './constants';
 
 /** The lists need a moment before they can be scrolled. */
 const OPENING_DELAY_MS = 100;
+/** The longest way to a row. */
+const TURNING_MS = 600;
 
 interface TimeWheelStart {
   /** The row to open on. */
@@ -25,8 +27,11 @@ export function useTimeWheel({ openingIndex, step }: TimeWheelStart) {
   const scrollPosition = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollPosition.set(contentOffset.y));
 
-  const navigateToIndex = (index: number) =>
+  const lastTurn = useRef({ index: 0, end: 0 });
+  const navigateToIndex = (index: number) => {
+    lastTurn.current = { index, end: Date.now() + TURNING_MS };
     scrollerListRef.current?.scrollTo({ y: index * ITEM_HEIGHT, animated: true });
+  };
 
   const [height, setHeight] = useState(0);
   const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
@@ -42,7 +47,15 @@ export function useTimeWheel({ openingIndex, step }: TimeWheelStart) {
   });
   useEffect(() => openFor(step), [step]);
 
+  /** Whoever is quick means the row that is still on its way, not one that passes. */
+  const getChosenIndex = () => {
+    if (!hasOpened.current) return openingIndex;
+    const { index, end } = lastTurn.current;
+    return Date.now() < end ? index : getSlotIndexAt(scrollPosition.get());
+  };
+
   return {
+    getChosenIndex,
     scrollerListRef,
     scrollPosition,
     onScroll,

@@ -2,7 +2,6 @@ import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import {
   AVAILABLE_TIME_SLOT,
   getSlotIndex,
-  getSlotIndexAt,
   listHalfHours,
   TimeSlotMode,
   useTimeWheel,
@@ -33,7 +32,7 @@ export function useFiltersTimePickerScreen() {
   const wheel = useTimeWheel({ openingIndex: chosen ? getSlotIndex(chosen) : NOON, step: option });
 
   const onContinueClicked = () => {
-    const time = data[getSlotIndexAt(wheel.scrollPosition.get())]?.time;
+    const time = data[wheel.getChosenIndex()]?.time;
     if (isReturning) {
       setFilterReturnTime(time);
       setSelectedDateTimeOption(null);

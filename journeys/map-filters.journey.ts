@@ -1,0 +1,38 @@
+import assert from 'node:assert/strict';
+
+import { journey } from './harness/journey';
+
+journey('the map shows what its filters leave, and gets other dates', async traveller => {
+  const { open, press, see, page, world } = traveller;
+  const button = (name: string) =>
+    page.getByRole('button', { name, exact: true }).filter({ visible: true }).first();
+  const chooseDays = async (first: string, last: string) => {
+    await button(first).click();
+    await button(last).click();
+    await press('Continue');
+    await see('Pick-Up & Return Times');
+    await press('Continue');
+    await press('Continue');
+  };
+  await open('/map?title=Great Britain&type=cityOrCountry&countryCode=GB');
+  await button('Northport City').waitFor();
+  await page.getByTestId('mapFilterIcon').click();
+  await page.getByTestId('airportMapFilterId').click();
+  await button('Select date').click();
+  await chooseDays('20', '22');
+  await press('APPLY FILTER');
+  await page.waitForURL(/\/map/);
+  await button('Northport Airport').waitFor();
+  await button('Northport City').waitFor({ state: 'detached' });
+
+  await press('Sat, 20 Jun');
+  await chooseDays('23', '24');
+  await press('APPLY FILTER');
+  await page.waitForURL(/\/map/);
+  await see('Tue, 23 Jun');
+  const { pickup_time, return_time } = (await world.sent('vehicles/availability')).body as Record<
+    string,
+    string
+  >;
+  assert.deepEqual([pickup_time, return_time], ['2026-06-23T12:00', '2026-06-24T12:00']);
+});
