@@ -87,4 +87,5 @@ export function CalendarScreen({
 }
 
 /** They cover days, and say nothing more once the user has gone on. */
-const hideToasts = () => toasts.forEach(([id]) => hideToast(id));
+const hideToasts = () =>
+  [ToastIds.maxDurationExceeded, ...toasts.map(([id]) => id)].forEach(id => hideToast(id));

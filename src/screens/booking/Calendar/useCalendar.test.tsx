@@ -3,6 +3,7 @@ import type { ReactNode, useEffect as runEffect } from 'react';
 import { Provider } from 'react-redux';
 
 import { actions } from '@/client-library';
+import { i18n } from '@/localization';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { below, key } from '@/state/selecting';
 import { selectNewReturnDate, selectNewReturnTime } from '@/state/selectors/app-ui';
@@ -111,4 +112,27 @@ it('keeps the new return of a rental to itself until the user goes on', () => {
   ]);
   expect(mockNotes).toEqual(['back', 'date:home:return date tap', 'to timePickerScreen']);
   expect(selectInitiateReservation(globalState())).toEqual(before);
+});
+
+it('says by the length of the rental why a day is too late', () => {
+  i18n.install('en_GB', {
+    modify_return_family_rental: 'family #{days}, #{date}',
+    modify_return_employee_rental: 'employee #{days}, #{date}',
+  });
+  setIsModifyReturn(true);
+  const { result } = open();
+  const seen = [undefined, 1, 29, 30].map(max_rental_duration_in_days => {
+    const farthest_allowed_return_time = '2026-07-12T10:00:00Z';
+    act(() =>
+      put(key('nuvi.session.rental.ticket'), { farthest_allowed_return_time, max_rental_duration_in_days }),
+    );
+    return result.current.maxDurationExceededToast;
+  });
+  const date = 'Sun, 12 Jul 2026';
+  expect(seen).toEqual([
+    `employee 0, ${date}`,
+    `family 1, ${date}`,
+    `family 29, ${date}`,
+    `employee 30, ${date}`,
+  ]);
 });

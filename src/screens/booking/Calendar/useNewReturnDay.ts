@@ -45,6 +45,7 @@ export function useNewReturnDay(): CalendarDays & { maxDurationExceededToast: st
       isFamilyRental ? 'modify_return_family_rental' : 'modify_return_employee_rental',
       null,
       { days: String(maxDays), date: latestReturn ? getFormattedCalendarDateString(latestReturn) : '' },
+      true,
     ),
   };
 }
