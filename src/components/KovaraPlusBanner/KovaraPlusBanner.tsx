@@ -22,6 +22,7 @@ export function KovaraPlusBanner({
 }: KovaraPlusBannerProps) {
   const banner = useKovaraPlusBanner(screen);
   const { isTextLarge } = useTextSize();
+  const hasDivider = (!isTruckLocation || showDivider) && !banner.isRedeemPointsScreen;
   return (
     <View>
       {banner.showHasRedeemedPoints && (
@@ -39,15 +40,11 @@ export function KovaraPlusBanner({
         source={images.kamPattern}
         resizeMode="cover"
         style={styles.banner}
+        imageStyle={styles.pattern}
         testID={SolvaneClubBannerIds.banner}
       >
         <View style={[styles.row, isTextLarge && styles.stacked]}>
-          <View
-            style={[
-              styles.balance,
-              (!isTruckLocation || showDivider) && !banner.isRedeemPointsScreen && styles.divider,
-            ]}
-          >
+          <View style={[styles.balance, hasDivider && !isTextLarge && styles.divider]}>
             <Image source={images.kovaraPlusWhite} resizeMode="contain" style={styles.logo} />
             <View style={styles.fill}>
               <Text variant="bodySm" color={Colors.primaryWhite}>
@@ -68,6 +65,7 @@ export function KovaraPlusBanner({
                   multiline
                   onPress={banner.toggleShowPoints}
                   style={styles.button}
+                  labelStyle={styles.buttonLabel}
                   testID={SolvaneClubBannerIds.textButton}
                 />
               ) : (

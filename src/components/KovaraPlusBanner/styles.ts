@@ -15,7 +15,9 @@ const line = { borderColor: Colors.primaryWhite };
 
 export const styles = StyleSheet.create({
   label: { padding: Padding.nano },
-  banner: { width: '100%', backgroundColor: Colors.primary1 },
+  banner: { width: '100%', overflow: 'hidden', backgroundColor: Colors.primary1 },
+  /** As high as the banner, which grows with its texts. */
+  pattern: { height: '100%' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -25,9 +27,11 @@ export const styles = StyleSheet.create({
   stacked: { flexDirection: 'column', alignItems: 'stretch' },
   balance: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.xxxSmall },
   divider: { ...line, borderRightWidth: StyleSheet.hairlineWidth },
-  logo: { width: 29, height: 40 },
+  /** In the shape of the picture, and large enough to be read. */
+  logo: { width: 72, height: 14 },
   fill: { flex: 1 },
   button: { minHeight: Sizes.xxLarge, justifyContent: 'center', alignItems: 'center' },
+  buttonLabel: { textAlign: 'center' },
   line: {
     minHeight: Sizes.xxLarge,
     flexDirection: 'row',

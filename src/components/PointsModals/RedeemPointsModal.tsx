@@ -28,4 +28,4 @@ export function RedeemPointsModal({ modalId }: { modalId: ModalId }) {
   );
 }
 
-const styles = StyleSheet.create({ message: { marginBottom: Spacing.nano } });
+const styles = StyleSheet.create({ message: { marginBottom: Spacing.small } });

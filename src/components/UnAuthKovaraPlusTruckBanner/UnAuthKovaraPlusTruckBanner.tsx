@@ -15,6 +15,7 @@ export const UnAuthKovaraPlusTruckBanner = () => (
     source={images.kamPattern}
     resizeMode="cover"
     style={styles.banner}
+    imageStyle={styles.pattern}
     testID={UnAuthTruckBannerTestIDs.banner}
   >
     <Image source={images.kovaraPlusWhite} resizeMode="contain" style={styles.logo} />
@@ -33,12 +34,16 @@ export const UnAuthKovaraPlusTruckBanner = () => (
 const styles = StyleSheet.create({
   banner: {
     width: '100%',
+    overflow: 'hidden',
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacing.xxSmall,
     padding: Padding.xxSmall,
     backgroundColor: Colors.primary1,
   },
-  logo: { width: 29, height: 40 },
+  /** As high as the banner, which grows with its text. */
+  pattern: { height: '100%' },
+  /** In the shape of the picture, and large enough to be read. */
+  logo: { width: 72, height: 14 },
   text: { flex: 1 },
 });

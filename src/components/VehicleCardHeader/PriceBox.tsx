@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import type { VehicleClass } from '@/client-library/records';
 import { Icon, Text } from '@/design-system';
-import { Colors, IconSize } from '@/design-system/theme';
+import { Colors, IconSize, useTextSize } from '@/design-system/theme';
 import { splitPrice } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { getShownPrice, isCallForAvailability, isNetRate } from '@/state/formatters/vehicle-class';
@@ -18,10 +18,12 @@ interface PriceBoxProps {
 
 /** What a class costs, or how its price can be had. */
 export function PriceBox({ item, isBookedElsewhere, onPress }: PriceBoxProps) {
+  const { isTextLarge } = useTextSize();
+  const width = !isTextLarge && (isNetRate(item) ? styles.netRateWidth : styles.width);
   const hasNoPrice = isBookedElsewhere || isCallForAvailability(item);
   if (hasNoPrice) {
     return (
-      <View style={[styles.box, styles.boxWithoutPrice]}>
+      <View style={[styles.box, styles.boxWithoutPrice, width]}>
         <Text variant="bodyBold" color={Colors.primaryWhite}>
           {tx(
             isBookedElsewhere
@@ -32,12 +34,9 @@ export function PriceBox({ item, isBookedElsewhere, onPress }: PriceBoxProps) {
       </View>
     );
   }
-  return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={[styles.box, isNetRate(item) && styles.netRate]}
-    >
+  const style = [styles.box, width];
+  const price = (
+    <>
       <View style={styles.amount}>
         {isNetRate(item) ? (
           <Text variant="bodyBold" color={Colors.primaryWhite}>
@@ -48,7 +47,14 @@ export function PriceBox({ item, isBookedElsewhere, onPress }: PriceBoxProps) {
         )}
       </View>
       <Icon name="chevronRight" size={IconSize.small} color={Colors.primaryWhite} />
+    </>
+  );
+  return onPress ? (
+    <Pressable accessibilityRole="button" onPress={onPress} style={style}>
+      {price}
     </Pressable>
+  ) : (
+    <View style={style}>{price}</View>
   );
 }
 

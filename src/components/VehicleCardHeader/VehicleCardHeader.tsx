@@ -23,7 +23,7 @@ export interface VehicleCardHeaderProps {
   shouldNavigateToTruckUrl?: boolean;
   /** Leaves out tags and price. */
   titleOnly?: boolean;
-  /** A press on the price. */
+  /** A press on the price. Absent in a card that is a button itself. */
   onPress?: () => void;
   testID?: string;
 }
@@ -65,9 +65,9 @@ export function VehicleCardHeader({
         {isOnRequest({ status }) && <Tag text={tx('on_request_vehicle_tag')} iconName="caution2" />}
         {title}
       </View>
-      <View style={styles.price}>
+      <View style={isTextLarge ? styles.priceBelow : styles.price}>
         {Boolean(contractNumber) && checkVehicleEligibleForPromotion({ status }) && (
-          <Text variant="allCapsSmall" color={Colors.primary1} textAlign="right">
+          <Text variant="allCapsSmall" color={Colors.primary1} flexStyle={styles.rate}>
             {tx(
               status === VehicleClassStatus.AVAILABLE_AT_CONTRACT_RATE
                 ? 'car_class_cell_negotiated_rate_title'

@@ -10,9 +10,12 @@ export const styles = StyleSheet.create({
   title: { gap: Spacing.quark, padding: Padding.xxSmall },
   besidePrice: { flex: 1 },
   price: { alignItems: 'flex-end', gap: Spacing.quark },
+  priceBelow: { alignItems: 'stretch' },
+  /** In line with the price below it. */
+  rate: { alignSelf: 'stretch', paddingTop: Padding.nano, paddingHorizontal: Padding.xxxSmall },
+  width: { minWidth: BOX_WIDTH, maxWidth: 165 },
+  netRateWidth: { width: BOX_WIDTH },
   box: {
-    minWidth: BOX_WIDTH,
-    maxWidth: 165,
     minHeight: 72,
     flexDirection: 'row',
     alignItems: 'flex-end',
@@ -21,6 +24,5 @@ export const styles = StyleSheet.create({
     backgroundColor: Colors.primary1,
   },
   boxWithoutPrice: { alignItems: 'flex-start' },
-  netRate: { maxWidth: BOX_WIDTH },
   amount: { flex: 1 },
 });

@@ -1,5 +1,8 @@
+import { StyleSheet } from 'react-native';
+
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { Modal, Text } from '@/design-system';
+import { Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx, txWithComponents } from '@/localization';
 import { navigateBack } from '@/navigation';
@@ -34,7 +37,7 @@ export function PointsExpireBeforeReturnModal({
     <Modal.Root id={ModalIds.pointsExpireBeforeReturn}>
       <Modal.Close onPress={dismissModal} />
       <Modal.Title closeIcon title={tx('redemption_modal_points_expire_message', null, { date }, true)} />
-      <Text>
+      <Text flexStyle={styles.message}>
         {/* The dictionaries write a line break as a backslash and an n. */}
         {Array.from(message, piece =>
           typeof piece === 'string' ? piece.replaceAll(String.raw`\n`, '\n') : piece,
@@ -49,3 +52,5 @@ export function PointsExpireBeforeReturnModal({
     </Modal.Root>
   );
 }
+
+const styles = StyleSheet.create({ message: { marginBottom: Spacing.small } });

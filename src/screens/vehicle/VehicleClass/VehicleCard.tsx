@@ -62,7 +62,7 @@ export function VehicleCard({
           accessibilityLabel={describe(item, isBookedElsewhere)}
           onPress={choose}
         >
-          <VehicleCardHeader item={item} shouldNavigateToTruckUrl={isBookedElsewhere} onPress={choose} />
+          <VehicleCardHeader item={item} shouldNavigateToTruckUrl={isBookedElsewhere} />
           <VehiclePicture key={item.code} address={formattedImage(item.images)} style={styles.picture} />
           {item.mileage_info?.unlimited_mileage && (
             <Text variant="bodySm" flexStyle={styles.mileage} testID={VehicleCardTestIDs.unlimitedMileage}>

@@ -19,7 +19,6 @@ export function VehicleClassScreen() {
   const card = {
     handleOnPressCard: list.handleOnPressCard,
     onMoreDetailsClicked: list.fetchVehicleClassDetails,
-    hideTopBorder,
   };
   return (
     <Screen
@@ -31,7 +30,14 @@ export function VehicleClassScreen() {
       <FlashList
         data={list.vehicleClasses}
         keyExtractor={({ code }) => code}
-        renderItem={({ item, index }) => <VehicleCard {...card} item={item} index={index} />}
+        renderItem={({ item, index }) => (
+          <VehicleCard
+            {...card}
+            item={item}
+            index={index}
+            hideTopBorder={hideTopBorder && index === 0 && !currentVehicle}
+          />
+        )}
         contentContainerStyle={{ paddingBottom: bottom }}
         ListHeaderComponent={
           <>
@@ -41,7 +47,13 @@ export function VehicleClassScreen() {
               shouldShowNotEnoughPoints={list.shouldShowNotEnoughPoints}
             />
             {currentVehicle && (
-              <VehicleCard {...card} item={currentVehicle} index={0} shouldShowKeepSelection />
+              <VehicleCard
+                {...card}
+                item={currentVehicle}
+                index={0}
+                hideTopBorder={hideTopBorder}
+                shouldShowKeepSelection
+              />
             )}
           </>
         }

@@ -91,7 +91,7 @@ export function useVehicleClass() {
     ...list,
     first,
     currencySymbol: first?.charges?.PAYLATER?.total_price_view.symbol,
-    /** A banner right above the cards is their border. */
+    /** The first card needs no line below a banner. */
     hideTopBorder: expiresSoon || (Boolean(contractName) && isPromotionApplicable),
     pending,
     serviceError,
