@@ -42,6 +42,8 @@ export function FilterBanner() {
       </Text>
       <Button
         variant="secondary"
+        size="medium"
+        containerStyle={styles.clear}
         label={tx('standard_button_clear')}
         onPress={resetVehicleFilters}
         testID={FilterBannerTestId.clearButton}
@@ -53,4 +55,5 @@ export function FilterBanner() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.nano, padding: Padding.xxSmall },
   labels: { flex: 1 },
+  clear: { width: 'auto' },
 });
