@@ -7,7 +7,8 @@ journey(
   'whoever arrives on a Sunday evening reads which branch is open then, and starts there',
   async ({ open, press, type, see, page }) => {
     await open('/dashboard');
-    await press('Enter a pick up location');
+    await press('{Drawer menu button}');
+    await press('Start a Reservation', { near: 'Look Up a Location' });
     await type('Enter a pick up location', 'northport');
     await press('Northport Late Desk');
     await see('HOURS THIS WEEK');

@@ -5,6 +5,9 @@ import { RouteConstants, ToastIds } from '@/foundation/constants';
 import { useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { showToast } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectNavigationSource } from '@/state/selectors/app-ui';
+import { setNavigationSource } from '@/state/slices/location';
 import { leaveSearch } from './leave-search';
 import { useChoosePlace } from './useChoosePlace';
 import { usePlaceSearch } from './usePlaceSearch';
@@ -19,6 +22,11 @@ export function useLocationSearch() {
     if (params.lastPage === RouteConstants.localDealsDetailsScreen) showToast(ToastIds.dealsApplied);
   });
   useEffect(() => tellOfDeal(), []);
+
+  // The menu opens the search without saying what for. The details of a branch then offer no way to take it.
+  useEffect(() => {
+    if (!selectNavigationSource(globalState())) setNavigationSource('location_input');
+  }, []);
 
   const handleNavigateBack = () => leaveSearch(params);
   useNativeBackHandler(false, () => {
