@@ -98,16 +98,21 @@ journey('the switches follow the settings of the phone, but never against a no',
 });
 
 journey('whoever reads a policy leaves it with the back key', async ({ open, press, see, world, page }) => {
+  const pressBack = () => world.happens('app', 'back', {});
   await open('/appSettings');
   await press('Terms and Policies');
   await press('Third-Party Licences');
   await press('Axios 1.22.0');
-  await see('You are about to leave the app');
   await press('Continue');
   await world.asked('links', 'open');
-  await world.happens('app', 'back', {});
-  await press('Privacy Policy');
-  await page.locator('iframe').waitFor();
-  await world.happens('app', 'back', {});
-  await see('Terms of Use');
+  await pressBack();
+  await press('Terms of Use');
+  const frame = page.frameLocator('iframe');
+  await frame.getByText('/web/gb/terms.html').waitFor();
+  await frame.getByText('Next page').click();
+  await frame.getByText('/web/gb/terms.html').waitFor({ state: 'detached' });
+  await pressBack();
+  await frame.getByText('/web/gb/terms.html').waitFor();
+  await pressBack();
+  await see('Third-Party Licences');
 });

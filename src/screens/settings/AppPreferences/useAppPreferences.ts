@@ -1,8 +1,10 @@
-import { useEffect } from 'react';
+import { useIsFocused } from 'expo-router';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { IsFromOptions, ModalIds, RouteConstants } from '@/foundation/constants';
-import { navigateTo, useLocalRouteParams } from '@/navigation';
+import { useOnceInFocus } from '@/hooks/useOnceInFocus';
+import { useTimeout } from '@/hooks/useTimeout';
+import { navigateTo, setRouteParams, useLocalRouteParams } from '@/navigation';
 import { hideModal, showModal } from '@/state/app-slices';
 import { selectContactInformation, selectDNRError } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
@@ -18,12 +20,17 @@ export function useAppPreferences() {
   const { shouldUpdateEmail } = useAppSelector(selectContactInformation);
   const mayNotRent = useAppSelector(selectDNRError);
 
-  useEffect(() => {
+  useOnceInFocus(String(shouldUpdateEmail), () => {
     if (shouldUpdateEmail) showModal(ModalIds.dupeEmailAppSettings);
-    if (!isSignInStatusChange || !mayNotRent) return;
-    const timer = setTimeout(() => showModal(ModalIds.appPreferenceDnrError), DNR_NOTICE_MS);
-    return () => clearTimeout(timer);
-  }, [isSignInStatusChange, shouldUpdateEmail, mayNotRent]);
+  });
+  const isNoticeDue = useIsFocused() && !!isSignInStatusChange && mayNotRent;
+  useTimeout(
+    () => {
+      showModal(ModalIds.appPreferenceDnrError);
+      setRouteParams(RouteConstants.appPreferences, { isSignInStatusChange: undefined });
+    },
+    isNoticeDue ? DNR_NOTICE_MS : null,
+  );
 
   return {
     isLoggedIn: useAppSelector(tovoLoginStatus),

@@ -19,8 +19,8 @@ export const Dependency = ({ packageName, licenseUrl, onDependencyPress }: Depen
     style={styles.row}
     testID={DependencyTestID}
   >
-    <Text accessible={false} variant="bodyBold" numberOfLines={1} flexStyle={styles.name}>
-      {packageName}
+    <Text accessible={false} variant="bodyBold" numberOfLines={1}>
+      {packageName.replaceAll(/\b[a-z]/g, letter => letter.toUpperCase())}
     </Text>
   </TouchableOpacity>
 );
@@ -34,5 +34,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.secondary4,
   },
-  name: { textTransform: 'capitalize' },
 });
