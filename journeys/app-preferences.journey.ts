@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { journey, type Traveller } from './harness/journey';
-import { readUntil } from './harness/patience';
+import { becomes } from './harness/patience';
 
 const switchOf = ({ page }: Traveller, name: string) => page.getByRole('switch', { name });
 
@@ -41,9 +41,6 @@ journey('a member hears of a trip what the switches allow', async traveller => {
     const start = calls.findLastIndex(entry => 'call' in entry && entry.call === 'cancelPending');
     return calls.slice(start + 1).map(entry => ('args' in entry ? String(entry.args.id) : ''));
   };
-  // Check-in is told of before the reminders of the same trips.
-  const told = (last: string) => readUntil(reminders, ids => ids.includes(last));
-
   await world.signIn('alice@example.com');
   await open('/dashboard');
   await see('Alice');
@@ -55,18 +52,13 @@ journey('a member hears of a trip what the switches allow', async traveller => {
   await press('OK');
   await world.asked('permissions', 'request', { permission: 'backgroundLocation' });
   await goHome(traveller);
-  assert.deepEqual(await told('pickupReminder_70032'), [
-    '70031',
-    '70032',
-    'pickupReminder_70031',
-    'pickupReminder_70032',
-  ]);
+  await becomes(reminders, ['70031', '70032', 'pickupReminder_70031', 'pickupReminder_70032']);
 
   await openPreferences(traveller);
   await switchOf(traveller, 'Pick-up Reminder').click();
   await world.asked('webAnalytics', 'action', { name: 'app preferences:pickup reminder:off' });
   await goHome(traveller);
-  assert.deepEqual(await told('70032'), ['70031', '70032']);
+  await becomes(reminders, ['70031', '70032']);
 });
 
 journey('the switches follow the settings of the phone, but never against a no', async traveller => {

@@ -24,9 +24,9 @@ export function AppPreferencesNotification() {
         title={tx('apppref_allow')}
         toggleStatus={section.notificationSectionExpanded}
         onToggle={section.onNotificationToggle}
-        showBottomBorder={!section.notificationSectionExpanded}
+        showBottomBorder={!section.areNotificationsAllowed}
       />
-      {section.notificationSectionExpanded && (
+      {section.areNotificationsAllowed && (
         <>
           <ArrowView borderColor={Colors.secondary4} backgroundColor={Colors.primaryWhite}>
             <View style={styles.divider} />

@@ -116,10 +116,7 @@ function start(): Choices {
 }
 
 const inShort = (switches: NotificationSwitches) =>
-  Object.entries(switches)
-    .filter(([, isOn]) => isOn)
-    .map(([name]) => name)
-    .join(' ');
+  ([N, A, 'pickupReminder', 'returnReminder'] as const).filter(name => switches[name]).join(' ');
 
 const N = 'notifications';
 const A = 'arrivalAssistance';
@@ -339,11 +336,11 @@ test('whatever comes late, fails or changes underneath, a no stays a no', async 
       },
       assistance: () => {
         // Without notifications there is no such switch.
-        if (!choices.read().notifications) return;
+        if (!choices.read().areNotificationsAllowed) return;
         switchedOffByHand.arrivalAssistance = choices.read().arrivalAssistance;
         void choices.toggleArrivalAssistance();
       },
-      reminder: () => choices.read().notifications && choices.toggleReminder('pickupReminder'),
+      reminder: () => choices.read().areNotificationsAllowed && choices.toggleReminder('pickupReminder'),
       change: () => (mockPhone[pick(Object.keys(mockPhone) as Asked[])].status = pick(statuses)),
       decide: () => (mockPhone[pick(Object.keys(mockPhone) as Asked[])].answer = pick(statuses)),
       fail: () => (mockFails = !mockFails),

@@ -30,7 +30,10 @@ type Guarded = 'notifications' | 'arrivalAssistance';
 export type Reminder = 'pickupReminder' | 'returnReminder';
 
 /** How the switches stand. One that waits for the phone's answer is on already, but nothing is stored for it. */
-export type NotificationSwitches = Record<Guarded | Reminder, boolean>;
+export interface NotificationSwitches extends Record<Guarded | Reminder, boolean> {
+  /** The others have a meaning only then. */
+  areNotificationsAllowed: boolean;
+}
 
 const reminders = {
   pickupReminder: {
@@ -73,6 +76,7 @@ export function notificationChoices(
   };
 
   const read = (): NotificationSwitches => ({
+    areNotificationsAllowed: isNotificationAllowed(),
     notifications: isNotificationAllowed() || !!waiting.notifications,
     arrivalAssistance: isArrivalAssistanceEnabled() || !!waiting.arrivalAssistance,
     pickupReminder: isPickupReminderEnabled(),

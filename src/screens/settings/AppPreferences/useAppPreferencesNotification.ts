@@ -30,6 +30,7 @@ export function useAppPreferencesNotification() {
   return {
     isLoggedIn: useAppSelector(tovoLoginStatus),
     notificationSectionExpanded: switches.notifications,
+    areNotificationsAllowed: switches.areNotificationsAllowed,
     arrivalAssistanceState: switches.arrivalAssistance,
     toggleState: switches,
     updateToggleState: (reminder: Reminder) => () => choices.toggleReminder(reminder),
