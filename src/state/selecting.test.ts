@@ -2,7 +2,16 @@ import { Map } from 'immutable';
 import type { State } from '@/client-library';
 import { casteImmutable } from '@/client-library/store/caste-immutable';
 import { remove, set } from './create-slice';
-import { createRecordSelector, filledAt, key, listAt, plainAt, recordAt, valueAt } from './selecting';
+import {
+  createRecordSelector,
+  filledAt,
+  keptListAt,
+  key,
+  listAt,
+  plainAt,
+  recordAt,
+  valueAt,
+} from './selecting';
 
 const filter = key('app.locationFilter');
 const state: State = casteImmutable({
@@ -22,6 +31,15 @@ test('What is absent gives the same empty value each time', () => {
   expect([record(state), list(state), plainAt(filter)(Map())]).toEqual([{}, [], undefined]);
   expect(record(state)).toBe(record(Map()));
   expect(list(state)).toBe(list(Map()));
+});
+
+test('A record stays the same object when others leave its list', () => {
+  const select = keptListAt(key('app.missingExtras'));
+  const tree: State = casteImmutable({ app: { missingExtras: [{ code: 'GPS' }, { code: 'CST' }] } });
+  const [, seat] = select(tree);
+  const [left, ...more] = select(tree.removeIn(['app', 'missingExtras', 0]));
+  expect([seat, more]).toEqual([{ code: 'CST' }, []]);
+  expect(left).toBe(seat);
 });
 
 test('A fallback is for a missing key, not for a stored null', () => {

@@ -1,4 +1,4 @@
-import { isImmutable } from 'immutable';
+import { isImmutable, List } from 'immutable';
 import { createSelectorCreator, createStructuredSelector, lruMemoize } from 'reselect';
 import type { KeyPath, NuviState, State, Stored } from '@/client-library';
 import { pathsIn } from '@/client-library/store/key-path';
@@ -71,6 +71,20 @@ export const recordAt = <T extends object>(path: KeyPath<T>): Selector<Partial<T
 /** The same for a list; an empty one when there is none. */
 export const listAt = <Item>(path: KeyPath<Item[]>): Selector<Item[]> =>
   madeOf(path, value => toPlain<Item[]>(value) ?? emptyList);
+
+/**
+ * The same for a list whose records come and go but never change, such as what a filter leaves. Each is copied once, so a
+ * row is drawn again only when it has another record.
+ */
+export function keptListAt<Item extends object>(path: KeyPath<Item[]>): Selector<Item[]> {
+  const copies = new WeakMap<object, Item>();
+  const copy = (record: object): Item => {
+    const made = copies.get(record) ?? (toPlain<Item>(record) as Item);
+    copies.set(record, made);
+    return made;
+  };
+  return madeOf(path, value => (List.isList(value) ? Array.from(value as List<object>, copy) : emptyList));
+}
 
 /** A list that is kept whole; an empty one when there is none. */
 export const wholeListAt = <Item>(path: KeyPath<Whole<Item[]>>): Selector<Item[]> => {

@@ -17,7 +17,17 @@ import { Filters } from '../constants/filters';
 import type { VehicleCategoryEntry } from '../formatters/vehicle-categories';
 import { formatVehicleCategoryMap } from '../formatters/vehicle-categories';
 import type { Selector } from '../selecting';
-import { below, createSelector, key, listAt, plainAt, recordAt, toPlain, valueAt } from '../selecting';
+import {
+  below,
+  createSelector,
+  key,
+  keptListAt,
+  listAt,
+  plainAt,
+  recordAt,
+  toPlain,
+  valueAt,
+} from '../selecting';
 import { selectSupportNumbers } from './support';
 import { forUser, givenRegion } from './user-locale';
 
@@ -156,7 +166,7 @@ export const selectAllCarClasses = listAt(key('nuvi.session.prax.reservation.car
 const filterStore = (store: FilterStoreKey) => below(key('nuvi.ui.filters'), store);
 
 /** What the filters of the vehicle list leave. */
-export const selectFilteredVehicleList: typeof selectAllCarClasses = listAt([
+export const selectFilteredVehicleList: typeof selectAllCarClasses = keptListAt([
   ...filterStore(Filters.vehicleSelectFilter),
   'items',
   'filtered',

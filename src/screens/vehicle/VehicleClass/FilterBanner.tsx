@@ -15,28 +15,36 @@ export const FilterBannerTestId = { clearButton: 'filterBannerClearButton' } as 
 
 const MOST_LABELS = 5;
 
+function useFilterBanner() {
+  const labels = useAppSelector(selectVehicleFiltersLabel);
+  return {
+    filtersLabel: labels.slice(0, MOST_LABELS).join(','),
+    remainingLabelLength: Math.max(0, labels.length - MOST_LABELS),
+    navigateToVehicleFilterScreen: () => navigateTo({ pathname: RouteConstants.vehicleFilters }),
+  };
+}
+
 /** Says what the list is filtered by. */
 export function FilterBanner() {
-  const labels = useAppSelector(selectVehicleFiltersLabel);
-  const more = labels.length - MOST_LABELS;
+  const { filtersLabel, remainingLabelLength, navigateToVehicleFilterScreen } = useFilterBanner();
   // The placeholder stays, so that the text can be cut there.
   const [beforeCount = '', afterCount = ''] = splitPlaceholderTextInMiddle(
     tx('car_select_applied_filter_total', null, { total: '#{total}' }),
     'total',
   );
-  if (labels.length === 0) return null;
+  if (!filtersLabel) return null;
   return (
     <View style={styles.row}>
       <Icon name="filter3" size={IconSize.large} color={Colors.primary1} />
       <Text variant="bodySm" flexStyle={styles.labels}>
         <Text variant="bodySmBold">{tx('filter_details_title')}: </Text>
-        {labels.slice(0, MOST_LABELS).join(', ')}
-        {more > 0 && ` ${beforeCount}`}
-        {more > 0 && (
+        {filtersLabel}
+        {remainingLabelLength > 0 && ` ${beforeCount}`}
+        {remainingLabelLength > 0 && (
           <TextLink
             variant="bodySmLink"
-            text={`${more}${afterCount}`}
-            onClick={() => navigateTo({ pathname: RouteConstants.vehicleFilters })}
+            text={`${remainingLabelLength}${afterCount}`}
+            onClick={navigateToVehicleFilterScreen}
           />
         )}
       </Text>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import { RouteConstants } from '@/foundation/constants';
@@ -25,8 +25,9 @@ export function useVehicleFilters() {
   const order = useAppSelector(selectVehicleUISortingOption);
 
   const tickApplied = useEffectEvent(() => applyNextVehicleFilters(applied));
-  useEffect(() => tickApplied(), []);
-  useEffect(() => {
+  // Before the first paint, or the button would say for a moment that no car is left.
+  useLayoutEffect(() => tickApplied(), []);
+  useLayoutEffect(() => {
     if (appliedOrder) setUISortingOption(appliedOrder);
   }, [appliedOrder]);
 
