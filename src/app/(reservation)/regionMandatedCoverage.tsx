@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { RegionMandatedCoverage as default } from '@/screens/vehicle/RegionMandatedCoverage/RegionMandatedCoverage';

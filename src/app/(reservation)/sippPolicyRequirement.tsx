@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { SIPPPolicyRequirementScreen as default } from '@/screens/vehicle/SIPPPolicyRequirement/SIPPPolicyRequirementScreen';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { VehicleExtras as default } from '@/screens/vehicle/VehicleExtras/VehicleExtras';

@@ -253,12 +253,12 @@ export const booking: BookingTexts = {
     'Supplemental Liability Protection (SLP) is optional; add it now or when you pick up the car. It covers you and any authorized drivers for up to $300,000 of third-party liability claims. The full policy is available at pick-up.',
   reservation_extras_SLP_short_description:
     'Covers all authorized drivers against claims by third parties, up to $300,000 in all.',
-  reservation_extras_equipment_header: 'Equipment',
+  reservation_extras_equipment_header: 'EQUIPMENT',
   reservation_extras_footer_continue_title: 'Continue',
   reservation_extras_item_equipment_placeholder_text: 'No equipment is available online.',
   reservation_extras_item_protection_placeholder_text: 'No protection is available online.',
   reservation_extras_navigation_title_new: 'Select Optional Extras',
-  reservation_extras_protection_header: 'Protection',
+  reservation_extras_protection_header: 'PROTECTION PRODUCTS',
   reservation_ldt_oneway_return_location_date_time_needed:
     'Enter your pick-up and return dates to see locations that are eligible for one-way rentals.',
   reservation_ldt_oneway_return_location_entry_field: 'Enter a Return Location',

@@ -1,0 +1,34 @@
+import { useEffect, useMemo } from 'react';
+
+import type { SupportPhoneType } from '@/client-library/records';
+import { fetchSupportContact } from '@/services/calls/content';
+import { defaultCatcher } from '@/services/errors';
+import {
+  selectPickupLocationRegion,
+  selectReturnLocationRegion,
+} from '@/state/selectors/reservation-session';
+import { selectHasRegionSupportContacts, selectSupportContactsByRegion } from '@/state/selectors/support';
+import { useAppSelector } from '@/state/use-app-selector';
+
+/**
+ * Whom to call where a booking begins or, when absent, where it ends. Loads the numbers of that country when they are
+ * missing; until then, and where there is none, the number is empty.
+ */
+export function useLocationSupportContact(phoneType: SupportPhoneType, locationType?: 'PICK_UP'): string {
+  const region = useAppSelector(
+    locationType === 'PICK_UP' ? selectPickupLocationRegion : selectReturnLocationRegion,
+  );
+  const { selectIsLoaded, selectNumber } = useMemo(
+    () => ({
+      selectIsLoaded: selectHasRegionSupportContacts(region),
+      selectNumber: selectSupportContactsByRegion(region, phoneType),
+    }),
+    [region, phoneType],
+  );
+  const isLoaded = useAppSelector(selectIsLoaded);
+
+  useEffect(() => {
+    if (!isLoaded) fetchSupportContact(false, region).catch(defaultCatcher('fetch support contact'));
+  }, [isLoaded, region]);
+  return useAppSelector(selectNumber);
+}

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+
+import {
+  AnalyticsAction,
+  AnalyticsActionValues,
+  AnalyticsState,
+  trackActionForAdobe,
+  trackStateForAdobe,
+} from '@/analytics';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
+import { selectVehicleAndUpdateRes } from '@/services/calls/booking';
+import { hideModal } from '@/state/app-slices';
+import { canPrepay } from '@/state/formatters/vehicle-class';
+import { globalState } from '@/state/global-store';
+import { selectSelectedCarCode } from '@/state/selectors/app-ui';
+import { selectReservationPolicy } from '@/state/selectors/content';
+import { selectExtras, selectSingleVehicle } from '@/state/selectors/reservation-session';
+import { useAppSelector } from '@/state/use-app-selector';
+
+/** A class is booked only once its policy is accepted. */
+export function useSippPolicyRequirementScreen() {
+  const { policyCode = '' } = useLocalRouteParams<'sippPolicyRequirement'>();
+  const policy = useAppSelector(selectReservationPolicy(policyCode));
+  const title = policy?.description ?? '';
+  const screenHeader = title.toLowerCase();
+  const [serviceError, setServiceError] = useState('');
+  const underLoader = useCallUnderLoader({
+    loader: ModalIds.loadingModal,
+    errorModal: ModalIds.poilicyRequirementsErrorModal,
+    setMessage: setServiceError,
+  });
+
+  const [customState] = useState(
+    `${AnalyticsState.sippPolicyRequirements}/${screenHeader.replaceAll(' ', '_')}`,
+  );
+  useEffect(() => trackStateForAdobe({ state: 'custom', customState }), [customState]);
+
+  const track = (name: 'sippPolicyRequirementsAccept' | 'sippPolicyRequirementsDecline') =>
+    trackActionForAdobe({
+      action: { template: AnalyticsAction[name], params: { screenHeader } },
+      value: { template: AnalyticsActionValues[name], params: { screenHeader } },
+    });
+
+  return {
+    title,
+    policyText: policy?.policy_text ?? '',
+    serviceError,
+    hideServiceModal: () => hideModal(ModalIds.poilicyRequirementsErrorModal),
+    handleAccept: () => {
+      track('sippPolicyRequirementsAccept');
+      const params = { lastPage: RouteConstants.sippPolicyRequirement };
+      const state = globalState();
+      const vehicle = selectSingleVehicle(selectSelectedCarCode(state))(state);
+      if (!vehicle) return;
+      if (canPrepay(vehicle)) return navigateTo({ pathname: RouteConstants.selectPaymentOption, params });
+      void underLoader(async () => {
+        // A new class comes without extras, but the next page ticks those that were chosen before.
+        const hasExtras = Object.values(selectExtras(globalState())).some(quantity => quantity > 0);
+        await selectVehicleAndUpdateRes(vehicle, hasExtras);
+        return () => navigateTo({ pathname: RouteConstants.vehicleExtras, params });
+      });
+    },
+    handleDecline: () => {
+      track('sippPolicyRequirementsDecline');
+      navigateBack();
+    },
+  };
+}

@@ -1,0 +1,181 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useState } from 'react';
+
+import {
+  AnalyticsAction,
+  AnalyticsActionValues,
+  AnalyticsState,
+  trackActionForAdobe,
+  trackAddToCartEvent,
+  trackStateForAdobe,
+} from '@/analytics';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { kmLogError, LogType } from '@/foundation/log';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { useOnceInFocus } from '@/hooks/useOnceInFocus';
+import { navigateTo, setRouteParams, useLocalRouteParams } from '@/navigation';
+import { takeUpgrade } from '@/services/booking/car-changes';
+import { ExtraSectionAnalyticKeys, type ExtrasSectionKey } from '@/state/constants/booking';
+import { buildExtraSection } from '@/state/formatters/extras-sections';
+import { selectExtras, selectUpgradeCarClassDetails } from '@/state/selectors/reservation-session';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { setNewCarClassCode, setOldCarClassCode } from '@/state/slices/booking';
+import { useAppSelector } from '@/state/use-app-selector';
+import { useExtrasChoice } from './useExtrasChoice';
+
+/** The step of a booking between the choice of the car and its review. */
+export function useVehicleExtras() {
+  const session = useAppSelector(selectReservationSession);
+  const { formattedExtras, carClassDetails } = session;
+  const [upgrade] = useAppSelector(selectUpgradeCarClassDetails);
+  const [serviceErrorMessage, setServiceErrorMessage] = useState('');
+  const [upgraded, setUpgraded] = useState(false);
+  const underLoader = useCallUnderLoader({
+    loader: ModalIds.loadingModal,
+    setMessage: setServiceErrorMessage,
+  });
+  const { settle, ...choice } = useExtrasChoice(setServiceErrorMessage);
+  const steps = useExtrasSteps();
+  const hasUpgradeClass = Boolean(session.isUpgradePossible && upgrade);
+  usePageView(hasUpgradeClass);
+
+  return {
+    ...choice,
+    ...steps,
+    ...useOpenSections(),
+    serviceErrorMessage,
+    upgraded,
+    hasUpgradeClass,
+    noExtrasAvailable: [formattedExtras.insurance, formattedExtras.equipment].every(
+      ({ all }) => all.length === 0,
+    ),
+    handleOnContinuePressed: async () => {
+      if (await settle()) steps.goOn();
+    },
+    handleUpgradeVehicle: () => {
+      const upgradedClass = upgrade?.selected_car_class_code ?? '';
+      setOldCarClassCode(carClassDetails?.selected_car_class_code || carClassDetails?.code || '');
+      setNewCarClassCode(upgradedClass);
+      trackActionForAdobe({
+        action: AnalyticsAction.extrasUpgradeToSelected,
+        value: { template: AnalyticsActionValues.extrasUpgradeToSelected, params: { upgradedClass } },
+      });
+      return underLoader(
+        async () => {
+          // An older price that came later would hide the upgrade.
+          await settle();
+          await takeUpgrade(upgradedClass);
+          setUpgraded(true);
+          return undefined;
+        },
+        {
+          onFailure: (failure, tell) => {
+            kmLogError(LogType.Action, 'Error upgrading vehicle: ', failure);
+            setUpgraded(false);
+            tell(failure);
+          },
+        },
+      );
+    },
+  };
+}
+
+/** Protections first, then equipment. Where there is only one of them, one step shows both. */
+function useExtrasSteps() {
+  const { lastPage, shouldGoToFirstStep } = useLocalRouteParams<'vehicleExtras'>();
+  const { formattedExtras, protections, locationDetails } = useAppSelector(selectReservationSession);
+  const selectedExtras = useAppSelector(selectExtras);
+  const [isShowingFirstStep, setIsShowingFirstStep] = useState(true);
+  /** The user goes on without a coverage that the country wants. */
+  const [isCoverageAnswered, setIsCoverageAnswered] = useState(false);
+  /** The page of a policy may lie below this one. The header then goes back over it, also after other returns. */
+  const [firstLastPage] = useState(lastPage);
+
+  const { insurance, equipment } = formattedExtras;
+  const goesToEquipmentStep =
+    isShowingFirstStep &&
+    insurance.all.length > 0 &&
+    equipment.all.some(({ adaptive_equipment }) => !adaptive_equipment);
+  const isRecommendedExtraIncluded = (protections ?? []).every(
+    ({ protectionCode }) => (selectedExtras[protectionCode] ?? 0) > 0,
+  );
+
+  const leaveProtections = () => {
+    if (goesToEquipmentStep) return setIsShowingFirstStep(false);
+    trackAddToCartEvent();
+    trackActionForAdobe({ action: AnalyticsAction.vhclExtrasContinueCta });
+    navigateTo(
+      locationDetails?.multi_terminal
+        ? { pathname: RouteConstants.flightDetailScreen }
+        : { pathname: RouteConstants.reviewAndReserve, params: { lastPage: RouteConstants.vehicleExtras } },
+    );
+  };
+
+  useOnceInFocus(`${lastPage} ${shouldGoToFirstStep}`, () => {
+    const isFromCoveragePage = lastPage === RouteConstants.regionMandatedCoverage;
+    if (!isFromCoveragePage && shouldGoToFirstStep !== 'true') return;
+    // They count for this return, not for the next.
+    const isOverPolicy = firstLastPage === RouteConstants.sippPolicyRequirement;
+    setRouteParams(RouteConstants.vehicleExtras, {
+      lastPage: isOverPolicy ? firstLastPage : undefined,
+      shouldGoToFirstStep: undefined,
+    });
+    setIsCoverageAnswered(isFromCoveragePage);
+    if (isFromCoveragePage) leaveProtections();
+    else setIsShowingFirstStep(true);
+  });
+
+  return {
+    isShowingFirstStep,
+    goesToEquipmentStep,
+    isRecommendedExtraIncluded,
+    sections: buildExtraSection(formattedExtras, isShowingFirstStep),
+    goOn: () => {
+      if (!isRecommendedExtraIncluded && !isCoverageAnswered) {
+        return navigateTo({ pathname: RouteConstants.regionMandatedCoverage });
+      }
+      if (goesToEquipmentStep) trackActionForAdobe({ action: AnalyticsAction.extrasContinueToEquipment });
+      leaveProtections();
+    },
+    handleOnModifyStepPress: () => {
+      trackActionForAdobe({ action: AnalyticsAction.extrasModify });
+      setIsShowingFirstStep(true);
+    },
+  };
+}
+
+function useOpenSections() {
+  const [minimizedSections, setMinimizedSections] = useState<ExtrasSectionKey[]>([
+    'optional_adaptive_equipment',
+  ]);
+  return {
+    minimizedSections,
+    toggleSectionHeader: (section: ExtrasSectionKey) => {
+      const isClosed = minimizedSections.includes(section);
+      if (section in ExtraSectionAnalyticKeys) {
+        const name = ExtraSectionAnalyticKeys[section as keyof typeof ExtraSectionAnalyticKeys];
+        const template = isClosed
+          ? AnalyticsAction.extrasExpandSection
+          : AnalyticsAction.extrasCollapseSection;
+        trackActionForAdobe({ action: { template, params: { sectionName: name.toLowerCase() } } });
+      }
+      setMinimizedSections(
+        isClosed ? minimizedSections.filter(key => key !== section) : [...minimizedSections, section],
+      );
+    },
+  };
+}
+
+function usePageView(hasUpgradeClass: boolean): void {
+  const [isUpgradeOffered] = useState(hasUpgradeClass);
+  useFocusEffect(
+    useCallback(
+      () =>
+        trackStateForAdobe({
+          state: AnalyticsState.vehicleExtras,
+          productsAndEvents: { products: [], events: isUpgradeOffered ? ['event52'] : [] },
+        }),
+      [isUpgradeOffered],
+    ),
+  );
+}

@@ -1,0 +1,67 @@
+import { carClassState } from '@/client-library/actions/reservations/car-class';
+import { extrasState, getBookedExtras } from '@/client-library/actions/reservations/extras';
+import type { Reservation, WholeSessionAnswer } from '@/client-library/records';
+import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
+import { globalDispatch, globalState } from '@/state/global-store';
+import { selectExtras } from '@/state/selectors/reservation-session';
+import { getCurrentSession } from '../calls/session';
+import { isLostAnswer, sendOnce } from '../lost-answer';
+import { updateReservation, upgradeCarClass } from './reservation';
+
+// Changes of the chosen car. When an answer is lost, the server is asked what it has.
+
+type Booked = Partial<Reservation> | undefined;
+
+const bookedIn = ({ prax }: Partial<WholeSessionAnswer>): Booked => prax?.reservation;
+
+/**
+ * Sends the chosen extras, which prices the booking anew, and cancels an earlier call that still runs. However it ends,
+ * the choice is then what the server has, as far as it could be asked, unless somebody has chosen on meanwhile.
+ */
+export async function priceChosenExtras(): Promise<void> {
+  cancelService(CancelServicesKey.updateReservation);
+  const chosen = selectExtras(globalState());
+  let found: Booked;
+  let standing = chosen;
+  try {
+    await sendOnce({
+      name: `extras ${JSON.stringify(chosen)}`,
+      send: updateReservation,
+      ask: options => {
+        // A failed call has put back the extras of the last known booking.
+        standing = selectExtras(globalState());
+        return getCurrentSession(true, options);
+      },
+      isDone: answer => {
+        found = bookedIn(answer);
+        const quantities = new Map(getBookedExtras(found).map(({ code, quantity }) => [code, quantity]));
+        return Object.entries(chosen).every(([code, quantity]) => (quantities.get(code) ?? 0) === quantity);
+      },
+    });
+  } finally {
+    if (found && selectExtras(globalState()) === standing) {
+      globalDispatch(extrasState.set(null, getBookedExtras(found)));
+    }
+  }
+}
+
+/** Whether nobody knows which extras the server has. */
+export const isOutcomeUnknown = (failure: unknown): boolean =>
+  isLostAnswer(failure) && failure.outcome === 'unknown';
+
+/** Takes an offered class in place of the chosen one. */
+export async function takeUpgrade(code: string): Promise<void> {
+  let found: Booked;
+  const answer = await sendOnce({
+    name: `upgrade ${code}`,
+    send: options => upgradeCarClass(code, false, options),
+    ask: options => getCurrentSession(true, options),
+    isDone: session => {
+      found = bookedIn(session);
+      const vehicle = found?.car_class_details;
+      return (vehicle?.selected_car_class_code ?? vehicle?.code) === code;
+    },
+  });
+  // Else the call itself has kept the class.
+  if (!answer && found?.car_class_details) globalDispatch(carClassState.set(null, found.car_class_details));
+}
