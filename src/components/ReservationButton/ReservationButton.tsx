@@ -69,7 +69,7 @@ export function ReservationButton({
           </Text>
         )}
       </View>
-      <View style={[styles.price, !isTextLarge && styles.besideLabel]}>
+      <View style={isTextLarge ? styles.belowLabel : styles.besideLabel}>
         {isCalculatingTotal ? (
           <Loader
             loaderSize="xSmall"
@@ -108,13 +108,21 @@ const styles = StyleSheet.create({
     paddingHorizontal: Padding.xxSmall,
     backgroundColor: Colors.primary1,
   },
-  stacked: { flexDirection: 'column', alignItems: 'stretch' },
+  stacked: { flexDirection: 'column', alignItems: 'stretch', gap: Spacing.nano },
   disabled: { backgroundColor: Colors.secondary8 },
   pressed: { opacity: 0.85 },
   label: { flex: 1 },
   // As high and about as wide as a price, so that nothing moves while it is calculated.
-  price: { minHeight: Sizes.xxLarge, justifyContent: 'center' },
+  belowLabel: {
+    minHeight: Sizes.xxLarge,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: Spacing.nano,
+  },
   besideLabel: {
+    minHeight: Sizes.xxLarge,
+    justifyContent: 'center',
     minWidth: Sizes.giantPlus,
     maxWidth: '50%',
     alignItems: 'center',

@@ -4,6 +4,7 @@ import type { Reservation, WholeSessionAnswer } from '@/client-library/records';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { selectExtras } from '@/state/selectors/reservation-session';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { getCurrentSession } from '../calls/session';
 import { isLostAnswer, sendOnce } from '../lost-answer';
 import { updateReservation, upgradeCarClass } from './reservation';
@@ -15,32 +16,34 @@ type Booked = Partial<Reservation> | undefined;
 const bookedIn = ({ prax }: Partial<WholeSessionAnswer>): Booked => prax?.reservation;
 
 /**
- * Sends the chosen extras, which prices the booking anew, and cancels an earlier call that still runs. However it ends,
- * the choice is then what the server has, as far as it could be asked, unless somebody has chosen on meanwhile.
+ * Sends the chosen extras, which prices the booking anew, and cancels an earlier call that still runs. After a failure the
+ * choice is what the server has, as far as it could be asked, unless somebody has chosen on meanwhile.
  */
 export async function priceChosenExtras(): Promise<void> {
   cancelService(CancelServicesKey.updateReservation);
   const chosen = selectExtras(globalState());
-  let found: Booked;
   let standing = chosen;
+  let answer: unknown;
   try {
-    await sendOnce({
+    answer = await sendOnce({
       name: `extras ${JSON.stringify(chosen)}`,
       send: updateReservation,
       ask: options => {
-        // A failed call has put back the extras of the last known booking.
+        // The failed call has put back the extras of the last known booking.
         standing = selectExtras(globalState());
         return getCurrentSession(true, options);
       },
-      isDone: answer => {
-        found = bookedIn(answer);
-        const quantities = new Map(getBookedExtras(found).map(({ code, quantity }) => [code, quantity]));
-        return Object.entries(chosen).every(([code, quantity]) => (quantities.get(code) ?? 0) === quantity);
+      isDone: session => {
+        const booked = new Map(
+          getBookedExtras(bookedIn(session)).map(({ code, quantity }) => [code, quantity]),
+        );
+        return Object.entries(chosen).every(([code, quantity]) => (booked.get(code) ?? 0) === quantity);
       },
     });
   } finally {
-    if (found && selectExtras(globalState()) === standing) {
-      globalDispatch(extrasState.set(null, getBookedExtras(found)));
+    if (!answer && selectExtras(globalState()) === standing) {
+      const { carClassDetails } = selectReservationSession(globalState());
+      globalDispatch(extrasState.set(null, getBookedExtras({ car_class_details: carClassDetails })));
     }
   }
 }

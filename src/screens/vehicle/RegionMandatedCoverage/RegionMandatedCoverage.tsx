@@ -48,7 +48,7 @@ export function RegionMandatedCoverage() {
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={`${tx('standard_details_title')}, ${protectionName}`}
-              accessibilityState={{ expanded: isVisible }}
+              aria-expanded={isVisible}
               onPress={() => page.toggleDescription(protectionCode)}
               style={styles.details}
             >

@@ -1,5 +1,8 @@
+import { StyleSheet } from 'react-native';
+
 import { Modal, Text } from '@/design-system';
 import { TextLink } from '@/design-system/components/text-link';
+import { Padding } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { dialNumber } from '@/foundation/links';
 import { useLocationSupportContact } from '@/hooks/useLocationSupportContact';
@@ -38,7 +41,7 @@ export function AdaptiveEquipmentModal({
             : 'extras_adaptive_equipment_modal_title',
         )}
       />
-      <Text variant="bodySm">
+      <Text variant="bodySm" flexStyle={styles.text}>
         {limitedAdvanceNotice
           ? txWithComponents('extras_ada_limited_advance_notice_modal_body', null, {
               item,
@@ -69,3 +72,5 @@ function CallInstruction({ phoneNumber }: { phoneNumber: string }) {
     </Text>
   );
 }
+
+const styles = StyleSheet.create({ text: { paddingBottom: Padding.small } });

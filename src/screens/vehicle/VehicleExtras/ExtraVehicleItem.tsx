@@ -4,7 +4,16 @@ import { Tag } from '@/components/Tag/Tag';
 import type { Extra } from '@/client-library/records';
 import { Icon, IconButton, Text } from '@/design-system';
 import { KWebView } from '@/design-system/components/html-view';
-import { Colors, IconSize, Padding, Sizes, Spacing, Strokes, useTextSize } from '@/design-system/theme';
+import {
+  BorderRadiuses,
+  Colors,
+  IconSize,
+  Padding,
+  Sizes,
+  Spacing,
+  Strokes,
+  useTextSize,
+} from '@/design-system/theme';
 import { HTMLRenderTagStyles } from '@/foundation/constants';
 import { formatPrice } from '@/foundation/texts';
 import { tx } from '@/localization';
@@ -62,7 +71,7 @@ export function ExtraVehicleItem({ quantity, isSuggested, ...extra }: ExtraVehic
             <KWebView
               source={{ html: disclosures.conspicuous }}
               contentWidth={width - 2 * Padding.xxSmall}
-              tagsStyles={HTMLRenderTagStyles.productDisclosure}
+              tagsStyles={disclosureStyles}
             />
           )}
           <Pressable
@@ -85,6 +94,9 @@ export function ExtraVehicleItem({ quantity, isSuggested, ...extra }: ExtraVehic
     </View>
   );
 }
+
+const { p: paragraph, ...others } = HTMLRenderTagStyles.productDisclosure;
+const disclosureStyles = { ...others, p: { ...paragraph, marginTop: Spacing.quark, marginBottom: 0 } };
 
 function ExtraTag({ extraItem: { adaptive_equipment, allocation } }: { extraItem: Extra }) {
   if (adaptive_equipment) {
@@ -126,7 +138,7 @@ function ChoiceButton({ extraItem, isSelected, onPress }: ChoiceButtonProps) {
     <Pressable
       accessibilityRole="checkbox"
       accessibilityLabel={total ? `${name}, ${total}` : name}
-      accessibilityState={{ checked: isSelected }}
+      aria-checked={isSelected}
       hitSlop={Spacing.nano}
       onPress={onPress}
       style={styles.button}
@@ -137,7 +149,13 @@ function ChoiceButton({ extraItem, isSelected, onPress }: ChoiceButtonProps) {
           {total}
         </Text>
       )}
-      <Icon name={isSelected ? 'check4' : 'plus7'} size={IconSize.xLarge} color={Colors.primary1} />
+      {isSelected ? (
+        <View style={styles.chosen}>
+          <Icon name="check2" size={IconSize.medium} color={Colors.primaryWhite} />
+        </View>
+      ) : (
+        <Icon name="plus7" size={IconSize.xLarge} color={Colors.primary1} />
+      )}
     </Pressable>
   );
 }
@@ -203,6 +221,14 @@ const styles = StyleSheet.create({
     gap: Spacing.nano,
   },
   total: { flexShrink: 1 },
+  chosen: {
+    width: IconSize.xLarge,
+    height: IconSize.xLarge,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BorderRadiuses.pill,
+    backgroundColor: Colors.primary1,
+  },
   acknowledgement: { maxWidth: '60%', alignSelf: 'flex-end' },
   details: {
     minHeight: Sizes.xxLarge,

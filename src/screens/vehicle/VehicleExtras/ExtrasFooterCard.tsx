@@ -2,7 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 
 import { Text } from '@/design-system';
 import { KWebView } from '@/design-system/components/html-view';
-import { Padding, textStyles } from '@/design-system/theme';
+import { Padding, Spacing, textStyles } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { cardStyles } from './styles';
 
@@ -41,6 +41,7 @@ export function ExtrasFooterCard({
               source={{ html: htmlPolicyText }}
               contentWidth={width - 2 * Padding.xxSmall}
               baseStyle={textStyles.bodySm}
+              tagsStyles={policyStyles}
             />
           )}
           {isPageLevelAcknowledgement && (
@@ -51,3 +52,5 @@ export function ExtrasFooterCard({
     </>
   );
 }
+
+const policyStyles = { p: { marginTop: 0, marginBottom: Spacing.quark } };

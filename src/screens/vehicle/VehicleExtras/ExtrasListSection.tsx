@@ -30,7 +30,7 @@ export function ExtrasListSection({
   return (
     <Pressable
       accessibilityRole={canExpand ? 'button' : 'header'}
-      accessibilityState={canExpand ? { expanded: isExpanded } : undefined}
+      aria-expanded={canExpand ? isExpanded : undefined}
       disabled={!canExpand}
       onPress={onPress}
       testID={ExtraSectionHeaderTestID.container}

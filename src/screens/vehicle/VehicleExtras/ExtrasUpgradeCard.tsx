@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { VehiclePicture } from '@/components/RentalInfoWithImage/VehiclePicture';
 import type { Money, VehicleClass } from '@/client-library/records';
 import { Button, Icon, Text } from '@/design-system';
-import { Colors, IconSize, Spacing } from '@/design-system/theme';
+import { Colors, IconSize, Spacing, useTextSize } from '@/design-system/theme';
 import { formattedImage } from '@/foundation/images';
 import { formatPrice } from '@/foundation/texts';
 import { tx } from '@/localization';
@@ -21,6 +21,7 @@ export const VehicleUpgradeCardTestIDs = {
 /** Offers the next better class, beside the chosen one. */
 export function ExtrasUpgradeCard({ handleUpgradeVehicle }: { handleUpgradeVehicle: () => void }) {
   const { carClassDetails, currencySymbol, chargeType } = useAppSelector(selectReservationSession);
+  const { isTextLarge } = useTextSize();
   const [upgrade] = useAppSelector(selectUpgradeCarClassDetails);
   const rate = upgrade?.vehicle_rates.find(({ charge_type }) => charge_type === chargeType);
   const priceOf = (money: Money | undefined) =>
@@ -35,11 +36,11 @@ export function ExtrasUpgradeCard({ handleUpgradeVehicle }: { handleUpgradeVehic
         </Text>
         <Text>{tx('reservation_upgrade_subtitle', null, { difference, total }, true)}</Text>
       </View>
-      <View style={styles.classes}>
+      <View style={[styles.classes, isTextLarge && styles.stacked]}>
         <ClassColumn vehicle={carClassDetails} name={carClassDetails?.sub_category?.name}>
           ({tx('reservation_upgrade_current_selection')})
         </ClassColumn>
-        <Icon name="arrow1" size={IconSize.large} color={Colors.primary1} />
+        <Icon name={isTextLarge ? 'arrowDown' : 'arrow1'} size={IconSize.large} color={Colors.primary1} />
         <ClassColumn vehicle={upgrade} name={upgrade?.name}>
           {tx(
             'reservation_car_class_make_model_title',
@@ -85,6 +86,7 @@ const ClassColumn = ({ vehicle, name, children }: ClassColumnProps) => (
 const styles = StyleSheet.create({
   texts: { gap: Spacing.quark },
   classes: { flexDirection: 'row', alignItems: 'center', gap: Spacing.nano },
-  column: { flex: 1, alignItems: 'center', gap: Spacing.quark },
+  stacked: { flexDirection: 'column' },
+  column: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', alignItems: 'center', gap: Spacing.quark },
   picture: { width: 121, height: 80, marginLeft: 0 },
 });

@@ -24,6 +24,7 @@ export function VehicleExtras() {
   return (
     <Screen
       hasFields={false}
+      scrollRef={extras.scrollRef}
       bottomBar={
         <ReservationButton
           buttonLabel={tx(
@@ -60,7 +61,6 @@ export function VehicleExtras() {
         title={tx(
           isInSelectedEuropeanRegion() ? 'enroll_terms_and_conditions_string' : 'eu_terms_footer_text',
         )}
-        topBorder
         onPress={() => navigateTo({ pathname: RouteConstants.vehicleClassRentalTerms })}
         style={styles.footer}
       />

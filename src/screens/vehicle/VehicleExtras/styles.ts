@@ -19,7 +19,7 @@ export const styles = StyleSheet.create({
     paddingHorizontal: Padding.xxSmall,
   },
   spacer: { height: Spacing.xxSmall },
-  footer: { marginTop: Spacing.xxSmall },
+  footer: { borderTopWidth: Strokes.heavy, borderTopColor: Colors.secondary3 },
 });
 
 export const cardStyles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 
 import {
   AnalyticsAction,
@@ -85,6 +86,7 @@ function useExtrasSteps() {
   const { lastPage, shouldGoToFirstStep } = useLocalRouteParams<'vehicleExtras'>();
   const { formattedExtras, protections, locationDetails } = useAppSelector(selectReservationSession);
   const selectedExtras = useAppSelector(selectExtras);
+  const scrollRef = useRef<ScrollView>(null);
   const [isShowingFirstStep, setIsShowingFirstStep] = useState(true);
   /** The user goes on without a coverage that the country wants. */
   const [isCoverageAnswered, setIsCoverageAnswered] = useState(false);
@@ -100,8 +102,13 @@ function useExtrasSteps() {
     ({ protectionCode }) => (selectedExtras[protectionCode] ?? 0) > 0,
   );
 
+  const showStep = (step: 'protections' | 'equipment') => {
+    setIsShowingFirstStep(step === 'protections');
+    // It is read from its beginning.
+    scrollRef.current?.scrollTo({ y: 0, animated: false });
+  };
   const leaveProtections = () => {
-    if (goesToEquipmentStep) return setIsShowingFirstStep(false);
+    if (goesToEquipmentStep) return showStep('equipment');
     trackAddToCartEvent();
     trackActionForAdobe({ action: AnalyticsAction.vhclExtrasContinueCta });
     navigateTo(
@@ -122,13 +129,12 @@ function useExtrasSteps() {
     });
     setIsCoverageAnswered(isFromCoveragePage);
     if (isFromCoveragePage) leaveProtections();
-    else setIsShowingFirstStep(true);
+    else showStep('protections');
   });
 
   return {
-    isShowingFirstStep,
+    scrollRef,
     goesToEquipmentStep,
-    isRecommendedExtraIncluded,
     sections: buildExtraSection(formattedExtras, isShowingFirstStep),
     goOn: () => {
       if (!isRecommendedExtraIncluded && !isCoverageAnswered) {
@@ -139,7 +145,7 @@ function useExtrasSteps() {
     },
     handleOnModifyStepPress: () => {
       trackActionForAdobe({ action: AnalyticsAction.extrasModify });
-      setIsShowingFirstStep(true);
+      showStep('protections');
     },
   };
 }

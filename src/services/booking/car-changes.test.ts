@@ -1,0 +1,102 @@
+/** @jest-environment node */
+import { startSandbox } from '@/client-library/testing';
+import { globalState } from '@/state/global-store';
+import { selectExtras } from '@/state/selectors/reservation-session';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import '@/state/store';
+import { selectVehicleAndUpdateRes } from '../calls/booking';
+import { isOutcomeUnknown, priceChosenExtras, takeUpgrade } from './car-changes';
+import { clearExtras, initiateReservation, updateExtras } from './reservation';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+});
+afterAll(() => sandbox.close());
+
+const UPDATE = { method: 'POST', path: 'reservations/extras/update' };
+const ASK = { method: 'GET', path: 'session/current' };
+
+beforeEach(async () => {
+  sandbox.reset({
+    HTTP_ENABLE_RETRY: false,
+    ERROR_HANDLING_AVOID_STATUS_CALL: true,
+    SERVICE_REQUEST_TIMEOUT: 1500,
+  });
+  clearExtras();
+  const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+  await initiateReservation({
+    payload: {
+      pickup_location_id: '1001',
+      return_location_id: '1001',
+      pickup_time: `${day(30)}T10:00`,
+      return_time: `${day(33)}T10:00`,
+      one_way_rental: false,
+      renter_age: 30,
+    },
+  });
+  await selectVehicleAndUpdateRes({ code: 'ECAR' }, false);
+});
+
+/** The total, with the extras that the user sees as chosen. */
+const shown = () => {
+  const chosen = Object.entries(selectExtras(globalState())).filter(([, quantity]) => quantity > 0);
+  const codes = chosen.map(([code]) => code).filter(code => code !== 'TPL');
+  return [selectReservationSession(globalState()).reservationTotalAmount, ...codes].join(' ');
+};
+const choose = (code: string) => {
+  updateExtras({ code, name: code, quantity: 1 });
+  return priceChosenExtras().then(
+    () => 'done',
+    failure => (isOutcomeUnknown(failure) ? 'unknown' : (failure.code ?? 'not done')),
+  );
+};
+/** Waits until the server has got the newest call. */
+const arrived = async (path: string) => {
+  while ((await sandbox.log()).at(-1)?.path !== path);
+};
+
+const messages = [{ code: 'NO', message: 'Not today', priority: 'ERROR', display_as: 'alert' } as const];
+
+test.each<[string, object[], object[], outcome: string, after: string]>([
+  ['refused', [{ messages }], [], 'NO', '£100.00'],
+  ['lost after it took effect', [{ drop: true, apply: true }], [], 'done', '£130.00 CDW'],
+  ['lost before', [{ drop: true }], [], 'not done', '£100.00'],
+  ['lost, as is the question', [{ drop: true, apply: true }], [{ drop: true }], 'unknown', '£100.00'],
+])('A choice whose call is %s', async (_, updates, questions, outcome, after) => {
+  for (const plan of updates) await sandbox.plan({ ...UPDATE, ...plan });
+  for (const plan of questions) await sandbox.plan({ ...ASK, ...plan });
+  expect(await choose('CDW')).toBe(outcome);
+  expect(shown()).toBe(after);
+});
+
+test('After a refusal the choice is what the server has of the calls before it', async () => {
+  await sandbox.plan({ ...UPDATE, delayMs: 1000 });
+  await sandbox.plan({ ...UPDATE, messages });
+  const first = choose('CDW');
+  await arrived(UPDATE.path);
+  expect(await choose('PAI')).toBe('NO');
+  expect(await first).toBe('ERR_CANCELED');
+  expect(shown()).toBe('£130.00 CDW');
+});
+
+test('What is chosen while the server is asked stands', async () => {
+  await sandbox.plan({ ...UPDATE, drop: true });
+  await sandbox.plan({ ...ASK, delayMs: 300 });
+  const first = choose('CDW');
+  await arrived(ASK.path);
+  expect(await choose('PAI')).toBe('done');
+  expect(await first).toBe('not done');
+  expect(shown()).toBe('£112.00 PAI');
+});
+
+test.each([
+  [{ drop: true, apply: true }, '£115.00'],
+  [{ drop: true }, '£100.00'],
+])('An upgrade whose answer is lost with %j', async (plan, total) => {
+  await sandbox.plan({ method: 'POST', path: 'reservations/upgrade/select', ...plan });
+  await takeUpgrade('ICAR').catch(() => undefined);
+  expect(shown()).toBe(total);
+});
