@@ -39,7 +39,7 @@ journey('of presses that come faster than answers the last ones count', async tr
   await see('£112.00');
   assert.deepEqual(await findBooked(traveller), ['£112.00', '1 PAI']);
 
-  await press('Continue to Equipment');
+  await page.getByRole('button', { name: /^Continue to Equipment/ }).dblclick();
   await dontSee('Damage waiver');
   await press(/^Child seat, /);
   await press('Continue');
@@ -97,7 +97,7 @@ journey(
 );
 
 journey('a coverage that the country wants can be left out, which is asked once', async traveller => {
-  const { press, see, page } = traveller;
+  const { press, see, world, page } = traveller;
   await chooseCar(traveller, 'Economy', { id: '2001' });
   await press('Continue to Equipment');
   await see('To pick up a vehicle in Mexico');
@@ -105,6 +105,11 @@ journey('a coverage that the country wants can be left out, which is asked once'
   await press('Continue to Equipment');
   await press('Continue Without Adding');
   await see('EQUIPMENT');
+  await press('Continue to review');
+  await page.waitForURL(/reviewAndReserve/);
+  // Whoever comes back stays, and is not asked again.
+  await world.happens('app', 'back', {});
+  await page.waitForURL(/vehicleExtras$/);
   await press('Continue to review');
   await page.waitForURL(/reviewAndReserve/);
 });

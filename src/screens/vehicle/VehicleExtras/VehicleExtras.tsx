@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { ReservationButton } from '@/components/ReservationButton/ReservationButton';
 import { FooterButton, Modal, Screen } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
@@ -26,21 +28,23 @@ export function VehicleExtras() {
       hasFields={false}
       scrollRef={extras.scrollRef}
       bottomBar={
-        <ReservationButton
-          buttonLabel={tx(
-            extras.goesToEquipmentStep
-              ? 'extras_protections_continue_to_equipment_cta'
-              : 'vehicle_extras_no_extras_continue_cta',
-          )}
-          reservationTotalAmount={
-            shouldDisplayNetRate ? tx('reservation_price_unavailable') : reservationTotalAmount
-          }
-          totalAmountSubtitle={tx('reservation_price_subtitle_total_cost')}
-          displayNetRate={shouldDisplayNetRate}
-          isCalculatingTotal={extras.isCalculatingTotal}
-          disabled={extras.isCalculatingTotal}
-          onPress={extras.handleOnContinuePressed}
-        />
+        <View style={{ pointerEvents: extras.isStepNew ? 'none' : 'auto' }}>
+          <ReservationButton
+            buttonLabel={tx(
+              extras.goesToEquipmentStep
+                ? 'extras_protections_continue_to_equipment_cta'
+                : 'vehicle_extras_no_extras_continue_cta',
+            )}
+            reservationTotalAmount={
+              shouldDisplayNetRate ? tx('reservation_price_unavailable') : reservationTotalAmount
+            }
+            totalAmountSubtitle={tx('reservation_price_subtitle_total_cost')}
+            displayNetRate={shouldDisplayNetRate}
+            isCalculatingTotal={extras.isCalculatingTotal}
+            disabled={extras.isCalculatingTotal}
+            onPress={extras.handleOnContinuePressed}
+          />
+        </View>
       }
       modals={<ExtrasModals {...extras} />}
       testID={VehicleExtrasTestIDs.container}

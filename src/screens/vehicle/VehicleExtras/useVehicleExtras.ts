@@ -14,6 +14,7 @@ import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { kmLogError, LogType } from '@/foundation/log';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
+import { useTimeout } from '@/hooks/useTimeout';
 import { navigateTo, setRouteParams, useLocalRouteParams } from '@/navigation';
 import { takeUpgrade } from '@/services/booking/car-changes';
 import { ExtraSectionAnalyticKeys, type ExtrasSectionKey } from '@/state/constants/booking';
@@ -64,7 +65,7 @@ export function useVehicleExtras() {
       return underLoader(
         async () => {
           // An older price that came later would hide the upgrade.
-          await settle();
+          if (!(await settle())) return undefined;
           await takeUpgrade(upgradedClass);
           setUpgraded(true);
           return undefined;
@@ -81,6 +82,8 @@ export function useVehicleExtras() {
   };
 }
 
+const DOUBLE_PRESS_MS = 400;
+
 /** Protections first, then equipment. Where there is only one of them, one step shows both. */
 function useExtrasSteps() {
   const { lastPage, shouldGoToFirstStep } = useLocalRouteParams<'vehicleExtras'>();
@@ -93,6 +96,9 @@ function useExtrasSteps() {
   /** The page of a policy may lie below this one. The header then goes back over it, also after other returns. */
   const [firstLastPage] = useState(lastPage);
 
+  const [isStepNew, setIsStepNew] = useState(false);
+  useTimeout(() => setIsStepNew(false), isStepNew ? DOUBLE_PRESS_MS : null);
+
   const { insurance, equipment } = formattedExtras;
   const goesToEquipmentStep =
     isShowingFirstStep &&
@@ -104,6 +110,7 @@ function useExtrasSteps() {
 
   const showStep = (step: 'protections' | 'equipment') => {
     setIsShowingFirstStep(step === 'protections');
+    setIsStepNew(true);
     // It is read from its beginning.
     scrollRef.current?.scrollTo({ y: 0, animated: false });
   };
@@ -134,6 +141,8 @@ function useExtrasSteps() {
 
   return {
     scrollRef,
+    /** The second half of a double press still comes, and would lead over the step. */
+    isStepNew,
     goesToEquipmentStep,
     sections: buildExtraSection(formattedExtras, isShowingFirstStep),
     goOn: () => {
