@@ -13,7 +13,6 @@ export const rows: Row[] = [
 
 /** A third of the branches is sold out, closed or not for one-way trips: rows of several heights. */
 const SCREEN = `
-  import { useRef } from 'react';
   import { GestureHandlerRootView } from 'react-native-gesture-handler';
   import { useSafeAreaFrame } from 'react-native-safe-area-context';
   import { Provider } from 'react-redux';
@@ -37,7 +36,6 @@ const SCREEN = `
   const ignore = () => {};
 
   export default function Branches() {
-    const sheetRef = useRef(null);
     // Other than the whole app, this one draws its first screen before it knows how large that is.
     if (useSafeAreaFrame().height === 0) return null;
     return (
@@ -45,7 +43,6 @@ const SCREEN = `
         <ThemeProvider>
           <GestureHandlerRootView style={{ flex: 1 }}>
             <LocationList
-              sheetRef={sheetRef}
               headerHeight={60}
               hasSearched
               filteredLocations={branches}

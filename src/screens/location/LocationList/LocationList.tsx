@@ -1,6 +1,6 @@
-import BottomSheet, { BottomSheetFlatList } from '@gorhom/bottom-sheet';
-import { createContext, useContext, type ReactNode, type RefObject } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { FlatList, StyleSheet, View, type ViewProps } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
 
 import { Loader, Text } from '@/design-system';
 import { BorderRadiuses, Colors, Padding, Spacing } from '@/design-system/theme';
@@ -17,8 +17,6 @@ export const LocationListTestId = {
 } as const;
 
 export interface LocationListProps {
-  /** Moves the sheet: 0 shows a row, 1 opens it up to the title bar. */
-  sheetRef: RefObject<BottomSheet | null>;
   /** Height of the title bar that the open sheet leaves free. */
   headerHeight: number;
   /** False until the first search of the map has ended: neither branches nor their absence show before. */
@@ -42,91 +40,89 @@ export interface LocationListProps {
 
 /** The branches of the map, in a sheet over its lower end. */
 export function LocationList(props: LocationListProps) {
-  const { sheetRef, hasSearched, filteredLocations, moreLocations, locationSelected, isOneWayReturn } = props;
-  const sheet = useLocationList(props);
+  const { hasSearched, filteredLocations, moreLocations, locationSelected, isOneWayReturn } = props;
+  const { sheet, ...list } = useLocationList(props);
 
   const card = {
     isOneWayReturn,
     onPress: props.onPress,
     onLocationDetailsPress: props.handleOnLocationDetailsPress,
   };
-  const top = (
-    <>
-      {locationSelected && (
-        <View onLayout={sheet.measurePinned}>
-          <FoundBranchCard
-            {...card}
-            branch={locationSelected}
-            isSelected
-            onPressAfterHoursAbout={props.onPressAfterHoursAbout}
-          />
-        </View>
-      )}
-      <SheetBar
-        count={hasSearched ? filteredLocations.length : undefined}
-        isOpen={sheet.isOpen}
-        isPinned={Boolean(locationSelected)}
-        onPress={props.clearLocationSelected}
-        onToggle={sheet.toggle}
-        testID={LocationListTestId.header}
-      />
-    </>
-  );
-
   return (
-    <SheetTop value={top}>
-      <BottomSheet
-        // A sheet that was hidden meanwhile can stand anywhere: in the browser it has lost its height.
-        key={sheet.visit}
-        ref={sheetRef}
-        snapPoints={sheet.snapPoints}
-        enableDynamicSizing={false}
-        animateOnMount={false}
-        accessible={false}
-        handleComponent={Handle}
-        backgroundStyle={styles.sheet}
-        onChange={sheet.noteIndex}
-      >
-        <BottomSheetFlatList
-          ref={sheet.listRef}
-          data={hasSearched ? [...filteredLocations, MORE, ...moreLocations] : []}
-          keyExtractor={row => (row === MORE ? row : row.id)}
-          bounces={false}
-          // Rows come one by one, so that each frame of a fling is drawn in time.
-          maxToRenderPerBatch={1}
-          updateCellsBatchingPeriod={16}
-          windowSize={5}
-          renderItem={({ item }) => {
-            if (item === MORE)
-              return <MoreHeader count={moreLocations.length} onLayout={sheet.measureMoreHeader} />;
-            if (item.id === locationSelected?.id) return null;
-            return (
-              <FoundBranchCard
-                {...card}
-                branch={item}
-                onPressAfterHoursAbout={({ name }) => {
-                  props.setLocationFromList(name);
-                  props.onPressAfterHoursAbout();
+    <View style={styles.area}>
+      <Animated.View style={[styles.sheet, { height: list.openHeight }, sheet.style]}>
+        <GestureDetector gesture={sheet.dragTop}>
+          <View>
+            {locationSelected && (
+              <View onLayout={list.measurePinned}>
+                <FoundBranchCard
+                  {...card}
+                  branch={locationSelected}
+                  isSelected
+                  onPressAfterHoursAbout={props.onPressAfterHoursAbout}
+                />
+              </View>
+            )}
+            <SheetBar
+              count={hasSearched ? filteredLocations.length : undefined}
+              isOpen={sheet.isOpen}
+              isPinned={Boolean(locationSelected)}
+              onPress={list.close}
+              onToggle={() => sheet.settle(!sheet.isOpen)}
+              testID={LocationListTestId.header}
+            />
+          </View>
+        </GestureDetector>
+        <GestureDetector gesture={sheet.dragRows}>
+          <View style={styles.rows}>
+            <GestureDetector gesture={sheet.scroll}>
+              <FlatList
+                ref={list.listRef}
+                data={hasSearched ? [...filteredLocations, MORE, ...moreLocations] : []}
+                keyExtractor={row => (row === MORE ? row : row.id)}
+                scrollEnabled={sheet.canScroll}
+                onScroll={({ nativeEvent }) => sheet.noteScroll(nativeEvent.contentOffset.y)}
+                scrollEventThrottle={16}
+                bounces={false}
+                overScrollMode="never"
+                // Rows come one by one, so that each frame of a fling is drawn in time.
+                maxToRenderPerBatch={1}
+                updateCellsBatchingPeriod={16}
+                windowSize={5}
+                renderItem={({ item }) => {
+                  if (item === MORE)
+                    return <MoreHeader count={moreLocations.length} onLayout={list.measureMoreHeader} />;
+                  if (item.id === locationSelected?.id) return null;
+                  return (
+                    <FoundBranchCard
+                      {...card}
+                      branch={item}
+                      onPressAfterHoursAbout={({ name }) => {
+                        props.setLocationFromList(name);
+                        props.onPressAfterHoursAbout();
+                      }}
+                      onLayout={list.measureCard}
+                    />
+                  );
                 }}
-                onLayout={sheet.measureCard}
+                ListFooterComponent={
+                  hasSearched ? (
+                    <LocationListFooter
+                      isEmpty={list.isEmpty}
+                      isLong={list.isLong}
+                      onTopPress={list.scrollToTop}
+                    />
+                  ) : (
+                    <Loader style={styles.loader} />
+                  )
+                }
+                testID={LocationListTestId.list}
               />
-            );
-          }}
-          ListFooterComponent={
-            hasSearched ? (
-              <LocationListFooter
-                isEmpty={sheet.isEmpty}
-                isLong={sheet.isLong}
-                onTopPress={sheet.scrollToTop}
-              />
-            ) : (
-              <Loader style={styles.loader} />
-            )
-          }
-          testID={LocationListTestId.list}
-        />
-      </BottomSheet>
-    </SheetTop>
+            </GestureDetector>
+          </View>
+        </GestureDetector>
+      </Animated.View>
+    </View>
   );
 }
 
@@ -142,18 +138,16 @@ const MoreHeader = ({ count, onLayout }: { count: number; onLayout: ViewProps['o
   </View>
 );
 
-const SheetTop = createContext<ReactNode>(null);
-
-/** The sheet would draw another function as another handle, so the same one shows whatever stands in the context. */
-const Handle = () => useContext(SheetTop);
-
 const styles = StyleSheet.create({
+  // The map behind takes the touches above the sheet.
+  area: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   sheet: {
-    borderRadius: 0,
     borderTopLeftRadius: BorderRadiuses.medium,
     borderTopRightRadius: BorderRadiuses.medium,
+    backgroundColor: Colors.primaryWhite,
     boxShadow: `0 -2px 8px ${Colors.primaryBlackTransparent3}`,
   },
+  rows: { flex: 1 },
   more: {
     gap: Spacing.quark,
     paddingHorizontal: Padding.xxSmall,

@@ -14,11 +14,11 @@ import { findSnapPoints } from './snap-points';
 const sheet = { windowHeight: 900, edge: 0, titleHeight: 90, cardHeight: 80, above: 0, isEmpty: false };
 
 test.each([
-  ['a row and its bar show', {}, ['14%', '90%']],
-  ['there is room for what stands above the row', { above: 90 }, ['24%', '90%']],
-  ['the row stands clear of the edge of the phone', { edge: 45 }, ['19%', '90%']],
-  ['nothing is found', { isEmpty: true }, ['30%']],
-  ['the letters are huge', { cardHeight: 500, above: 500 }, ['90%']],
+  ['a row and its bar show', {}, [14, 90]],
+  ['there is room for what stands above the row', { above: 90 }, [24, 90]],
+  ['the row stands clear of the edge of the phone', { edge: 45 }, [19, 90]],
+  ['nothing is found', { isEmpty: true }, [30, 30]],
+  ['the letters are huge', { cardHeight: 500, above: 500 }, [90, 90]],
 ])('The sheet is as high as it must be when %s', (_, change, expected) => {
   expect(findSnapPoints({ ...sheet, ...change })).toEqual(expected);
 });

@@ -17,12 +17,15 @@ export interface SheetContent {
   isEmpty: boolean;
 }
 
-/** How high the sheet stands: so that a row shows, and up to the title bar. Without any branch there is one height. */
-export function findSnapPoints(sheet: SheetContent): string[] {
+/**
+ * How high the sheet stands, in percent of the window: so that a row shows, and up to the title bar. Without any branch
+ * there is one height.
+ */
+export function findSnapPoints(sheet: SheetContent): [low: number, open: number] {
   const percent = (height: number) => Math.round((100 * height) / sheet.windowHeight);
-  if (sheet.isEmpty) return ['30%'];
+  if (sheet.isEmpty) return [30, 30];
   const open = percent(sheet.windowHeight - sheet.titleHeight);
   const low = percent(sheet.above) + percent(sheet.cardHeight + listHeaderHeight) + percent(sheet.edge);
   // Large letters can make a row as high as the screen.
-  return (low < open ? [low, open] : [open]).map(point => `${point}%`);
+  return [Math.min(low, open), open];
 }

@@ -1,17 +1,14 @@
-import type { BottomSheetFlatListMethods } from '@gorhom/bottom-sheet';
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { FlatList, LayoutChangeEvent } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { LocationListProps } from './LocationList';
 import { approximateCardHeight, findSnapPoints } from './snap-points';
-
-const OPEN = 1;
+import { useSheet } from './useSheet';
 
 export function useLocationList({
-  sheetRef,
   headerHeight,
   hasSearched,
   filteredLocations,
@@ -21,8 +18,7 @@ export function useLocationList({
 }: LocationListProps) {
   const { height: windowHeight } = useSafeAreaFrame();
   const { bottom: edge } = useSafeAreaInsets();
-  const listRef = useRef<BottomSheetFlatListMethods>(null);
-  const [isOpen, setIsOpen] = useState(false);
+  const listRef = useRef<FlatList>(null);
   const [cardHeight, setCardHeight] = useState(0);
   const [pinnedHeight, setPinnedHeight] = useState(0);
   const [moreHeaderHeight, setMoreHeaderHeight] = useState(0);
@@ -32,42 +28,41 @@ export function useLocationList({
   const startsWithMore = filteredLocations.length === 0 && count > 0;
   const above = locationSelected ? pinnedHeight : startsWithMore ? moreHeaderHeight : 0;
   const height = cardHeight || approximateCardHeight;
-  // The sheet moves whenever it gets another list.
-  const snapPoints = useMemo(
-    () =>
-      findSnapPoints({ windowHeight, edge, titleHeight: headerHeight, cardHeight: height, above, isEmpty }),
-    [windowHeight, edge, headerHeight, height, above, isEmpty],
-  );
-
-  const isFocused = useIsFocused();
-  const leave = useEffectEvent(clearLocationSelected);
-  const [visit, setVisit] = useState(0);
+  const [low, open] = findSnapPoints({
+    windowHeight,
+    edge,
+    titleHeight: headerHeight,
+    cardHeight: height,
+    above,
+    isEmpty,
+  });
+  const fromTop = (percent: number) => windowHeight * (1 - percent / 100);
+  const sheet = useSheet({ lowY: fromTop(low), openY: fromTop(open) });
   useEffect(() => {
-    if (isFocused) return () => leave();
-    return () => setVisit(count => count + 1);
-  }, [isFocused]);
+    if (sheet.isOpen) trackActionForAdobe({ action: AnalyticsAction.locResultsLocList });
+  }, [sheet.isOpen]);
+
+  const close = () => {
+    clearLocationSelected();
+    sheet.settle(false);
+  };
+  const isFocused = useIsFocused();
+  const leave = useEffectEvent(close);
+  useEffect(() => (isFocused ? () => leave() : undefined), [isFocused]);
 
   return {
+    sheet,
+    openHeight: (windowHeight * open) / 100,
+    close,
     listRef,
-    /** Changes whenever the user comes back. */
-    visit,
-    isOpen,
     isEmpty,
     isLong: count * height > windowHeight,
-    snapPoints,
-    noteIndex: (index: number) => {
-      if (index === OPEN && !isOpen) trackActionForAdobe({ action: AnalyticsAction.locResultsLocList });
-      setIsOpen(index === OPEN);
-    },
-    toggle: () => (isOpen ? sheetRef.current?.collapse() : sheetRef.current?.expand()),
     scrollToTop: () => listRef.current?.scrollToOffset({ offset: 0 }),
     /** The first row stands for all. */
     measureCard: (event: LayoutChangeEvent) => setCardHeight(known => known || heightOf(event)),
-    measurePinned: (event: LayoutChangeEvent) => setPinnedHeight(known => heightOf(event) || known),
-    measureMoreHeader: (event: LayoutChangeEvent) => setMoreHeaderHeight(known => heightOf(event) || known),
+    measurePinned: (event: LayoutChangeEvent) => setPinnedHeight(heightOf(event)),
+    measureMoreHeader: (event: LayoutChangeEvent) => setMoreHeaderHeight(heightOf(event)),
   };
 }
 
-// Of full units: measuring and drawing would chase each other over fractions. In the browser it is 0 while another screen
-// lies above.
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => Math.round(nativeEvent.layout.height);

@@ -34,21 +34,19 @@ export function MapScreen() {
     <Screen
       scrolls={false}
       header={
-        // In the browser it measures nothing while another screen lies above.
-        <View onLayout={({ nativeEvent }) => setHeaderHeight(known => nativeEvent.layout.height || known)}>
+        <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
           <BackHeader title={map.title} />
         </View>
       }
       bottomBar={
         <LocationList
-          sheetRef={map.sheetRef}
           headerHeight={headerHeight}
           hasSearched={map.hasSearched}
           filteredLocations={map.filteredLocations}
           moreLocations={map.moreLocations}
           isOneWayReturn={isOneWayReturn}
           locationSelected={locationSelected}
-          clearLocationSelected={() => map.handleSelectLocation()}
+          clearLocationSelected={map.clearLocationSelected}
           onPress={map.handleOnLocationPress}
           handleOnLocationDetailsPress={map.navigateToLocationDetails}
           onPressAfterHoursAbout={map.onPressAfterHoursAbout}
@@ -113,7 +111,7 @@ export function MapScreen() {
         selectedId={locationSelected?.id}
         showUserLocation={map.showUserLocation}
         onLocationSelect={map.handleSelectLocation}
-        handleOnMapTouch={map.handleOnMapTouch}
+        handleOnMapTouch={map.clearLocationSelected}
         onMove={map.searchAround}
       />
     </Screen>

@@ -1,5 +1,4 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { BrandCode, ExchangeType } from '@/client-library/records';
@@ -70,13 +69,7 @@ export function useMap() {
   useResultsTracking(filteredLocations, search.hasSearched);
   useNothingFoundModal(search.isSettled && allLocations.length === 0);
 
-  const sheetRef = useRef<BottomSheet>(null);
   const [selectedId, setSelectedId] = useState<string>();
-  const handleSelectLocation = (id?: string) => {
-    setSelectedId(id);
-    sheetRef.current?.snapToIndex(0);
-  };
-
   const [locationFromList, setLocationFromList] = useState('');
   const [selectedBrand, setSelectedBrand] = useState<BrandCode>(BrandConstants.pellmark);
   const choice = useChooseBranch({
@@ -114,12 +107,10 @@ export function useMap() {
     filteredLocations,
     moreLocations,
     allLocations,
-    sheetRef,
     /** Of the newest search: a branch that it has not found is no longer selected. */
     locationSelected: allLocations.find(({ id }) => id === selectedId),
-    handleSelectLocation,
-    /** A touch on the map leaves the sheet where it is. */
-    handleOnMapTouch: () => setSelectedId(undefined),
+    handleSelectLocation: setSelectedId,
+    clearLocationSelected: () => setSelectedId(undefined),
     locationFromList,
     setLocationFromList,
     selectedBrand,
