@@ -16,7 +16,7 @@ function Sheet() {
   );
 }
 
-test('A released sheet goes to the nearer height, or on where it was flung', () => {
+test('A sheet goes to its other height when it is dragged far or flung there', () => {
   render(<Sheet />);
   const release = (translationY: number, velocityY: number) => {
     const end = { translationY, velocityY };
@@ -31,9 +31,9 @@ test('A released sheet goes to the nearer height, or on where it was flung', () 
     act(() => void jest.advanceTimersByTime(1000));
     return screen.queryByText('open') !== null;
   };
-  expect(release(-300, 0)).toBe(false);
-  expect(release(-100, -2000)).toBe(true);
-  expect(release(300, 0)).toBe(true);
-  expect(release(100, 2000)).toBe(false);
-  expect(release(-400, 0)).toBe(true);
+  expect(release(-90, 0)).toBe(false);
+  expect(release(-90, -2000)).toBe(true);
+  expect(release(90, 0)).toBe(true);
+  expect(release(90, 2000)).toBe(false);
+  expect(release(-150, 0)).toBe(true);
 });

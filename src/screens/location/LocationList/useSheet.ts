@@ -11,7 +11,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 /** So far a finger moves before it drags. */
 const DRAG_START = 10;
-/** A released sheet goes where it would be after this time. */
+/** So far a drag goes to take the sheet to its other height, or would go in the next moment. */
+const MOVING_DRAG = 100;
 const SECONDS_AHEAD = 0.2;
 
 export const SHEET_TOP_DRAG = 'SheetTopDrag';
@@ -59,14 +60,16 @@ interface Drag extends SheetMotion {
 
 const dragGesture = ({ y, startY, lowY, openY, settle }: Drag) =>
   Gesture.Pan()
-    .onStart(({ translationY }) => {
-      startY.set(y.get() - translationY);
+    .onStart(() => {
+      startY.set(y.get());
     })
     .onUpdate(({ translationY }) => {
       y.set(clamp(startY.get() + translationY, openY, lowY));
     })
-    .onEnd(({ velocityY }) => {
-      scheduleOnRN(settle, y.get() + velocityY * SECONDS_AHEAD < (openY + lowY) / 2);
+    .onEnd(({ translationY, velocityY }) => {
+      const wasOpen = startY.get() < (openY + lowY) / 2;
+      const distance = translationY + velocityY * SECONDS_AHEAD;
+      scheduleOnRN(settle, distance < (wasOpen ? MOVING_DRAG : -MOVING_DRAG));
     });
 
 /** A list at its top stays there while a finger pulls the sheet down. */
