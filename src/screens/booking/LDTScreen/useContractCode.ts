@@ -3,13 +3,17 @@ import { useState } from 'react';
 import { RouteConstants } from '@/foundation/constants';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { setRouteParams, useLocalRouteParams } from '@/navigation';
+import { clearCommittedAdditionalInfo } from '@/services/booking/commit-state-setters';
 import {
   clearAccountNumber,
   clearCoupon,
+  clearResAdditionalInfo,
+  clearTravelPurpose,
   setResInitialCoupon,
   setResInitiateContractNumber,
 } from '@/services/booking/reservation';
 import { fetchContractDetails } from '@/services/calls/booking';
+import { globalState } from '@/state/global-store';
 import {
   selectDealSelected,
   selectIsFromAnotherRes,
@@ -20,7 +24,7 @@ import { selectContractNumber } from '@/state/selectors/contract';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectContractInformation } from '@/state/selectors/profile-session';
 import { selectSessionContractDetails } from '@/state/selectors/reservation-session';
-import { setDealSelected } from '@/state/slices/booking';
+import { setDealSelected, unsetCidAuthPin } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
 
 /** The one discount of a booking: a deal comes before the member's account, and that before a typed code. */
@@ -34,6 +38,7 @@ export function useContractCode() {
   const [appliedContractCode, setAppliedContractCode] = useState('');
 
   const handleClearPromoCode = () => {
+    forgetAnswers();
     setShowPromoInput(false);
     setPromoCode('');
     setAppliedContractCode('');
@@ -46,6 +51,8 @@ export function useContractCode() {
   /** Writes a code into the booking, or none at all when it is empty. */
   const applyCode = async (code: string) => {
     if (!code) return handleClearPromoCode();
+    const earlier = selectContractNumber(globalState()) || populatedContractDetails?.contract_number;
+    if (code !== earlier) forgetAnswers();
     clearAccountNumber();
     setResInitiateContractNumber(code);
     setResInitialCoupon(code);
@@ -105,6 +112,14 @@ export function useContractCode() {
     /** Empty for a booking without a discount. */
     chosenCode: dealSelected?.contract_number || (useCID ? contractNumber : typedCode),
   };
+}
+
+/** The server refuses answers to questions that the new account does not ask. */
+function forgetAnswers(): void {
+  clearCommittedAdditionalInfo();
+  clearResAdditionalInfo();
+  clearTravelPurpose();
+  unsetCidAuthPin();
 }
 
 /** What a booking that is changed, or started again, brings along. */

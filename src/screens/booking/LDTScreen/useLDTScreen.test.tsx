@@ -13,6 +13,7 @@ import {
   setResAdditionalInfo,
   setResInitiateContractNumber,
   setReservationInitiateLocation,
+  setTravelPurpose,
 } from '@/services/booking/reservation';
 import { reservationClean } from '@/services/booking/resets';
 import {
@@ -145,6 +146,7 @@ test('a changed reservation keeps its number, its code and its driver, whatever 
 test('a guest who is remembered becomes the driver of a new booking, with the answers to its account', async () => {
   rememberRenter();
   const { result: screen } = await open({ code: 'CORP1' });
+  setResInitiateContractNumber('CORP1');
   setResAdditionalInfo({ id: '1', value: 'Sales' });
   await act(() => screen.current.onContinueClicked());
   expect(selectDriverProfileInfo(globalState())).toMatchObject({
@@ -152,6 +154,18 @@ test('a guest who is remembered becomes the driver of a new booking, with the an
     phone: { phone_number: '123', country_code: 'GB', phone_type: 'HOME' },
   });
   expect(selectCommitAdditionalInformation(globalState())).toMatchObject([{ id: '1', value: 'Sales' }]);
+});
+
+test.each(['PROMO1', ''])('answers to an account do not go along with another code: "%s"', async code => {
+  const { result: screen } = await open({ code: 'FIELD1' });
+  await act(() => screen.current.onContinueClicked());
+  expect(place()).toBe('contractAdditionalInformation');
+  setResAdditionalInfo({ id: '1', value: 'P-7' });
+  setTravelPurpose('BUSINESS');
+
+  act(() => screen.current.setPromoCode(code));
+  await act(() => screen.current.onContinueClicked());
+  expect(place()).toBe('vehicleClass');
 });
 
 test('who had to sign in for a code goes on with it, and keeps it apart from the account in the profile', async () => {

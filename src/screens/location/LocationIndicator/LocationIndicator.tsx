@@ -21,10 +21,16 @@ export interface LocationIndicatorProps {
   };
   /** Always open. Otherwise a press opens and closes it. */
   shouldShowAsDisclaimer?: boolean;
+  /** How far its arrow stands from the right edge. */
+  arrowRightPosition?: number;
 }
 
 /** Tells when a branch that is closed at the asked times is open. Draws nothing for any other branch. */
-export function LocationIndicator({ location, shouldShowAsDisclaimer = false }: LocationIndicatorProps) {
+export function LocationIndicator({
+  location,
+  shouldShowAsDisclaimer = false,
+  arrowRightPosition = Spacing.xxSmall,
+}: LocationIndicatorProps) {
   const { additional_data, isClosedAtPickup = false, isClosedAtReturn = false } = location;
   const [isOpen, setIsOpen] = useState(shouldShowAsDisclaimer);
   if (!isClosedAtPickup && !isClosedAtReturn) return null;
@@ -36,7 +42,7 @@ export function LocationIndicator({ location, shouldShowAsDisclaimer = false }: 
   );
   const banner = {
     backgroundColor: Colors.secondary8,
-    arrowRightPosition: Spacing.xxSmall,
+    arrowRightPosition,
     testID: LocationIndicatorTestIds.container,
   };
 

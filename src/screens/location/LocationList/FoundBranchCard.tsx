@@ -84,7 +84,7 @@ export function FoundBranchCard({
     >
       {isClosed && hasValidity && (
         <View style={styles.closed}>
-          <LocationIndicator location={branch} />
+          <LocationIndicator location={branch} arrowRightPosition={ARROW_FROM_RIGHT} />
         </View>
       )}
       {!isClosed && isSoldOut && <SoldOut />}
