@@ -132,7 +132,10 @@ journey(
         [
           branch,
           branch,
-          ...[below('PICK-UP'), below('PICK-UP', 2), below('RETURN'), below('RETURN', 2)],
+          below('PICK-UP'),
+          below('PICK-UP', 2),
+          below('RETURN'),
+          below('RETURN', 2),
           Number.parseInt(below("RENTER'S AGE"), 10),
         ],
       );
