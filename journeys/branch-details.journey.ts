@@ -40,4 +40,6 @@ journey('a branch that is closed on arrival says so, and an open one takes its p
   await page.waitForURL('/ldtScreen?lastPage=locationDetails');
   await see('Northport Late Desk');
   await see('20:00');
+  await press('Continue');
+  await page.waitForURL('/vehicleClass');
 });
