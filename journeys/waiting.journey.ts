@@ -47,7 +47,8 @@ journey('an answer that comes after a link has led away moves nobody', async tra
   await page.waitForTimeout(LONG_MS / 3);
   await isOn('/profileScreen', traveller);
 
-  await press('Go back');
+  await press('{Drawer menu button}');
+  await press('Home');
   await see('#70031');
   await press('View Rental Details');
   await isOn('/reservationConfirmation', traveller);
