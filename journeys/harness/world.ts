@@ -89,8 +89,13 @@ export function worldOf(page: Page): World {
       ),
     plan: async answer => void (await control('POST', 'next', { method: 'POST', ...answer })),
     phone: async change => void (await control('PUT', 'phone', change)),
-    happens: async (facility, event, data) =>
-      void (await control('POST', 'phone/events', { facility, event, data })),
+    happens: async (facility, event, data) => {
+      // Nobody is so quick that a page is drawn, but does not hear of the phone yet.
+      await page
+        .evaluate(() => new Promise(resolve => requestIdleCallback(resolve, { timeout: 2000 })))
+        .catch(() => undefined);
+      await control('POST', 'phone/events', { facility, event, data });
+    },
     flags: async change => void (await control('PUT', 'flags', change)),
     call,
     signIn: async username => {

@@ -77,7 +77,8 @@ export function useTrip() {
     isComplete:
       [pickupDate, pickupTime, returnDate, returnTime].every(Boolean) &&
       !!(returnLocationName || pickupLocationName) &&
-      (!isOneWay || returnId !== ''),
+      // After a change to a round trip the old return branch stays until the hours of the new one are there.
+      (isOneWay ? returnId !== '' : !returnId || returnId === pickupId),
     isOneWay,
     isOneWayUnavailable: useAppSelector(selectIsOneWayUnavailable),
     selectedTripTypeTab: tripType,
