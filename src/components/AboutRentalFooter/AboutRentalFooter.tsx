@@ -100,6 +100,6 @@ const LinkRow = ({ titleKey, lines = [], onPress, testID }: LinkRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  container: { backgroundColor: Colors.secondary1 },
+  container: { backgroundColor: Colors.secondary3 },
   header: { gap: Spacing.nano, padding: Padding.xxSmall },
 });

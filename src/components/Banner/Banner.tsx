@@ -14,7 +14,7 @@ export interface BannerProps {
   iconName?: IconName;
   /** Brand green when absent. */
   iconColor?: ColorValue;
-  /** Light blue when absent. */
+  /** Cream when absent. */
   color?: ColorValue;
   /** A link under the texts, which runs `onPress`. */
   onPressText?: string;
