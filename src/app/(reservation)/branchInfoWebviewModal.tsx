@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { BranchInfoWebviewModal as default } from '@/screens/review/WebPages/BranchInfoWebviewModal';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { KeyFactsAboutRental as default } from '@/screens/review/KeyFacts/KeyFactsAboutRental';

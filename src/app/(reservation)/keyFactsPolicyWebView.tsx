@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { KeyFactsPolicyWebView as default } from '@/screens/review/KeyFacts/KeyFactsPolicyWebView';

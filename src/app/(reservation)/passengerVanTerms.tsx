@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { PassengerVanRentalTerms as default } from '@/screens/review/WebPages/PassengerVanRentalTerms';

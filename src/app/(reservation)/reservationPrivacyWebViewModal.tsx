@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ReservationWebViewModal as default } from '@/screens/review/WebPages/ReservationWebViewModal';

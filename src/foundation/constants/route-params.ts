@@ -61,7 +61,7 @@ export interface RouteParamNames {
   reservationPaymentMethodWebview: 'submissionType' | 'paymentInstrumentId';
   reservationConfirmation: 'lastScreen' | 'isFromUpcoming' | 'isModify' | 'modifiedResPriceDifferenceAmount';
   driverDetails: 'fromSignIn';
-  accountTermsAndConditions: 'content' | 'title';
+  accountTermsAndConditions: 'title';
   locationDetails:
     | 'locationId'
     | 'isOneWay'

@@ -43,6 +43,11 @@ const declareFont = `@font-face {
   src: local('SourceSansPro-Regular'), ${fontFile} format('opentype');
 }`;
 
+/** For texts whose tags are not known: nothing in them gets the small letters of a page made for a wide screen. */
+const anyText = `${declareFont}
+body { font-size: 40px; ${appFont} }
+h1, h2, h3 { font-size: 45px; }`;
+
 const policyText = `${declareFont}
 h1 { font-size: 45px; ${appFont} }
 p, strong { font-size: 40px; ${appFont} }
@@ -62,14 +67,10 @@ h1 { font-size: 60px; ${appFont} }
 h2 { font-size: 45px; ${appFont} }
 p, li { font-size: 40px; ${appFont} }
 table { width: 100%; }`,
-  rentalTermsAndConditions: 'p { font-size: 40px; }',
-  passengerTermsAndConditions: `p, li { font-size: 45px; }
-h1 { font-size: 45px; ${appFont} }`,
-  /**
-   * Native text gets this sheet too, as the style of one element. There all but the first declaration of a rule apply to
-   * the element itself, so the height of lines stands first.
-   */
-  extraInfo: `${declareFont}
+  rentalTermsAndConditions: anyText,
+  passengerTermsAndConditions: `${anyText}
+p, li { font-size: 45px; }`,
+  extraInfo: `${anyText}
 p { line-height: 48px; font-size: 40px !important; ${appFont} }
 span { font-size: 40px !important; }`,
   policyDetails: policyText,

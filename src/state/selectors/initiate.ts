@@ -1,10 +1,17 @@
-import type { Branch, CommitDriver, RentalLocation, ResInitiateRecord } from '@/client-library/records';
+import type {
+  Branch,
+  CommitDriver,
+  Policy,
+  RentalLocation,
+  ResInitiateRecord,
+} from '@/client-library/records';
 import { isNonEmptyObject } from '@/client-library/utils/records';
 import type { DateTimeField } from '../app-ui-state';
 import { Filters } from '../constants/filters';
 import type { VehicleCategoryEntry } from '../formatters/vehicle-categories';
 import type { Selector } from '../selecting';
 import { below, createSelector, key, listAt, plainAt, recordAt, valueAt } from '../selecting';
+import { selectLocationPolicy } from './content';
 import type { DateTimeStrings } from './date-time-strings';
 import { dateTimeStringsAt } from './date-time-strings';
 import {
@@ -29,6 +36,12 @@ export const selectInitiatePickupLocation: Selector<Partial<RentalLocation>> = r
 );
 export const selectInitiatePickupLocationId = valueAt(
   key('nuvi.ui.reservations.initiate.pickup_location_id'),
+);
+/** What the pick-up branch wants everybody to know before they book there, such as road works. */
+export const selectPickupBranchNotice: Selector<Policy | undefined> = state =>
+  selectNoticeOfPickup(state)(state);
+const selectNoticeOfPickup = createSelector([selectInitiatePickupLocationId], id =>
+  selectLocationPolicy(id ?? '', 'URG'),
 );
 /** Of the pick-up branch, as its record tells it or else the search; the user's own before one is chosen. */
 export const selectPickupCountry: Selector<string> = forUser((state, region) => {

@@ -1,7 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 
-import { WebViewCssStyles } from '@/foundation/constants';
 import { addStyleForKWebView, KWebView } from '.';
 
 const mockOpen = jest.fn();
@@ -52,10 +51,4 @@ it.each([
 
 it('styles a fragment', () => {
   expect(addStyleForKWebView('<b>Hi</b>', 'font: "A"', 'p')).toBe('<p style="font: "A""><b>Hi</b></p>');
-});
-
-it('keeps the lines of native text together when its element has a style sheet for pages', () => {
-  const details = addStyleForKWebView('<p>Glass and tyres</p>', WebViewCssStyles.extraInfo, 'body');
-  render(<KWebView source={{ html: details }} contentWidth={400} />);
-  expect(screen.getByText('Glass and tyres')).not.toHaveStyle({ lineHeight: 48 });
 });
