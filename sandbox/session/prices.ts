@@ -125,7 +125,7 @@ function extraRecord(extra: ExtraFacts, status: Extra['status'], booking: Bookin
     total_amount_view: money(rate * days * Math.max(1, quantity), market.view),
     max_amount_view: money(0, market.view),
     description: `<p>${extra.name} in short</p>`,
-    detailed_description: `<p>${extra.name}: what it covers, what it costs and when it helps.</p>`,
+    detailed_description: `<p>${extra.name}: what it covers, what it costs and when it helps. <a href="https://www.kovara.example/extras">Read more</a>.</p>`,
     lrd_policy_code: extra.kind === 'insurance' ? extra.code : undefined,
     price_acknowledgement_required: disclosed,
     product_acknowledgement_required: disclosed,

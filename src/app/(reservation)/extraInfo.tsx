@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ExtraInfo as default } from '@/screens/review/ExtraInfo/ExtraInfo';
