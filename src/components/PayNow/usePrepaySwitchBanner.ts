@@ -1,21 +1,63 @@
-import type { VehicleClass } from '@/client-library/records';
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import type { VehicleClassDetails } from '@/client-library/records';
+import { ModalIds } from '@/foundation/constants';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { switchPayment } from '@/services/booking/car-changes';
+import { isNetworkFailure } from '@/services/errors';
+import { showModal } from '@/state/app-slices';
+import { ChargeTypeConsts } from '@/state/constants/booking';
+import { findRate, getPrepaySaving } from '@/state/formatters/vehicle-class';
+import { selectChargeType } from '@/state/selectors/reservation-session';
+import { useAppSelector } from '@/state/use-app-selector';
 
 export interface PrepaySwitch {
+  /** What paying now saves. */
   differenceAmount: string;
   paylaterTotalAmount: string;
   onPressSwitchBanner: () => Promise<void>;
   onPressHelp: () => void;
 }
 
-/** Moves a booking between paying now and paying later. */
+/**
+ * Moves a booking between paying now and paying later. The screen has the modals "rnrScreenLoadingModal" and
+ * "prepayModal", and "defaultError" for the message that `onSetError` gets.
+ */
 export function usePrepaySwitchBanner(
-  _carClass: VehicleClass | undefined,
-  _onSetError?: (message: string) => void,
+  carClass: Partial<Pick<VehicleClassDetails, 'price_differences' | 'vehicle_rates'>> | undefined,
+  onSetError?: (message: string) => void,
 ): PrepaySwitch {
+  const chargeType = useAppSelector(selectChargeType);
+  const underLoader = useCallUnderLoader({
+    loader: ModalIds.rnrScreenLoadingModal,
+    setMessage: message => onSetError?.(message),
+  });
+  const rate = carClass && (findRate(carClass, ChargeTypeConsts.PAYLATER) ?? carClass.vehicle_rates?.[0]);
+
   return {
-    differenceAmount: '',
-    paylaterTotalAmount: '',
-    onPressSwitchBanner: async () => {},
-    onPressHelp: () => {},
+    differenceAmount: carClass ? getPrepaySaving(carClass) : '',
+    paylaterTotalAmount: rate?.price_summary.estimated_total_view?.format ?? '',
+    onPressSwitchBanner: () =>
+      underLoader(
+        async () => {
+          trackActionForAdobe({
+            action:
+              chargeType === ChargeTypeConsts.PREPAY
+                ? AnalyticsAction.prepayReviewSwitchPaylater
+                : AnalyticsAction.prepayReviewSwitchPayNow,
+          });
+          await switchPayment();
+          return undefined;
+        },
+        {
+          onFailure: (failure, tell) => {
+            // Without a place for the message, its modal would show the text of an older failure.
+            if (onSetError || isNetworkFailure(failure)) tell(failure);
+          },
+        },
+      ),
+    onPressHelp: () => {
+      trackActionForAdobe({ action: AnalyticsAction.prepayReviewAcceptancePolicyModal });
+      showModal(ModalIds.prepayModal);
+    },
   };
 }

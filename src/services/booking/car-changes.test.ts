@@ -5,7 +5,7 @@ import { selectExtras } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import '@/state/store';
 import { selectVehicleAndUpdateRes } from '../calls/booking';
-import { isOutcomeUnknown, priceChosenExtras, takeUpgrade } from './car-changes';
+import { isOutcomeUnknown, priceChosenExtras, switchPayment, takeUpgrade } from './car-changes';
 import { clearExtras, initiateReservation, updateExtras } from './reservation';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
@@ -99,4 +99,20 @@ test.each([
   await sandbox.plan({ method: 'POST', path: 'reservations/upgrade/select', ...plan });
   await takeUpgrade('ICAR').catch(() => undefined);
   expect(shown()).toBe(total);
+});
+
+test.each<[string, plans: object[], expected: string]>([
+  ['once', [], 'PREPAY'],
+  ['twice at once', [{ delayMs: 100 }], 'PREPAY'],
+  ['and its answer is lost', [{ drop: true, apply: true }], 'PREPAY'],
+  ['and the call is lost', [{ drop: true }], 'PAYLATER'],
+])('The other way to pay is chosen %s', async (name, plans, expected) => {
+  await selectVehicleAndUpdateRes({ code: 'ICAR' }, false);
+  for (const plan of plans) await sandbox.plan({ method: 'GET', path: 'reservations/prepay/flop', ...plan });
+  const presses = name === 'twice at once' ? [switchPayment(), switchPayment()] : [switchPayment()];
+  await Promise.allSettled(presses);
+  expect(selectReservationSession(globalState()).chargeType).toBe(expected);
+  // The next press starts from what the server has.
+  await switchPayment();
+  expect(selectReservationSession(globalState()).chargeType).not.toBe(expected);
 });

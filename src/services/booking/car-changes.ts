@@ -3,8 +3,10 @@ import { extrasState, getBookedExtras } from '@/client-library/actions/reservati
 import type { Reservation, WholeSessionAnswer } from '@/client-library/records';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { globalDispatch, globalState } from '@/state/global-store';
-import { selectExtras } from '@/state/selectors/reservation-session';
+import { ChargeTypeConsts } from '@/state/constants/booking';
+import { selectChargeType, selectExtras } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { prepayFlop } from '../calls/booking';
 import { getCurrentSession } from '../calls/session';
 import { isLostAnswer, sendOnce } from '../lost-answer';
 import { updateReservation, upgradeCarClass } from './reservation';
@@ -67,4 +69,23 @@ export async function takeUpgrade(code: string): Promise<void> {
   });
   // Else the call itself has kept the class.
   if (!answer && found?.car_class_details) globalDispatch(carClassState.set(null, found.car_class_details));
+}
+
+/** Leads from paying now to paying later, and back. */
+export const switchPayment = (): Promise<void> =>
+  payWith(
+    selectChargeType(globalState()) === ChargeTypeConsts.PREPAY
+      ? ChargeTypeConsts.PAYLATER
+      : ChargeTypeConsts.PREPAY,
+  );
+
+/** The call only turns to the other way to pay: sent once too often, it would turn back. */
+export async function payWith(chargeType: 'PREPAY' | 'PAYLATER'): Promise<void> {
+  if (selectChargeType(globalState()) === chargeType) return;
+  await sendOnce({
+    name: `pay ${chargeType}`,
+    send: prepayFlop,
+    ask: options => getCurrentSession(true, options),
+    isDone: session => bookedIn(session)?.charge_type === chargeType,
+  });
 }

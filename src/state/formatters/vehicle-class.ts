@@ -1,6 +1,13 @@
-import type { Money, VehicleClass, VehicleStatus } from '@/client-library/records';
+import type {
+  ChargeType,
+  Money,
+  VehicleClass,
+  VehicleClassDetails,
+  VehicleRate,
+  VehicleStatus,
+} from '@/client-library/records';
 import { isUserRegionInUSCA } from '@/foundation/locale';
-import { ChargeTypeConsts, VehicleClassStatus } from '../constants/booking';
+import { ChargeTypeConsts, DifferenceTypeConst, VehicleClassStatus } from '../constants/booking';
 
 export const availableStatuses: readonly VehicleStatus[] = [
   VehicleClassStatus.AVAILABLE_AT_RETAIL_RATE,
@@ -47,6 +54,20 @@ export function getSortPrice({ charges }: Pick<VehicleClass, 'charges'>): number
 
 export const canPrepay = ({ charges }: Pick<VehicleClass, 'charges'>): boolean =>
   Boolean(charges?.[ChargeTypeConsts.PREPAY]);
+
+/** What paying now saves: "£10.00". Empty when it saves nothing. */
+export const getPrepaySaving = ({
+  price_differences,
+}: Partial<Pick<VehicleClass, 'price_differences'>>): string =>
+  price_differences
+    ?.find(({ difference_type }) => difference_type === DifferenceTypeConst.PREPAY)
+    // What is saved comes as a negative amount.
+    ?.difference_amount_view?.format?.replace('-', '') ?? '';
+
+export const findRate = (
+  { vehicle_rates }: Partial<Pick<VehicleClassDetails, 'vehicle_rates'>>,
+  chargeType: ChargeType,
+): VehicleRate | undefined => vehicle_rates?.find(({ charge_type }) => charge_type === chargeType);
 
 const ELECTRIC = '170';
 

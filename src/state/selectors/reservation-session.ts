@@ -20,6 +20,7 @@ import {
   VehicleClassStatus,
 } from '../constants/booking';
 import { checkVehicleEligibleForPromotion } from '../formatters/vehicle-categories';
+import { findRate, getPrepaySaving } from '../formatters/vehicle-class';
 import type { Selector } from '../selecting';
 import { createSelector, key, listAt, plainAt, recordAt, toPlain, valueAt } from '../selecting';
 import type { DateTimeStrings } from './date-time-strings';
@@ -121,16 +122,11 @@ export const selectVehicleTotalRates: Selector<{
   diffPrepay: string;
   paylaterTotalAmount: string;
   prepayTotalAmount: string;
-}> = createSelector([selectVehicleClassDetails], ({ price_differences, vehicle_rates }) => {
-  const prepay = price_differences?.find(
-    ({ difference_type }) => difference_type === DifferenceTypeConst.PREPAY,
-  );
+}> = createSelector([selectVehicleClassDetails], carClass => {
   const total = (chargeType: VehicleRate['charge_type']) =>
-    vehicle_rates?.find(({ charge_type }) => charge_type === chargeType)?.price_summary?.estimated_total_view
-      ?.format ?? '';
+    findRate(carClass, chargeType)?.price_summary?.estimated_total_view?.format ?? '';
   return {
-    // What is saved comes as a negative amount.
-    diffPrepay: prepay?.difference_amount_view?.format?.replace('-', '') ?? '',
+    diffPrepay: getPrepaySaving(carClass),
     paylaterTotalAmount: total(ChargeTypeConsts.PAYLATER),
     prepayTotalAmount: total(ChargeTypeConsts.PREPAY),
   };

@@ -180,9 +180,9 @@ export const review: ReviewTexts = {
   price_section_title_rental: 'Anmietung',
   price_section_title_rental_cost: 'MIETPREIS',
   rates_taxes_fees_disclaimer_LAC:
-    'Der Gesamtpreis ist eine Schätzung. Er enthält die heute bekannten Steuern, Gebühren und Zuschläge; sie können sich bis zum Mietbeginn ändern. Extras, die Sie an der Station dazubuchen, kommen hinzu. Außerhalb der USA, Kanadas, des Vereinigten Königreichs, Irlands, Frankreichs, Deutschlands und Spaniens kann die Station einen zusätzlichen kostenpflichtigen Schutz verlangen, wenn Sie keine Haftpflichtdeckung nachweisen.',
+    '*\u00a0Der Gesamtpreis ist eine Schätzung. Er enthält die heute bekannten Steuern, Gebühren und Zuschläge; sie können sich bis zum Mietbeginn ändern. Extras, die Sie an der Station dazubuchen, kommen hinzu. Außerhalb der USA, Kanadas, des Vereinigten Königreichs, Irlands, Frankreichs, Deutschlands und Spaniens kann die Station einen zusätzlichen kostenpflichtigen Schutz verlangen, wenn Sie keine Haftpflichtdeckung nachweisen.',
   rates_taxes_fees_disclaimer_regular:
-    'Der Gesamtpreis ist eine Schätzung. Er enthält die heute bekannten Steuern, Gebühren und Zuschläge; sie können sich bis zum Mietbeginn ändern. Extras, die Sie an der Station dazubuchen, kommen hinzu.',
+    '*\u00a0Der Gesamtpreis ist eine Schätzung. Er enthält die heute bekannten Steuern, Gebühren und Zuschläge; sie können sich bis zum Mietbeginn ändern. Extras, die Sie an der Station dazubuchen, kommen hinzu.',
   rental_checklist_driver_license: 'Bringen Sie Ihren Führerschein mit. Die Station muss das Original sehen.',
   rental_checklist_driver_license_link: 'Anforderungen an den Führerschein',
   rental_checklist_payment_methods: 'Bringen Sie ein Zahlungsmittel mit, das die Station akzeptiert.',

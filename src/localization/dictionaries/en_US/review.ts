@@ -180,9 +180,9 @@ export const review: ReviewTexts = {
   price_section_title_rental: 'Rental',
   price_section_title_rental_cost: 'RENTAL COST',
   rates_taxes_fees_disclaimer_LAC:
-    'The total is an estimate. It includes the taxes, fees and surcharges known today, which can change before your rental starts. Extras that you add at the branch are charged on top. Outside the United States, Canada, the United Kingdom, Ireland, France, Germany and Spain, the branch may require additional coverage at your cost if you cannot show proof of liability coverage.',
+    '*The total is an estimate. It includes the taxes, fees and surcharges known today, which can change before your rental starts. Extras that you add at the branch are charged on top. Outside the United States, Canada, the United Kingdom, Ireland, France, Germany and Spain, the branch may require additional coverage at your cost if you cannot show proof of liability coverage.',
   rates_taxes_fees_disclaimer_regular:
-    'The total is an estimate. It includes the taxes, fees and surcharges known today, which can change before your rental starts. Extras that you add at the branch are charged on top.',
+    '*The total is an estimate. It includes the taxes, fees and surcharges known today, which can change before your rental starts. Extras that you add at the branch are charged on top.',
   rental_checklist_driver_license: 'Bring your driver’s license. The branch needs to see the original.',
   rental_checklist_driver_license_link: 'View Driver’s License Requirements',
   rental_checklist_payment_methods: 'Bring a form of payment that the branch accepts.',

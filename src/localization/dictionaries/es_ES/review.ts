@@ -179,9 +179,9 @@ export const review: ReviewTexts = {
   price_section_title_rental: 'Alquiler',
   price_section_title_rental_cost: 'COSTE DEL ALQUILER',
   rates_taxes_fees_disclaimer_LAC:
-    'El total es estimado. Incluye los impuestos, las tasas y los suplementos conocidos hoy, que pueden cambiar antes del inicio del alquiler. Los extras que añada en la oficina se cobran aparte. Fuera de Estados Unidos, Canadá, Reino Unido, Irlanda, Francia, Alemania y España, la oficina puede exigirle coberturas adicionales de pago si no acredita una cobertura de responsabilidad civil.',
+    '*El total es estimado. Incluye los impuestos, las tasas y los suplementos conocidos hoy, que pueden cambiar antes del inicio del alquiler. Los extras que añada en la oficina se cobran aparte. Fuera de Estados Unidos, Canadá, Reino Unido, Irlanda, Francia, Alemania y España, la oficina puede exigirle coberturas adicionales de pago si no acredita una cobertura de responsabilidad civil.',
   rates_taxes_fees_disclaimer_regular:
-    'El total es estimado. Incluye los impuestos, las tasas y los suplementos conocidos hoy, que pueden cambiar antes del inicio del alquiler. Los extras que añada en la oficina se cobran aparte.',
+    '*El total es estimado. Incluye los impuestos, las tasas y los suplementos conocidos hoy, que pueden cambiar antes del inicio del alquiler. Los extras que añada en la oficina se cobran aparte.',
   rental_checklist_driver_license: 'Lleve su carné de conducir. La oficina necesita ver el original.',
   rental_checklist_driver_license_link: 'Ver requisitos del carné',
   rental_checklist_payment_methods: 'Lleve una forma de pago que acepte la oficina.',

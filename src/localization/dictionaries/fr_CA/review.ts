@@ -181,9 +181,9 @@ export const review: ReviewTexts = {
   price_section_title_rental: 'Location',
   price_section_title_rental_cost: 'COÛT DE LA LOCATION',
   rates_taxes_fees_disclaimer_LAC:
-    'Le total est une estimation. Il comprend les taxes, frais et suppléments connus à ce jour, qui peuvent changer avant le début de la location. Les options ajoutées à la succursale sont facturées en plus. Hors des États-Unis, du Canada, du Royaume-Uni, de l’Irlande, de la France, de l’Allemagne et de l’Espagne, la succursale peut exiger des protections supplémentaires payantes si vous ne présentez pas de preuve d’assurance responsabilité civile.',
+    '*Le total est une estimation. Il comprend les taxes, frais et suppléments connus à ce jour, qui peuvent changer avant le début de la location. Les options ajoutées à la succursale sont facturées en plus. Hors des États-Unis, du Canada, du Royaume-Uni, de l’Irlande, de la France, de l’Allemagne et de l’Espagne, la succursale peut exiger des protections supplémentaires payantes si vous ne présentez pas de preuve d’assurance responsabilité civile.',
   rates_taxes_fees_disclaimer_regular:
-    'Le total est une estimation. Il comprend les taxes, frais et suppléments connus à ce jour, qui peuvent changer avant le début de la location. Les options ajoutées à la succursale sont facturées en plus.',
+    '*Le total est une estimation. Il comprend les taxes, frais et suppléments connus à ce jour, qui peuvent changer avant le début de la location. Les options ajoutées à la succursale sont facturées en plus.',
   rental_checklist_driver_license: 'Apportez votre permis de conduire. La succursale doit voir l’original.',
   rental_checklist_driver_license_link: 'Voir les exigences sur le permis',
   rental_checklist_payment_methods: 'Apportez un mode de paiement accepté par la succursale.',
