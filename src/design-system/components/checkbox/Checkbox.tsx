@@ -147,10 +147,10 @@ const looks = {
   error: { icon: 'checkboxError', testID: CheckboxTestID.Error_Icon },
 } as const;
 
-/** The words inside an element. */
+/** The words inside an element. A `TextLink` has them in `text`. */
 function textOf(node: ReactNode): string {
   if (typeof node === 'string') return node;
-  if (!isValidElement<{ children?: ReactNode }>(node)) return '';
-  const { children } = node.props;
+  if (!isValidElement<{ children?: ReactNode; text?: ReactNode }>(node)) return '';
+  const { text, children = text } = node.props;
   return Array.isArray(children) ? children.map(textOf).join('') : textOf(children);
 }
