@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { SelectPaymentOption as default } from '@/screens/payment/SelectPaymentOption/SelectPaymentOption';

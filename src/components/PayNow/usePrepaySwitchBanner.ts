@@ -6,7 +6,7 @@ import { switchPayment } from '@/services/booking/car-changes';
 import { isNetworkFailure } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
 import { ChargeTypeConsts } from '@/state/constants/booking';
-import { findRate, getPrepaySaving } from '@/state/formatters/vehicle-class';
+import { findRateOrFirst, getPrepaySaving } from '@/state/formatters/vehicle-class';
 import { selectChargeType } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
 
@@ -31,7 +31,7 @@ export function usePrepaySwitchBanner(
     loader: ModalIds.rnrScreenLoadingModal,
     setMessage: message => onSetError?.(message),
   });
-  const rate = carClass && (findRate(carClass, ChargeTypeConsts.PAYLATER) ?? carClass.vehicle_rates?.[0]);
+  const rate = carClass && findRateOrFirst(carClass, ChargeTypeConsts.PAYLATER);
 
   return {
     differenceAmount: carClass ? getPrepaySaving(carClass) : '',

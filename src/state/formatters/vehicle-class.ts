@@ -1,5 +1,4 @@
 import type {
-  ChargeType,
   Money,
   VehicleClass,
   VehicleClassDetails,
@@ -66,8 +65,14 @@ export const getPrepaySaving = ({
 
 export const findRate = (
   { vehicle_rates }: Partial<Pick<VehicleClassDetails, 'vehicle_rates'>>,
-  chargeType: ChargeType,
+  chargeType: string,
 ): VehicleRate | undefined => vehicle_rates?.find(({ charge_type }) => charge_type === chargeType);
+
+/** Classes without a rate of that kind are priced by their first. */
+export const findRateOrFirst = (
+  carClass: Partial<Pick<VehicleClassDetails, 'vehicle_rates'>>,
+  chargeType: string,
+): VehicleRate | undefined => findRate(carClass, chargeType) ?? carClass.vehicle_rates?.[0];
 
 const ELECTRIC = '170';
 

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text, TextButton } from '@/design-system';
+import { Colors, Padding, Spacing } from '@/design-system/theme';
+import { footnoteSuffix } from '@/foundation/texts';
+import type { CostLine } from './cost-lines';
+
+export interface RentalCostItemProps extends CostLine {
+  /** Makes the title a link. */
+  onPress?: () => void;
+}
+
+/** One line of the price. */
+export function RentalCostItem({
+  title,
+  belowTitle,
+  subText,
+  value,
+  hasDisclaimer = true,
+  onPress,
+}: RentalCostItemProps) {
+  return (
+    <View accessible={!onPress} style={styles.row}>
+      <View style={styles.title}>
+        {onPress ? (
+          <TextButton title={title} textSize="medium" underlined style={styles.link} onPress={onPress} />
+        ) : (
+          <Text>{title}</Text>
+        )}
+        {Boolean(belowTitle) && (
+          <Text variant="bodyDisclaimer" color={Colors.secondary7}>
+            {belowTitle}
+          </Text>
+        )}
+      </View>
+      <Text variant="bodyDisclaimer" color={Colors.secondary7} flexStyle={styles.unitPrice}>
+        {subText}
+      </Text>
+      <Text textAlign="right" flexStyle={styles.value}>
+        {hasDisclaimer ? footnoteSuffix(value) : value}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    gap: Spacing.nano,
+    paddingVertical: Padding.nano,
+    paddingHorizontal: Padding.xxSmall,
+  },
+  title: { flex: 1, alignItems: 'flex-start' },
+  link: { marginHorizontal: 0 },
+  unitPrice: { flexShrink: 1 },
+  value: { minWidth: 72 },
+});

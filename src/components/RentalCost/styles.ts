@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Padding, Spacing } from '@/design-system/theme';
+
+export const RentalCostTestIDs = {
+  total: 'rentalCostTotal',
+  prepaySwitch: 'rentalCostPrepaySwitch',
+  learnMore: 'rentalCostLearnMore',
+  tourOperator: 'rentalCostTourOperator',
+} as const;
+
+export const styles = StyleSheet.create({
+  mileage: { gap: Spacing.quark, padding: Padding.xxSmall },
+  rate: { marginHorizontal: Spacing.xxSmall, marginBottom: Spacing.xxxSmall },
+  rateText: { alignSelf: 'stretch', padding: Padding.nano, backgroundColor: Colors.primary1 },
+  amountRow: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    gap: Spacing.xxSmall,
+    paddingVertical: Padding.nano,
+    paddingHorizontal: Padding.xxSmall,
+  },
+  label: { flex: 1 },
+  learnMore: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.quark,
+    paddingHorizontal: Padding.xxSmall,
+  },
+  total: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: Spacing.xxSmall,
+    padding: Padding.xxSmall,
+    borderTopWidth: 1,
+    borderTopColor: Colors.secondary4,
+  },
+  switch: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: Spacing.quark,
+    paddingHorizontal: Padding.xxSmall,
+  },
+  switchText: { flexShrink: 1 },
+});

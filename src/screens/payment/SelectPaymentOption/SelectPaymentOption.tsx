@@ -1,0 +1,105 @@
+import { View } from 'react-native';
+
+import { PrepayModal } from '@/components/PayNow/PrepayModal';
+import { IconButton, Screen, Text, TextButton, Toast, ToastControl } from '@/design-system';
+import { DefaultErrorModal } from '@/design-system/components/error-modals';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { Colors, IconSize } from '@/design-system/theme';
+import { ModalIds, ToastIds } from '@/foundation/constants';
+import { tx } from '@/localization';
+import { ChargeTypeConsts } from '@/state/constants/booking';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { useAppSelector } from '@/state/use-app-selector';
+import { PaymentOptionItem } from './PaymentOptionItem';
+import { selectPaymentOptionsTestIds as testIds, styles } from './styles';
+import { useSelectPaymentOption } from './useSelectPaymentOption';
+import { VehicleDisplay } from './VehicleDisplay';
+
+/** How the chosen class is to be paid. */
+export function SelectPaymentOption() {
+  const isSignedIn = useAppSelector(tovoLoginStatus);
+  const { selectedVehicle, onSelectOption, redemptionTotalAmount, ...screen } = useSelectPaymentOption();
+  // Without a class all options stand there without amounts.
+  const canPayLater = !selectedVehicle || screen.paylaterTotalAmount !== '';
+  return (
+    <Screen
+      modals={
+        <>
+          <LoadingModal id={ModalIds.selectPaymentLoadingModal} />
+          <PrepayModal onPressTerms={screen.navigateToPrepayPolicies} />
+          <DefaultErrorModal errorMessage={screen.serviceError} />
+          <ToastControl id={ToastIds.redemptionPointsUnsupported}>
+            <Toast
+              position="bottom"
+              text={tx('currently_dont_allow_points_unsupported')}
+              style={{ backgroundColor: Colors.primaryBlack }}
+            />
+          </ToastControl>
+        </>
+      }
+    >
+      {selectedVehicle && <VehicleDisplay vehicle={selectedVehicle} />}
+      <View style={styles.headline}>
+        <Text accessibilityRole="header" variant="bodyLgBold" flexStyle={styles.headlineText}>
+          {tx('choose_your_rate_section_title')}
+        </Text>
+        <IconButton
+          name="help"
+          size={IconSize.large}
+          color={Colors.primary1}
+          buttonAccessibilityLabel={tx('choose_your_rate_modal_title')}
+          viewStyle={styles.help}
+          testID={testIds.helpIcon}
+          onPress={screen.onPressHelp}
+        />
+      </View>
+      <PaymentOptionItem
+        title={tx('choose_your_rate_pay_now_title')}
+        subtitle={tx('reservation_pay_now_cancel_message')}
+        amount={screen.prepayTotalAmount}
+        amountSubtitle={tx('choose_your_rate_total_cost')}
+        saveAmount={screen.diffPrepay}
+        border
+        testID={testIds.payNow}
+        onPress={() => onSelectOption(ChargeTypeConsts.PREPAY)}
+      />
+      {canPayLater && (
+        <PaymentOptionItem
+          title={tx('choose_your_rate_pay_later_title')}
+          subtitle={tx('reservation_pay_later_cancel_message')}
+          amount={screen.paylaterTotalAmount}
+          amountSubtitle={tx('choose_your_rate_total_cost')}
+          border={redemptionTotalAmount !== ''}
+          testID={testIds.payLater}
+          onPress={() => onSelectOption(ChargeTypeConsts.PAYLATER)}
+        />
+      )}
+      {redemptionTotalAmount !== '' && isSignedIn && (
+        <PaymentOptionItem
+          title={tx('redemption_redeem_point_button_title')}
+          subtitle={`${tx('redemption_header_points_header')}: ${screen.memberLoyaltyPoints}`}
+          amount={redemptionTotalAmount}
+          amountSubtitle={tx('redemption_picker_cell_subtitle', null, { points: '' }, true).trim()}
+          disabledMessage={screen.redeemOptionErrorMessage}
+          testID={testIds.redeemPoints}
+          onPress={() => onSelectOption(ChargeTypeConsts.REDEMPTION)}
+          onDisabledPress={screen.onPressDisabledRedeemOption}
+        />
+      )}
+      <View style={styles.links}>
+        <TextButton
+          title={tx('general_prepay_policies')}
+          textSize="medium"
+          style={styles.link}
+          onPress={screen.navigateToPrepayPolicies}
+        />
+        <TextButton
+          title={tx('eu_terms_footer_text')}
+          textSize="medium"
+          style={styles.link}
+          onPress={screen.navigateToTermsAndConditions}
+        />
+      </View>
+    </Screen>
+  );
+}
