@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ReservationPaymentMethod as default } from '@/screens/payment/ReservationPaymentMethod/ReservationPaymentMethod';

@@ -1,3 +1,5 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
 import { Checkbox } from '@/design-system';
 import { TextLink } from '@/design-system/components/text-link';
 import { Padding } from '@/design-system/theme';
@@ -11,6 +13,7 @@ export interface PrepayAcceptanceTermsProps {
   isAccepted: boolean;
   onPressCheckbox: () => void;
   onPressPrepayPolicies: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The tick for the terms of paying now. */
@@ -19,12 +22,13 @@ export const PrepayAcceptanceTerms = ({
   isAccepted,
   onPressCheckbox,
   onPressPrepayPolicies,
+  style,
 }: PrepayAcceptanceTermsProps) => (
   <Checkbox
     testID={testID}
     status={isAccepted ? 'checked' : 'unchecked'}
     onPress={onPressCheckbox}
-    style={{ paddingVertical: Padding.xxxSmall }}
+    style={[styles.row, style]}
     title={
       <>
         {txWithComponents('review_prepay_policies_read', null, {
@@ -41,3 +45,7 @@ export const PrepayAcceptanceTerms = ({
     }
   />
 );
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: Padding.xxxSmall, paddingHorizontal: Padding.xxSmall },
+});

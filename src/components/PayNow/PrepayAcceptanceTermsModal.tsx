@@ -50,6 +50,8 @@ export function PrepayAcceptanceTermsModal({
         isAccepted={isTicked}
         onPressCheckbox={tick}
         onPressPrepayPolicies={onPressTerms}
+        // The card has its own margin.
+        style={{ paddingHorizontal: 0 }}
       />
       <Modal.Button
         label={tx('standard_continue_cta')}

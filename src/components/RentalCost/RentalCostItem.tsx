@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text, TextButton } from '@/design-system';
-import { Colors, Padding, Spacing } from '@/design-system/theme';
+import { Colors, Padding, Spacing, useTextSize } from '@/design-system/theme';
 import { footnoteSuffix } from '@/foundation/texts';
 import type { CostLine } from './cost-lines';
 
@@ -19,11 +19,23 @@ export function RentalCostItem({
   hasDisclaimer = true,
   onPress,
 }: RentalCostItemProps) {
+  const { isTextLarge } = useTextSize();
+  const unitPrice = (
+    <Text variant="bodyDisclaimer" color={Colors.secondary7} flexStyle={styles.unitPrice}>
+      {subText}
+    </Text>
+  );
   return (
-    <View accessible={!onPress} style={styles.row}>
+    <View accessible={!onPress} style={[styles.row, !isTextLarge && styles.indented]}>
       <View style={styles.title}>
         {onPress ? (
-          <TextButton title={title} textSize="medium" underlined style={styles.link} onPress={onPress} />
+          <TextButton
+            title={title}
+            textSize="medium"
+            underlined
+            labelStyle={styles.linkText}
+            onPress={onPress}
+          />
         ) : (
           <Text>{title}</Text>
         )}
@@ -32,10 +44,9 @@ export function RentalCostItem({
             {belowTitle}
           </Text>
         )}
+        {isTextLarge && unitPrice}
       </View>
-      <Text variant="bodyDisclaimer" color={Colors.secondary7} flexStyle={styles.unitPrice}>
-        {subText}
-      </Text>
+      {!isTextLarge && unitPrice}
       <Text textAlign="right" flexStyle={styles.value}>
         {hasDisclaimer ? footnoteSuffix(value) : value}
       </Text>
@@ -51,8 +62,10 @@ const styles = StyleSheet.create({
     paddingVertical: Padding.nano,
     paddingHorizontal: Padding.xxSmall,
   },
+  /** In line with the title of the section. */
+  indented: { paddingLeft: Padding.xlarge },
   title: { flex: 1, alignItems: 'flex-start' },
-  link: { marginHorizontal: 0 },
+  linkText: { textAlign: 'left' },
   unitPrice: { flexShrink: 1 },
   value: { minWidth: 72 },
 });

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { Accordion } from '@/design-system/components/accordion';
+import { Padding } from '@/design-system/theme';
 import { RouteConstants } from '@/foundation/constants';
 import { footnoteSuffix } from '@/foundation/texts';
 import type { RentalCostSource } from './useRentalCost';
@@ -40,6 +41,7 @@ export function RentalCostSection({
       expanded={startsOpen}
       useLayoutAnimation
       onPress={track}
+      style={{ paddingRight: Padding.xxSmall }}
     >
       {children}
     </Accordion>

@@ -26,8 +26,11 @@ export const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacing.quark,
-    paddingHorizontal: Padding.xxSmall,
+    paddingVertical: Padding.nano,
+    paddingLeft: Padding.xlarge,
+    paddingRight: Padding.xxSmall,
   },
+  learnMoreText: { flexShrink: 1 },
   total: {
     flexDirection: 'row',
     flexWrap: 'wrap',

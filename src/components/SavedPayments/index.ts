@@ -7,3 +7,4 @@ export { Nickname } from './Nickname';
 export { PaymentMethodContainer, PaymentMethodContainerTestIDs } from './PaymentMethodContainer';
 export { PreferredPaymentTag, PreferredPaymentTagTestIDs } from './PreferredPaymentTag';
 export { useNickname } from './useNickname';
+export { tellCardFailure, tellOnlyWhoWaits, tellPaymentFailure } from './failures';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { tellCardFailure, tellOnlyWhoWaits } from '@/components/SavedPayments';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToScreen } from '@/navigation';
@@ -7,7 +8,6 @@ import { startPaymentMethodSession } from '@/services/calls/payment';
 import { addCardToProfile } from '@/services/payment-methods';
 import { asyncHideModal, showModal } from '@/state/app-slices';
 import { setCheckInErrorMessage } from '@/state/slices/account';
-import { tellCardFailure, tellOnlyWhoWaits } from '../payment-methods/failures';
 
 /** To the cards on the profile, wherever the new one was asked for. */
 const onGoBack = () =>

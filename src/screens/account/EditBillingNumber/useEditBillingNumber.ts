@@ -1,12 +1,12 @@
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
+import { tellPaymentFailure } from '@/components/SavedPayments';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { dismissToScreen, navigateBack, useLocalRouteParams } from '@/navigation';
 import { selectPaymentMethodById } from '@/state/selectors/profile-session';
 import { useAppSelector } from '@/state/use-app-selector';
-import { tellPaymentFailure } from '../payment-methods/failures';
 import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
 import { useRemovePayment } from '../payment-methods/useRemovePayment';
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useCardPage } from '@/components/CardPage';
+import { tellCardFailure, tellOnlyWhoWaits } from '@/components/SavedPayments';
 import { ModalIds } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
@@ -13,7 +14,6 @@ import {
   selectUserFirstAndLastName,
 } from '@/state/selectors/profile-session';
 import { useAppSelector } from '@/state/use-app-selector';
-import { tellCardFailure, tellOnlyWhoWaits } from '../payment-methods/failures';
 
 export function useEditPaymentMethodsWebView() {
   const { paymentInstrumentId = '' } = useLocalRouteParams<'editPaymentMethodsWebView'>();

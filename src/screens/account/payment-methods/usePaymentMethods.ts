@@ -1,10 +1,9 @@
 import type { PaymentMethod } from '@/client-library/records';
-import { useNickname } from '@/components/SavedPayments';
+import { tellPaymentFailure, useNickname } from '@/components/SavedPayments';
 import { ModalIds } from '@/foundation/constants';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { useCallUnderLoader, type LoaderOptions } from '@/hooks/useCallUnderLoader';
 import { changePaymentMethod } from '@/services/payment-methods';
-import { tellPaymentFailure } from './failures';
 
 /** What a member changes in a saved payment method. The screen has the modals for it. */
 export function usePaymentMethods(setErrorMessage: (message: string) => void, initialNickname?: string) {

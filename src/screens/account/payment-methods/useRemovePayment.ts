@@ -1,11 +1,11 @@
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
+import { tellPaymentFailure } from '@/components/SavedPayments';
 import type { ModalId } from '@/foundation/constants';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { deletePaymentMethod } from '@/services/payment-methods';
 import { hideModalIfShown } from '@/state/app-slices';
-import { tellPaymentFailure } from './failures';
 
 /** Deletes a payment method behind the button of its `RemovePaymentModal`. */
 export function useRemovePayment(setErrorMessage: (message: string) => void) {

@@ -40,6 +40,11 @@ export const styles = StyleSheet.create({
   name: { flexShrink: 1, gap: Spacing.quark },
   price: { alignItems: 'flex-end', gap: Spacing.quark },
   reason: { maxWidth: '55%' },
-  links: { borderTopWidth: 1, borderTopColor: Colors.secondary4, padding: Padding.nano },
+  links: {
+    borderTopWidth: 1,
+    borderTopColor: Colors.secondary4,
+    paddingVertical: Padding.nano,
+    paddingHorizontal: Padding.xxSmall,
+  },
   link: { minHeight: 48, justifyContent: 'center', alignItems: 'flex-start' },
 });
