@@ -113,7 +113,7 @@ test.each<[CommitRecord, { billing_number: string } | undefined, CommitRecord]>(
     undefined,
     { driver_info: { first_name: 'Ann', email_address: ' ann@example.com' } },
   ],
-  [{ driver_info: {} }, undefined, { driver_info: { email_address: '' } }],
+  [{ driver_info: { email_address: ' ' } }, undefined, { driver_info: {} }],
 ])('%j, paid with %j, is sent as %j', (commit, paymentMethod, request) => {
   const before = structuredClone(commit);
   expect(formatters.formatCommitReservationRequest(commit, paymentMethod)).toEqual(request);

@@ -37,7 +37,10 @@ export function formatCommitReservationRequest(
     request.billing_account = selectedPaymentMethod.billing_number;
   }
   if (driver_info) {
-    request.driver_info = { ...driver_info, email_address: driver_info.email_address?.trimEnd() ?? '' };
+    const { email_address, ...driver } = driver_info;
+    const email = email_address?.trimEnd();
+    // Without one, members are written to at the address of their profile.
+    request.driver_info = email ? { ...driver, email_address: email } : driver;
   }
   return request;
 }

@@ -1,10 +1,13 @@
 import type { ContractAnswer, ContractDetails, ContractField } from '@/client-library/records';
+import { TravelPurposeConstants } from '../constants/booking';
 import type { Selector } from '../selecting';
 import { createSelector, key, toPlain, valueAt } from '../selecting';
 import { selectCommitAdditionalInformation } from './commit-state';
 import {
+  selectDeliveryCollectionSession,
   selectSessionContractAdditionalInformation,
   selectSessionContractDetails,
+  selectSessionTravelPurpose,
 } from './reservation-session';
 
 /** The account or promotion that is being booked. */
@@ -67,11 +70,13 @@ export interface ContractPaymentInfo {
   contractBillingAccount?: string;
 }
 
+const selectHasAdditionalBenefits = valueAt(
+  key('nuvi.session.prax.reservation.contract_has_additional_benefits'),
+  false,
+);
+
 export const selectContractInfoForPaymentSection: Selector<ContractPaymentInfo> = createSelector(
-  [
-    valueAt(key('nuvi.session.prax.reservation.contract_has_additional_benefits'), false),
-    selectSessionContractDetails,
-  ],
+  [selectHasAdditionalBenefits, selectSessionContractDetails],
   (hasAdditionalBenefits, contract) => ({
     hasAdditionalBenefits,
     acceptsBilling: contract?.contract_accepts_billing ?? false,
@@ -81,4 +86,13 @@ export const selectContractInfoForPaymentSection: Selector<ContractPaymentInfo> 
     contractSubType: contract?.contract_sub_type,
     contractBillingAccount: contract?.contract_billing_account,
   }),
+);
+
+/** Whether the company has the car brought to this renter and fetched there: only when they travel for it. */
+export const selectOfferedStops: Selector<{ delivery: boolean; collection: boolean }> = createSelector(
+  [selectHasAdditionalBenefits, selectSessionTravelPurpose, selectDeliveryCollectionSession],
+  (hasBenefits, purpose, { deliveryAllowed, collectionAllowed }) => {
+    const isForCompany = hasBenefits && purpose === TravelPurposeConstants.BUSINESS;
+    return { delivery: isForCompany && deliveryAllowed, collection: isForCompany && collectionAllowed };
+  },
 );

@@ -1,0 +1,89 @@
+/** @jest-environment node */
+import { startSandbox } from '@/client-library/testing';
+import { globalState } from '@/state/global-store';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import '@/state/store';
+import { setDelivery } from '@/state/slices/booking';
+import { retrieveReservation } from '../calls/booking';
+import { loginService } from '../calls/session';
+import { commitBooking, makeCommitBody } from './commit';
+import { commitAdditionalInfo } from './commit-state-setters';
+import * as reservation from './reservation';
+import { reservationClean } from './resets';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+});
+beforeEach(() => {
+  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  reservationClean();
+});
+afterAll(() => sandbox.close());
+
+const dayAfter = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+const choose = async (more: object = {}) => {
+  await reservation.initiateReservation({
+    payload: {
+      pickup_location_id: '1001',
+      return_location_id: '1001',
+      pickup_time: `${dayAfter(30)}T10:00`,
+      return_time: `${dayAfter(33)}T10:00`,
+      one_way_rental: false,
+      renter_age: 30,
+      ...more,
+    },
+  });
+  await reservation.setCarClass({ code: 'ECAR' });
+};
+const signIn = () =>
+  loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
+const booked = () => selectReservationSession(globalState());
+
+const stop = (street: string) => ({
+  address: { street_addresses: [street, ''], city: 'Newport', postal: 'NP1 1AA', country_code: 'GB' },
+  phone: { phone_number: '1632960000', phone_type: 'HOME' },
+  type: 'STANDARD' as const,
+});
+
+test('A member who was a guest a moment ago books in their own name', async () => {
+  reservation.setDriverFirstName('Bob');
+  reservation.setDriverLastName('Hay');
+  await signIn();
+  await choose();
+  await commitBooking(makeCommitBody());
+  expect(booked().driverInfo).toMatchObject({ first_name: 'Ann', last_name: 'Lee' });
+});
+
+test('The car comes to the renter only where the company has it brought', async () => {
+  setDelivery(stop('1 High Street'));
+  await choose();
+  expect(makeCommitBody()).not.toHaveProperty('delivery');
+
+  await signIn();
+  await choose({ contract_number: 'CORP1', travel_purpose: 'LEISURE' });
+  expect(makeCommitBody()).not.toHaveProperty('delivery');
+  await choose({ contract_number: 'CORP1', travel_purpose: 'BUSINESS' });
+  commitAdditionalInfo({ id: '1', sequence: 1, value: '42' });
+  await commitBooking(makeCommitBody());
+  expect(booked().vehicleLogistics).toMatchObject({
+    delivery_info: { address: { street_addresses: ['1 High Street', ''] } },
+  });
+  expect(booked().vehicleLogistics?.collection_info).toBeUndefined();
+});
+
+test('A change that is lost on the way leaves the old booking, and the next try changes it', async () => {
+  const trip = { confirmationNumber: '70001', firstName: 'Ann', lastName: 'Lee' };
+  await retrieveReservation(trip);
+  await reservation.modifyStart();
+  reservation.setDriverEmail('new@example.com');
+  await sandbox.plan({ method: 'POST', path: 'reservations/commit', drop: true });
+  await expect(commitBooking(makeCommitBody())).rejects.toMatchObject({ outcome: 'not done' });
+  await commitBooking(makeCommitBody());
+  expect(booked()).toMatchObject({
+    confirmationNumber: '70001',
+    driverInfo: { first_name: 'Ann', email_address: 'n•••@example.com' },
+  });
+});

@@ -1,0 +1,65 @@
+import type { CommitRecord } from '@/client-library/records';
+import type { DeliveryCollectionEntry } from '@/state/app-ui-state';
+import { formatCommitReservationRequest } from '@/state/formatters/reservation';
+import { globalState } from '@/state/global-store';
+import { selectDeliveryCollectionInfo } from '@/state/selectors/app-ui';
+import { selectBookingDriver } from '@/state/selectors/booking-driver';
+import { selectCommitState } from '@/state/selectors/commit-state';
+import { selectOfferedStops } from '@/state/selectors/contract';
+import { selectModifyReservation } from '@/state/selectors/initiate';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { commitReservation } from '../calls/booking';
+import { getCurrentSession } from '../calls/session';
+import { sendOnce } from '../lost-answer';
+
+/** What books, or ends a change. */
+export interface CommitBody extends CommitRecord {
+  delivery?: DeliveryCollectionEntry;
+  collection?: DeliveryCollectionEntry;
+}
+
+/** All that the user has filled in. Paying now goes with the session in which the bank has accepted a card. */
+export function makeCommitBody(cardSessionId?: string): CommitBody {
+  const state = globalState();
+  const { selectedPaymentMethod } = selectReservationSession(state);
+  const { driver_info, ...filledIn } = formatCommitReservationRequest(
+    selectCommitState(state) ?? {},
+    selectedPaymentMethod,
+  );
+  const { firstName, lastName } = selectBookingDriver(state);
+  const { delivery, collection } = selectDeliveryCollectionInfo(state);
+  // What was agreed for a booking stays while it is changed.
+  const offered = selectModifyReservation(state)
+    ? { delivery: true, collection: true }
+    : selectOfferedStops(state);
+  return {
+    ...filledIn,
+    driver_info: {
+      ...driver_info,
+      ...(firstName && { first_name: firstName }),
+      ...(lastName && { last_name: lastName }),
+    },
+    ...(cardSessionId && {
+      payment_ids: [cardSessionId],
+      payment_method: { payment_session_id: cardSessionId },
+    }),
+    ...(delivery && offered.delivery && { delivery }),
+    ...(collection && offered.collection && { collection }),
+  };
+}
+
+/**
+ * Books once, from whichever screen. It completes when the booking stands, also when only the server's session could
+ * tell. While that is unknown, each further try first asks again.
+ */
+export async function commitBooking(
+  body: CommitBody,
+  params?: Parameters<typeof commitReservation>[1],
+): Promise<void> {
+  await sendOnce({
+    name: 'booking',
+    send: options => commitReservation(body, params, options),
+    ask: options => getCurrentSession(true, options),
+    isDone: ({ prax, tovo }) => !!prax.reservation?.confirmation_number && tovo.reservation.modify !== true,
+  });
+}
