@@ -80,8 +80,15 @@ export interface RouteParamNames {
   checkInLocationDetails: 'locationId' | 'backScreen';
   // Group (postCheckInModify)
   postCheckInLocationDetails: 'locationId' | 'backScreen';
+  postCheckInModifyCompleted: 'blockGoBack';
+  // Group (confirmModify)
+  modifyMyReturn: 'isModify';
+  modifyReturnSummary: 'isModify';
   // Group (myRentalDetails)
   confirmIdentity: 'ticketNumber' | 'confirmModifyFlow';
+  lookUpRentalCheckMessage: 'inputType' | 'tripIdentifier' | 'confirmModifyFlow';
+  myRentalDetails: 'ticketNumber' | 'previousScreen';
+  rentalReceipt: 'tripId' | 'lastPage';
   // Group (settings)
   appPreferences: 'isSignInStatusChange';
   privacyOptions: 'backAction';

@@ -250,7 +250,7 @@ export const searchByPhone = <Silent extends boolean = false>(
   );
 
 export const verifyByRentalAgreementNumber = <Silent extends boolean = false>(
-  data: RenterName & { deeplink_delivery_option: string; trip_identifier: string },
+  data: RenterName & { deeplink_delivery_option: 'EMAIL' | 'PHONE'; trip_identifier: string },
   silent?: Silent,
   options?: CallOptions,
 ) =>
@@ -318,6 +318,16 @@ export function confirmReturn(
     ? loyaltyRetrieveAndConfirm(ticketNumber, silent, options)
     : lookUpRentalRetrieveAndConfirm(ticketNumber, silent, options);
 }
+
+/** Prices a new return. The session then holds the ticket with the new price, which nobody has agreed to yet. */
+export const modifyReturnInitiate = (
+  payload: { return_location: { id: string; date_time: string } },
+  options?: CallOptions,
+) =>
+  performAppRequest(
+    { service: tovo.rentalTicket.modifyInitiate, data: { payload, params: { isConfirmModifyFlow: true } } },
+    options,
+  );
 
 export const modifyReturnCommit = (options?: CallOptions) =>
   performAppRequest({ service: tovo.rentalTicket.commit }, options);

@@ -1,0 +1,13 @@
+/** Where the server sends the link that shows who the renter is. */
+export const DeepLinkDeliveryOptions = {
+  email: 'EMAIL',
+  phone: 'PHONE',
+} as const;
+
+/** The tabs of "My rentals", and what its route takes as `rentalType`. */
+export const MyRentalTabToggleOptions = {
+  upcoming: 'Upcoming',
+  past: 'Past',
+} as const;
+
+export type MyRentalTab = (typeof MyRentalTabToggleOptions)[keyof typeof MyRentalTabToggleOptions];

@@ -1,0 +1,63 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect } from 'react';
+
+import { deleteNuviState } from '@/client-library/actions/nuvi-state';
+import { defaultCatcher } from '@/services/errors';
+import { resetConfirmModify } from '@/services/booking/unfinished-flows';
+import { globalDispatch, globalState } from '@/state/global-store';
+import type { Selector } from '@/state/selecting';
+import { createSelector, key, valueAt } from '@/state/selecting';
+import { selectActiveRental, type ActiveRentalSummary } from '@/state/selectors/trips';
+import { useAppSelector } from '@/state/use-app-selector';
+
+export interface NamedRental {
+  /** None when no rental has the number. */
+  rental?: ActiveRentalSummary;
+  /** It was looked up: its calls are those for such rentals, also when a member is signed in. */
+  isLookedUp: boolean;
+}
+
+const selectHeldNumber = valueAt(key('nuvi.session.rental.ticket.ticket_number'), '');
+
+/**
+ * The rental with this number and no other; `selectActiveRental` also gives the one whose ticket is open, or the member's
+ * first. Without a number it is the one that `selectActiveRental` chooses.
+ */
+export const selectNamedRental = (ticketNumber: string, fromLookup = false): Selector<NamedRental> =>
+  createSelector(
+    [selectActiveRental(ticketNumber, fromLookup), selectActiveRental(ticketNumber, true)],
+    (rental, lookedUp) => {
+      const isNamed = ({ ticketNumber: found }: ActiveRentalSummary) =>
+        found !== '' && (ticketNumber === '' || found === ticketNumber);
+      if (isNamed(rental)) return { rental, isLookedUp: fromLookup };
+      // Members can look up rentals too, such as those of their family.
+      return isNamed(lookedUp) ? { rental: lookedUp, isLookedUp: true } : { isLookedUp: fromLookup };
+    },
+  );
+
+const isOtherHeld = (held: string | null, ticketNumber: string): boolean =>
+  Boolean(held && ticketNumber && held !== ticketNumber);
+
+/** Gives up the open ticket when it is another rental's: whatever is confirmed or changed would be that one. */
+export async function discardOtherTicket(ticketNumber: string): Promise<void> {
+  const isHeld = () => isOtherHeld(selectHeldNumber(globalState()), ticketNumber);
+  if (!isHeld()) return;
+  await resetConfirmModify().catch(defaultCatcher('discardOtherTicket'));
+  // Without a network the server keeps it, but the screen can go on.
+  if (isHeld()) globalDispatch(deleteNuviState(key('nuvi.session.rental.ticket')));
+}
+
+/**
+ * The rental that a screen is opened for. While the ticket of another one is given up it is not ready, and nothing may be
+ * shown or pressed.
+ */
+export function useNamedRental(ticketNumber: string, fromLookup = false): NamedRental & { isReady: boolean } {
+  const named = useAppSelector(selectNamedRental(ticketNumber, fromLookup));
+  const hasOther = isOtherHeld(useAppSelector(selectHeldNumber), ticketNumber);
+  // A link may open another rental above this screen.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (hasOther && isFocused) void discardOtherTicket(ticketNumber);
+  }, [hasOther, isFocused, ticketNumber]);
+  return { ...named, isReady: !hasOther };
+}
