@@ -273,7 +273,7 @@ test('the list of classes tells how many can be had', () => {
 
 test('a rental tells its contract only when its ticket is open', () => {
   const contract_details = { contract_type: 'CORPORATE', contract_number: 'C1' };
-  expect(sent(contexts.getContextForRentalDetails('RA5', rental({ contract_details })))).toEqual({
+  expect(sent(contexts.getContextForRentalDetails('RA5', false, rental({ contract_details })))).toEqual({
     confirmation_number: 'RA5',
     checkin_date: '2025-06-09T10:00',
     checkout_date: '2025-06-11T10:00',
@@ -289,10 +289,10 @@ test('a rental tells its contract only when its ticket is open', () => {
     payment_type: 'PAYLATER',
   });
   const lookedUp = stateWith({ rental: { verified: false, found: ['RA4'] } });
-  const context = sent(contexts.getContextForRentalDetails('RA4', lookedUp));
+  const context = sent(contexts.getContextForRentalDetails('RA4', false, lookedUp));
   expect(context).toMatchObject({ confirmation_number: 'RA4', type: 'Original' });
   expect(context).not.toHaveProperty('customer_type');
-  expect(sent(contexts.getContextForRentalDetails('RA4', emptyState))).toEqual({ type: 'Original' });
+  expect(sent(contexts.getContextForRentalDetails('RA4', false, emptyState))).toEqual({ type: 'Original' });
 });
 
 test('a check-in tells its trip without a number, also beside a rental', () => {

@@ -236,9 +236,11 @@ export function getReservationContextForVehicleClass({
 /** For the rental agreement with this number. */
 export function getContextForRentalDetails(
   tripIdentifier: string,
+  /** It is read as one that was looked up. */
+  isLookedUp = false,
   state: State = getGlobalState(),
 ): AnalyticsContext {
-  const rental = selectActiveRental(tripIdentifier)(state);
+  const rental = selectActiveRental(tripIdentifier, isLookedUp)(state);
   const { pickupTime, returnTime } = rental;
   const ticket = rental.hasTicket ? selectRentalTicketInfo(state) : undefined;
   return {

@@ -16,7 +16,7 @@ const builders: [name: string, build: ActionContextBuilder][] = [
   ['a cancelled booking', getReservationContextForCancel],
   ['arrival', getConfirmArrivalContext],
   ['extras of the check-in', getConfirmExtrasContext],
-  ['a rental', ({ globalState }) => getContextForRentalDetails('RA5', globalState)],
+  ['a rental', ({ globalState }) => getContextForRentalDetails('RA5', false, globalState)],
 ];
 
 /** Everything at once: a member with a booking, a check-in and a rental, who fills in who drives. */

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { DirectionsFromTerminal as default } from '@/screens/rentals/DirectionsFromTerminal/DirectionsFromTerminal';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { LocalNotification as default } from '@/screens/rentals/LocalNotification/LocalNotification';

@@ -32,6 +32,9 @@ export function getSavedRentalDetails(): SavedRentalDetail[] {
 
 export const getSavedRentalDetail = (): SavedRentalDetail | undefined => getSavedRentalDetails()[0];
 
+/** To be asked like a selector: the encrypted storage tells nobody of a change, but the state changes soon after it. */
+export const readSavedRentalNumber = (): string => getSavedRentalDetail()?.confirmationNumber ?? '';
+
 export const setSavedRentalDetails = (rentals: readonly SavedRentalDetail[]): void =>
   setStoredCredentials(rentals, ENTRY);
 

@@ -1,7 +1,7 @@
 // What screens take from the reminders. Their modules import each other directly.
 export * from './branch-time';
 export * from './geofences';
-export { KNotification } from './manager';
+export { findGeofenceBranch, KNotification } from './manager';
 export type { CMReturnReminder, NotificationManager, ReminderTexts, SentNotification } from './manager';
 export * from './maps';
 export * from './permission';

@@ -37,6 +37,7 @@ import {
   generateNotificationId,
   getNotificationIds,
   LocationVariants,
+  type NotificationIdKind,
 } from './vocabulary';
 
 export type { CMReturnReminder, ReminderTexts } from './reminders';
@@ -55,6 +56,13 @@ interface RegisteredGeofence {
 
 const SENT_KEY = 'androidSentNotifications';
 const GEOFENCES_KEY = 'registeredGeofences';
+
+/** The branch of an area that the phone watches. */
+export function findGeofenceBranch(kind: NotificationIdKind, tripIdentifier: string): string | undefined {
+  const id = generateNotificationId(kind, tripIdentifier);
+  const area = getStorageArray(GEOFENCES_KEY)?.find(stored => isRecord(stored) && stored.id === id);
+  return isRecord(area) && typeof area.locationId === 'string' ? area.locationId : undefined;
+}
 
 /** A reminder whose time is over shows this much later. */
 const LATE_DELAY_MS = 1000;

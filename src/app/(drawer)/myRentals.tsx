@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { MyRentals as default } from '@/screens/rentals/MyRentals/MyRentals';

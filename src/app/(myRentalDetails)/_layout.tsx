@@ -1,1 +1,1 @@
-export { StubStack as default } from '@/screens/shell/StubScreen/StubStack';
+export { MyRentalDetailsStack as default } from '@/screens/rentals/MyRentalDetails/MyRentalDetailsStack';

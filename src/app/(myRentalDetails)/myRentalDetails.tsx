@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { MyRentalDetails as default } from '@/screens/rentals/MyRentalDetails/MyRentalDetails';

@@ -1,11 +1,11 @@
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
-import type { Branch, LookupRental, RetrievedTrips } from '@/client-library/records';
+import type { Branch, LookupRental, RetrievedTrips, SessionAnswer } from '@/client-library/records';
 import { isSuccess } from '@/client-library/request/is-success';
+import { findSavedRental } from '@/components/ActiveRental/find-saved-rental';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { kmLogError, LogType } from '@/foundation/log';
 import {
   getSavedRentalDetail,
-  removeInvalidRental,
   saveRentalLocally,
   shouldRemoveRentalSavedLocally,
   type SavedRentalDetail,
@@ -14,7 +14,6 @@ import { KNotification } from '@/notifications';
 import { retrieveTrips } from '@/services/calls/trips';
 import { fetchLocationDetails, searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { getSavedReservations, removeSavedReservations } from '@/services/saved-reservations';
-import { clearSavedRental } from '@/services/session';
 import { setDashboardForceLoading } from '@/state/app-slices';
 import { formatTrips } from '@/state/formatters/reservation';
 import { globalDispatch, globalState } from '@/state/global-store';
@@ -77,14 +76,15 @@ function forgetBookings(numbers: readonly string[]): void {
 /** The car of a booking was picked up: from now on the rental is kept in its place. */
 async function turnIntoRental(booking: FailedRetrieve['trip']): Promise<Remind | undefined> {
   try {
-    const found = await findRental(
+    const answer = await searchByRentalAgreementNumber(
       {
-        confirmationNumber: booking.confirmation_number,
-        firstName: booking.customer_first_name,
-        lastName: booking.customer_last_name,
+        trip_identifier: booking.confirmation_number,
+        first_name: booking.customer_first_name,
+        last_name: booking.customer_last_name,
       },
       true,
     );
+    const found = await withBranch(isSuccess(answer) ? answer : undefined);
     if (!found) return undefined;
     const { rental_agreement_identifier: confirmationNumber = '', renter } = found.rental;
     const { first_name: firstName = '', last_name: lastName = '' } = renter ?? {};
@@ -100,17 +100,12 @@ async function turnIntoRental(booking: FailedRetrieve['trip']): Promise<Remind |
 async function loadSavedRental(): Promise<Remind | undefined> {
   // Whoever changes a return works with the rental that was looked up.
   if (isCMStarted(globalState())) return undefined;
-  clearSavedRental();
   const saved = getSavedRentalDetail();
-  if (!saved) return undefined;
 
   try {
-    const found = await findRental(saved, false);
-    return found && (() => remindOfReturn(found, saved));
+    const found = await withBranch(await findSavedRental());
+    return found && saved && (() => remindOfReturn(found, saved));
   } catch (error) {
-    // Another rental may have been saved meanwhile.
-    if (getSavedRentalDetail()?.confirmationNumber === saved.confirmationNumber) removeInvalidRental(error);
-    if (!getSavedRentalDetail()) void KNotification.takeBackReminders(saved.confirmationNumber);
     kmLogError(LogType.Service, 'Something went wrong while requesting unauth saved rental', error);
     return undefined;
   }
@@ -122,16 +117,8 @@ interface FoundRental {
   branch?: Branch;
 }
 
-async function findRental(renter: SavedRentalDetail, silent: boolean): Promise<FoundRental | undefined> {
-  const answer = await searchByRentalAgreementNumber(
-    {
-      trip_identifier: renter.confirmationNumber,
-      first_name: renter.firstName,
-      last_name: renter.lastName,
-    },
-    silent,
-  );
-  const rental = isSuccess(answer) ? answer.session?.rental?.lookup_rentals?.[0] : undefined;
+async function withBranch(answer?: SessionAnswer): Promise<FoundRental | undefined> {
+  const rental = answer?.session?.rental?.lookup_rentals?.[0];
   if (!rental) return undefined;
   const branchId = rental.length_of_rental?.receiving_location?.branch;
   return { rental, branch: branchId ? (await fetchLocationDetails(branchId)).location : undefined };

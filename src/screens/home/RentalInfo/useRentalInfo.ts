@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { getSavedRentalDetail } from '@/foundation/saved-rentals';
+import { readSavedRentalNumber } from '@/foundation/saved-rentals';
 import { fetchLocationDetails } from '@/services/calls/booking';
 import { setDashboardActiveRentalTicketNumber } from '@/state/app-slices';
 import { selectDashboardManualLoadingOverride } from '@/state/selectors/app-ui';
@@ -14,7 +14,7 @@ export function useRentalInfo() {
   const areTripsLoading = useAppSelector(tovoDashboardFetchingStatus);
   const isHeldLoading = useAppSelector(selectDashboardManualLoadingOverride);
   const isLoggedIn = useAppSelector(tovoLoginStatus);
-  const savedNumber = useAppSelector(readSavedNumber);
+  const savedNumber = useAppSelector(readSavedRentalNumber);
   const { ticketNumber, returnLocationId } = useAppSelector(
     selectActiveRental(isLoggedIn ? '' : savedNumber),
   );
@@ -37,6 +37,3 @@ export function useRentalInfo() {
     displayActiveRental: ticketNumber !== '',
   };
 }
-
-/** Asked like a selector: the encrypted storage tells nobody of a change, but the state changes soon after it. */
-const readSavedNumber = (): string => getSavedRentalDetail()?.confirmationNumber ?? '';

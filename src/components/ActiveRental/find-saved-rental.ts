@@ -1,0 +1,35 @@
+import type { SessionAnswer } from '@/client-library/records';
+import { isRefusal } from '@/foundation/api-errors';
+import { getSavedRentalDetail, removeInvalidRental } from '@/foundation/saved-rentals';
+import { KNotification } from '@/notifications';
+import { searchByRentalAgreementNumber } from '@/services/calls/booking';
+import { isCancelFunctionError } from '@/services/errors';
+import { clearSavedRental } from '@/services/session';
+import { globalState } from '@/state/global-store';
+import { selectLookUpRental } from '@/state/selectors/profile-session';
+
+/**
+ * Looks up the rental that is kept on the phone. What was found before stays in sight until the server has answered. When
+ * it finds none any more, the rental is forgotten. Fails as its call does.
+ */
+export async function findSavedRental(): Promise<SessionAnswer | undefined> {
+  const saved = getSavedRentalDetail();
+  const isKnown = saved && selectLookUpRental(saved.confirmationNumber)(globalState());
+  if (!isKnown) clearSavedRental();
+  if (!saved) return undefined;
+
+  const { confirmationNumber, firstName, lastName } = saved;
+  try {
+    return await searchByRentalAgreementNumber({
+      trip_identifier: confirmationNumber,
+      first_name: firstName,
+      last_name: lastName,
+    });
+  } catch (error) {
+    if (isRefusal(error) && !isCancelFunctionError(error)) clearSavedRental();
+    // Another rental may have been saved meanwhile.
+    if (getSavedRentalDetail()?.confirmationNumber === confirmationNumber) removeInvalidRental(error);
+    if (!getSavedRentalDetail()) void KNotification.takeBackReminders(confirmationNumber);
+    throw error;
+  }
+}

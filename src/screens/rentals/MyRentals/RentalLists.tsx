@@ -1,0 +1,102 @@
+import { FlatList, View } from 'react-native';
+
+import { PastTripCard } from '@/components/PastTripCard';
+import { RentalFooterCtas } from '@/components/RentalFooterCtas';
+import { Loader, Screen } from '@/design-system';
+import { formatPickUpToReturnDate } from '@/foundation/dates';
+import { tx } from '@/localization';
+import { getRentalLocationName } from '@/state/formatters/charges';
+import { EmptyTrip } from './EmptyTrip';
+import { SignInPrompt, UnAuthLookupSection } from './GuestSections';
+import { MyRentalsModals } from './MyRentalsModals';
+import { LoaderTestID, styles } from './styles';
+import { TabToggle, TabToggleOptions } from './TabToggle';
+import { TripSummary } from './TripSummary';
+import { useMyRentals } from './useMyRentals';
+
+export function RentalLists() {
+  const rentals = useMyRentals();
+  const { isLoggedIn, isUpcoming, isLoading } = rentals;
+  const borderOfPast = !isUpcoming && styles.pastTripTab;
+
+  const frame = {
+    bounces: false,
+    showsVerticalScrollIndicator: false,
+    contentContainerStyle: styles.container,
+    // A rental can stand in the list twice.
+    keyExtractor: (_: unknown, index: number) => String(index),
+    ListHeaderComponent: isLoggedIn ? (
+      <View style={borderOfPast}>
+        <TabToggle
+          selectedOption={isUpcoming ? TabToggleOptions.Left : TabToggleOptions.Right}
+          leftTabLabel={tx('rentals_segment_upcoming_title')}
+          rightTabLabel={tx('rentals_segment_past_title')}
+          onLeftTabClicked={rentals.onUpcomingTabClicked}
+          onRightTabClicked={rentals.onPastTabClicked}
+        />
+      </View>
+    ) : null,
+    ListEmptyComponent: isLoading ? (
+      <View style={styles.loader}>
+        <Loader loaderSize="large" testID={LoaderTestID} />
+      </View>
+    ) : (
+      <EmptyTrip description={rentals.emptyTripDescription} containerStyles={borderOfPast} />
+    ),
+    ListFooterComponent: isLoggedIn ? (
+      <View style={styles.footer}>
+        <RentalFooterCtas
+          firstCtaLabel={rentals.firstCtaLabel}
+          onFirstCtaPress={rentals.handleFirstCtaPress}
+          secondCtaLabel={tx('dashboard_search_title')}
+          onSecondCtaPress={rentals.handleStartReservation}
+          thirdCtaLabel={tx('standard_button_call')}
+          onThirdCtaPress={rentals.handleDialNumber}
+        />
+      </View>
+    ) : (
+      <>
+        <SignInPrompt onSignInPress={rentals.navigateToSignIn} />
+        <UnAuthLookupSection onLookUpRentalClicked={rentals.handleFirstCtaPress} />
+      </>
+    ),
+  };
+
+  return (
+    <Screen scrolls={false} modals={<MyRentalsModals {...rentals} />}>
+      {isUpcoming ? (
+        <FlatList
+          {...frame}
+          data={rentals.currentAndUpcomingTrips}
+          renderItem={({ item }) => (
+            <TripSummary
+              id={item.id}
+              title={rentals.getTitle(item)}
+              locationName={nameBranches(item)}
+              onCardPress={() => rentals.handleCardPress(item)}
+              isCheckInEligible={item.isCheckInEligible}
+              onCheckInPress={() => void rentals.navigateToCheckIn(item)}
+            />
+          )}
+        />
+      ) : (
+        <FlatList
+          {...frame}
+          data={rentals.pastTrips}
+          renderItem={({ item }) => (
+            <PastTripCard
+              title={formatPickUpToReturnDate(item)}
+              subtitle={nameBranches(item)}
+              rentalAgreementNumber={item.rentalAgreementNumber}
+              vehicleModel={item.vehicleModel}
+              onPress={() => rentals.handleViewReceipt(item.rentalAgreementNumber)}
+            />
+          )}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const nameBranches = (trip: Parameters<typeof getRentalLocationName>[0]) =>
+  getRentalLocationName(trip, tx('age_to_label'));

@@ -1,0 +1,167 @@
+import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { navigateToCheckIn } from '@/components/ActiveRental/start-check-in';
+import { formatRentalTime } from '@/components/ActiveRental/format-rental-time';
+import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
+import { FeatureFlags, getBooleanFlag } from '@/foundation/feature-flags';
+import { dialNumber } from '@/foundation/links';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
+import { tx } from '@/localization';
+import { navigateTo, useLocalRouteParams } from '@/navigation';
+import { retrieveReservation } from '@/services/calls/booking';
+import { hideModal, showModal, showToast } from '@/state/app-slices';
+import { selectIsAppOpenFromCMDeeplink } from '@/state/selectors/app-ui';
+import { selectContactUs } from '@/state/selectors/content';
+import { tovoFetchingCurrentAndUpcomingRentalStatus } from '@/state/selectors/fetching-status';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectCurrentAndUpcomingTrips, selectPastTrips, type TripListItem } from '@/state/selectors/trips';
+import { useAppSelector } from '@/state/use-app-selector';
+import { MyRentalTabToggleOptions, type MyRentalTab } from '../shared/myRentalDetailsConstants';
+import { useReturnFromSignIn } from './useReturnFromSignIn';
+import { useTrackMyRentalsState } from './useTrackMyRentalsState';
+
+const { upcoming, past } = MyRentalTabToggleOptions;
+
+/** The rentals that the app knows of, and what can be done with them. */
+export function useMyRentals() {
+  const { rentalType, isSignInStatusChange } = useLocalRouteParams<'myRentals'>();
+  const isLoggedIn = useAppSelector(tovoLoginStatus);
+  const contactUs = useAppSelector(selectContactUs);
+  const isLoading = useAppSelector(tovoFetchingCurrentAndUpcomingRentalStatus);
+  const isFromDeeplink = useAppSelector(selectIsAppOpenFromCMDeeplink) ?? false;
+  const trips = useAppSelector(selectCurrentAndUpcomingTrips(isFromDeeplink));
+  const pastTrips = useAppSelector(selectPastTrips);
+  const currentAndUpcomingTrips = isLoading ? [] : trips;
+
+  const [tab, setTab] = useState<MyRentalTab>(upcoming);
+  const arrival = `${rentalType} ${isSignInStatusChange}`;
+  const [lastArrival, setLastArrival] = useState('');
+  if (arrival !== lastArrival) {
+    setLastArrival(arrival);
+    if (!isLoggedIn) setTab(upcoming);
+    else if (rentalType === past) setTab(past);
+  }
+  useReturnFromSignIn(isLoggedIn && isSignInStatusChange === 'true');
+
+  // A guest has one list.
+  const isUpcoming = !isLoggedIn || tab === upcoming;
+  const hasPastTrips = !isUpcoming && pastTrips.length > 0;
+
+  useTrackMyRentalsState({
+    isLoading,
+    isUpcoming,
+    tripsLength: currentAndUpcomingTrips.length,
+    isLoggedIn,
+    rentalType,
+  });
+
+  const [errorMessage, setErrorMessage] = useState('');
+  const underLoader = useCallUnderLoader({
+    loader: ModalIds.myRentalLoadingModal,
+    errorModal: ModalIds.myRentalDefaultError,
+    setMessage: setErrorMessage,
+  });
+
+  const openRental = (trip: TripListItem) => {
+    trackActionForAdobe({
+      action: isLoggedIn
+        ? AnalyticsAction.upcomingRentalBackToDashboard
+        : AnalyticsAction.unauthUpcomingRentalBackToDash,
+    });
+    navigateTo({ pathname: RouteConstants.myRentalDetails, params: { ticketNumber: trip.id } });
+  };
+  const openReservation = (trip: TripListItem) => {
+    trackActionForAdobe({
+      action: isLoggedIn ? AnalyticsAction.upcomingRentalViewTrip : AnalyticsAction.tripsRentalViewTrip,
+    });
+    void underLoader(async () => {
+      await retrieveReservation({
+        confirmationNumber: trip.id,
+        firstName: trip.customerFirstName,
+        lastName: trip.customerLastName,
+      });
+      return () =>
+        navigateTo({
+          pathname: RouteConstants.reservationConfirmation,
+          params: { isFromUpcoming: 'true', lastScreen: RouteConstants.myRentals },
+        });
+    });
+  };
+
+  const lookUpAction = () => {
+    if (!isUpcoming) return AnalyticsAction.pastRentalLookUpRental;
+    return currentAndUpcomingTrips.length === 0
+      ? AnalyticsAction.noTripsLookupRental
+      : AnalyticsAction.lookupRental;
+  };
+
+  return {
+    isLoggedIn,
+    isLoading,
+    isUpcoming,
+    contactUs,
+    currentAndUpcomingTrips,
+    pastTrips,
+    errorMessage,
+    emptyTripDescription: tx(isUpcoming ? 'rentals_fallback_upcoming_text' : 'rentals_fallback_past_text'),
+    firstCtaLabel: tx(hasPastTrips ? 'past_rentals_dont_see' : 'standard_lookup_rental_button_text'),
+
+    getTitle: ({ isCurrentRental, pickUpDate }: TripListItem): string =>
+      isCurrentRental ? tx('current_rentals_cell_header') : formatRentalTime(pickUpDate).toUpperCase(),
+    handleCardPress: (trip: TripListItem) =>
+      trip.isCurrentRental ? openRental(trip) : openReservation(trip),
+    navigateToCheckIn: ({ id, customerFirstName, customerLastName }: TripListItem) =>
+      navigateToCheckIn({ confirmationNumber: id, customerFirstName, customerLastName }, underLoader),
+    handleViewReceipt: (tripId: string) => {
+      trackActionForAdobe({ action: AnalyticsAction.pastRentalViewReceipt });
+      navigateTo({
+        pathname: RouteConstants.rentalReceipt,
+        params: { lastPage: RouteConstants.myRentals, tripId },
+      });
+    },
+
+    onUpcomingTabClicked: withLayoutAnimation(() => setTab(upcoming), LayoutAnimation.Presets.linear),
+    onPastTabClicked: withLayoutAnimation(() => {
+      trackActionForAdobe({ action: AnalyticsAction.upcomingTripsToPastRentalTab });
+      setTab(past);
+    }, LayoutAnimation.Presets.linear),
+
+    handleFirstCtaPress: () => {
+      if (hasPastTrips) {
+        trackActionForAdobe({ action: AnalyticsAction.pastRentalLookUpNoRental });
+        return showModal(ModalIds.dontSeeMyRentalModal);
+      }
+      trackActionForAdobe({ action: lookUpAction() });
+      navigateTo({
+        pathname: getBooleanFlag(FeatureFlags.unauthRentalLookupFlag)
+          ? RouteConstants.lookUpRental
+          : RouteConstants.lookUpUpcomingRental,
+      });
+    },
+    handleStartReservation: () => {
+      trackActionForAdobe({
+        action: isUpcoming ? AnalyticsAction.upcomingRentalStartRes : AnalyticsAction.pastRentalStartRes,
+      });
+      navigateTo({ pathname: RouteConstants.locationSearch });
+    },
+    handleDialNumber: async () => {
+      trackActionForAdobe({
+        action: isUpcoming ? AnalyticsAction.upcomingRentalCallUs : AnalyticsAction.pastRentalCallUs,
+      });
+      await dialNumber(contactUs)();
+    },
+    navigateToSignIn: () => {
+      if (currentAndUpcomingTrips.length === 0) {
+        trackActionForAdobe({ action: AnalyticsAction.noTripsSignIn });
+      }
+      navigateTo({ pathname: RouteConstants.authSignIn, params: { lastPage: RouteConstants.myRentals } });
+    },
+    onPressDnrContinueCta: () => {
+      hideModal(ModalIds.myRentalsDnRError);
+      if (rentalType === past) showToast(ToastIds.myRentalSignInSuccess);
+    },
+  };
+}
