@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { FilterAirlineScreen as default } from '@/screens/review/FilterAirline/FilterAirlineScreen';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { FlightDetailScreen as default } from '@/screens/review/FlightDetail/FlightDetailScreen';

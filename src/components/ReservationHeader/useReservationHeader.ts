@@ -30,7 +30,6 @@ import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { cleanSelectedRegionCode } from '@/state/slices/account';
 import {
   clearPreviousSelectedLocation,
-  setAirlineFilter,
   setHasSeenExpiredPointsModal,
   setHasSeenRedeemModal,
   setRightButtonClick,
@@ -61,7 +60,6 @@ export function useReservationHeader() {
 
   const handleLeftButtonPress = async (): Promise<void> => {
     if (screen === RouteConstants.startAnotherReservation) return dismissToDashboard();
-    if (screen === RouteConstants.filterAirlineScreen) setAirlineFilter('');
     const isReview = screen === RouteConstants.reviewAndReserve;
     if (isReview && isModifying && lastPage === RouteConstants.reservationConfirmation) {
       return underLoader(async () => {

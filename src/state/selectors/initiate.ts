@@ -10,7 +10,7 @@ import type { DateTimeField } from '../app-ui-state';
 import { Filters } from '../constants/filters';
 import type { VehicleCategoryEntry } from '../formatters/vehicle-categories';
 import type { Selector } from '../selecting';
-import { below, createSelector, key, listAt, plainAt, recordAt, valueAt } from '../selecting';
+import { below, createSelector, key, listAt, plainAt, recordAt, toPlain, valueAt } from '../selecting';
 import { selectLocationPolicy } from './content';
 import type { DateTimeStrings } from './date-time-strings';
 import { dateTimeStringsAt } from './date-time-strings';
@@ -54,6 +54,19 @@ export const selectPickupCountry: Selector<string> = forUser((state, region) => 
 });
 const selectSearchedCountry = valueAt(
   key('nuvi.ui.reservations.initiate.pickup_location.address.country_code'),
+);
+const selectBookedAirlines = valueAt(key('nuvi.session.prax.reservation.pickup_location.airline_details'));
+/** Those that fly to the pick-up branch. While a reservation is changed, only the session has that branch's record. */
+export const selectPickupAirlines: Selector<Branch['airline_details']> = createSelector(
+  [
+    state => {
+      const details = below(key('nuvi.tovo.location.by_id'), selectInitiatePickupLocationId(state) ?? '');
+      return (
+        valueAt(below(below(details, 'location'), 'airline_details'))(state) ?? selectBookedAirlines(state)
+      );
+    },
+  ],
+  airlines => toPlain<Branch['airline_details']>(airlines) ?? [],
 );
 export const selectInitiatePickupTime = valueAt(key('nuvi.ui.reservations.initiate.pickup_time'));
 /** "YYYY-MM-DD"; empty when none is chosen. */
