@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { DeliveryCollectionDetailsScreen as default } from '@/screens/review/DeliveryAndCollection/DeliveryCollectionDetailsScreen';
