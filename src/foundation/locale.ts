@@ -95,7 +95,8 @@ export function getLocaleTag(): LocaleTag {
 export const isUserRegionInUS = (region = getRegionCode()): boolean => region === 'US';
 export const isUserRegionInUSCA = (region = getRegionCode()): boolean => ['US', 'CA'].includes(region);
 export const doesUserRegionAllowTruckReservations = isUserRegionInUSCA;
-export const isInSelectedEuropeanRegion = (): boolean => europeanCountryCodes.includes(getRegionCode());
+export const isInSelectedEuropeanRegion = (region = getRegionCode()): boolean =>
+  europeanCountryCodes.includes(region);
 export const isUserInCorporateRegion = (region = getRegionCode()): boolean => corpCountries.includes(region);
 
 /** Pins on the map can carry the state of their branch behind its id. */

@@ -15,6 +15,8 @@ export interface Country {
     license_expiry_date: DateRule;
     postal_code_type?: string;
     enable_country_sub_division: boolean;
+    /** Whether the box for offers by e-mail is ticked beforehand there. */
+    default_email_opt_in?: boolean;
   };
   contracts: { contract_number: string; contract_sub_type: string }[];
 }
