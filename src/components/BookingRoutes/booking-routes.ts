@@ -1,7 +1,9 @@
 import { getGlobalState } from '@/analytics/helpers';
-import { RouteConstants, type RouteName } from '@/foundation/constants';
+import { RouteConstants, ToastIds, type RouteName } from '@/foundation/constants';
 import { dismissToScreen, navigateTo } from '@/navigation';
+import { showToast } from '@/state/app-slices';
 import { PaymentMethodSubmissionConst } from '@/state/constants/payment';
+import { selectIsRequiredAdditionalFieldsFilledIn } from '@/state/selectors/contract';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 
 /** The navigator of the calling screen. */
@@ -19,6 +21,16 @@ export function navigateToPaymentMethod(): void {
     pathname: RouteConstants.reservationPaymentMethodWebview,
     params: { submissionType: PaymentMethodSubmissionConst.ONE_TIME_PAYMENT },
   });
+}
+
+/**
+ * Whether the account of the booking has all answers that it requires. Else the review screen, on which they are given,
+ * says so: ask before whatever books or leads to the payment, and go back there.
+ */
+export function checkRequiredAnswers(): boolean {
+  const isComplete = selectIsRequiredAdditionalFieldsFilledIn(getGlobalState());
+  if (!isComplete) showToast(ToastIds.additionalInfoNotProvided);
+  return isComplete;
 }
 
 /** Opens the start of a booking, or returns to it. */

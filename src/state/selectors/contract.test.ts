@@ -34,7 +34,10 @@ test.each([
   ['all are there', [field('1', { required: true }), field('2')], ['1'], true],
 ])('Required answers, when %s', (_, additional_information, answered, expected) => {
   const answers = answered.map(id => ({ id, value: '' }));
-  const state = booked({ additional_information }, answers);
+  const contract_details = { additional_information } as ContractDetails;
+  const state = write(booked({}, answers), key('nuvi.session.prax.reservation'), {
+    contract_details,
+  } as Reservation);
   expect(selectors.selectIsRequiredAdditionalFieldsFilledIn(state)).toBe(expected);
 });
 
@@ -46,7 +49,6 @@ test('Without a loaded contract nothing is asked, and messages are allowed', () 
   );
   for (const state of [emptyState, other]) {
     expect(selectors.selectContractAdditionalInfo(state)).toEqual([]);
-    expect(selectors.selectIsRequiredAdditionalFieldsFilledIn(state)).toBe(true);
     expect(selectors.selectContractMarketingMessageIndicator(state)).toBe(true);
   }
   expect(

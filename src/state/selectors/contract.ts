@@ -47,9 +47,9 @@ export const selectSessionContractQuestions: Selector<AnsweredContractField[]> =
   answerQuestions,
 );
 
-/** An empty answer counts too. */
+/** Whether the contract of the reservation lacks no answer. An empty one counts too. */
 export const selectIsRequiredAdditionalFieldsFilledIn: Selector<boolean> = createSelector(
-  [selectQuestions, selectCommitAdditionalInformation],
+  [selectSessionContractAdditionalInformation, selectCommitAdditionalInformation],
   (questions, answers) =>
     questions.every(({ id, required }) => !required || answers.some(answer => answer.id === id)),
 );
