@@ -6,6 +6,7 @@ import type {
   ExchangeType,
   Extra,
   LogisticsStop,
+  Reservation,
 } from '@/client-library/records';
 import type { Whole } from '@/client-library/store/state';
 import type { ModalId, RouteName, ToastId } from '@/foundation/constants';
@@ -209,6 +210,8 @@ export interface DeliveryCollectionUiState {
   delivery?: DeliveryCollectionEntry | null;
   collection?: DeliveryCollectionEntry | null;
   isCollectionSameAsDelivery?: boolean | null;
+  /** What of the reservation in the session these were last filled from. */
+  takenOver?: Reservation['vehicle_logistics'];
 }
 
 /** The notification that opened the app. */

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ReviewAndReserve as default } from '@/screens/review/ReviewAndReserve/ReviewAndReserve';

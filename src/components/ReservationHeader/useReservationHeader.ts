@@ -14,7 +14,7 @@ import {
   navigateTo,
   useGlobalRouteParams,
 } from '@/navigation';
-import { clearPaymentIds, modifyAbort } from '@/services/booking/reservation';
+import { clearPaymentIds } from '@/services/booking/reservation';
 import { driverDataClean, modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
 import { resetConfirmModify } from '@/services/booking/unfinished-flows';
 import { cleanNextVehicleFilters } from '@/services/booking/vehicle-list-filter';
@@ -40,6 +40,7 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { useBookingProgress } from './ProgressBar';
 import type { BookingMode } from './discard-texts';
 import { screenInfo } from './screen-info';
+import { useClearModify } from './useClearModify';
 import { useReservationHeaderTitle } from './useReservationHeaderTitle';
 
 const longTitles: readonly string[] = [
@@ -57,16 +58,13 @@ export function useReservationHeader() {
   const discardModalName = isModifying ? ModalIds.modifyDiscardReservation : ModalIds.discardReservation;
   const rememberSearch = useUnfinishedSearch(screen);
   const underLoader = useCallUnderLoader({ loader: ModalIds.headerLoader });
+  const clearModify = useClearModify();
 
   const handleLeftButtonPress = async (): Promise<void> => {
     if (screen === RouteConstants.startAnotherReservation) return dismissToDashboard();
     const isReview = screen === RouteConstants.reviewAndReserve;
     if (isReview && isModifying && lastPage === RouteConstants.reservationConfirmation) {
-      return underLoader(async () => {
-        clearPreviousSelectedLocation();
-        await modifyAbort();
-        return navigateBack;
-      });
+      return clearModify();
     }
     if (screen === RouteConstants.reservationPaymentMethodWebview) clearPaymentIds();
 

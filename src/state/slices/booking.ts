@@ -152,11 +152,17 @@ const deliveryCollection = createSlice({
   setIsCollectionSameAsDelivery: set<boolean | null | undefined>(
     key('app.deliveryCollection.isCollectionSameAsDelivery'),
   ),
+  setTakenOverLogistics: set(key('app.deliveryCollection.takenOver')),
   clearDeliveryCollection: setTo(key('app.deliveryCollection'), {}),
 });
 
-export const { setDelivery, setCollection, setIsCollectionSameAsDelivery, clearDeliveryCollection } =
-  deliveryCollection.actions;
+export const {
+  setDelivery,
+  setCollection,
+  setIsCollectionSameAsDelivery,
+  setTakenOverLogistics,
+  clearDeliveryCollection,
+} = deliveryCollection.actions;
 export const deliveryCollectionReducer = deliveryCollection.reducers;
 
 /** What screens leave for later analytics. */

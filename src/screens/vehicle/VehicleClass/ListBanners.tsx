@@ -1,25 +1,18 @@
 import { View } from 'react-native';
 
 import { Banner } from '@/components/Banner/Banner';
+import { ContractBanner } from '@/components/ContractBanner/ContractBanner';
 import { KovaraPlusBanner } from '@/components/KovaraPlusBanner/KovaraPlusBanner';
+import { PointsExpiryBanner } from '@/components/PointsExpiryBanner/PointsExpiryBanner';
 import { UnAuthKovaraPlusTruckBanner } from '@/components/UnAuthKovaraPlusTruckBanner/UnAuthKovaraPlusTruckBanner';
 import type { VehicleClass } from '@/client-library/records';
 import { Text } from '@/design-system';
 import { TextLink } from '@/design-system/components/text-link';
-import { Colors } from '@/design-system/theme';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { splitContentKey } from '@/foundation/texts';
+import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
-import { navigateTo } from '@/navigation';
 import { showModal } from '@/state/app-slices';
-import { ContractType } from '@/state/constants/booking';
-import { selectPointsExpirationText } from '@/state/selectors/loyalty';
 import { selectShouldRemindOfExpiry } from '@/state/selectors/points-expiry';
-import {
-  selectContractDetails,
-  selectIsPromotionApplicable,
-  tovoLoginStatus,
-} from '@/state/selectors/reservation-session';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { FilterBanner } from './FilterBanner';
 import { isInForeignCurrency } from './currency';
@@ -44,72 +37,22 @@ export function ListBanners({ isTruckLocation, shouldShowNotEnoughPoints, first 
           isTruckLocation={isTruckLocation}
         />
       )}
-      {!isTruckLocation && expiresSoon && <ExpiryBanner />}
+      {!isTruckLocation && expiresSoon && (
+        <PointsExpiryBanner
+          textKey="redemption_future_expiration_banner"
+          modalId={ModalIds.loyaltyPointsExpirationVC}
+        />
+      )}
       {!isSignedIn && isTruckLocation && <UnAuthKovaraPlusTruckBanner />}
-      <ContractBanner />
+      <ContractBanner
+        termsTitle={tx('weekend_special_terms_and_conditions_navigation_title')}
+        accountSubText={tx('class_select_discount_subtitle')}
+      />
       {isInForeignCurrency(first) && (
         <CurrencyBanner code={first?.charges?.PAYLATER?.total_price_view.code ?? ''} />
       )}
       <FilterBanner />
     </>
-  );
-}
-
-function ExpiryBanner() {
-  const date = useAppSelector(selectPointsExpirationText);
-  const [message = '', boldMessage] = splitContentKey(
-    tx('redemption_future_expiration_banner', null, { date: `$$$${date}` }, true),
-  );
-  return (
-    <Banner
-      iconName="clock"
-      iconColor={Colors.primaryBlack}
-      message={message.trim()}
-      boldMessage={boldMessage}
-      onPressText={tx('redemption_future_expiration_banner_cta')}
-      onPressIcon="chevronRight"
-      onPress={() => showModal(ModalIds.loyaltyPointsExpirationVC)}
-    />
-  );
-}
-
-/** Whether the account or the promotion makes a class cheaper here. */
-function ContractBanner() {
-  const contract = useAppSelector(selectContractDetails);
-  const isApplicable = useAppSelector(selectIsPromotionApplicable);
-  const { contract_name: name, contract_type: type, terms_and_conditions: terms } = contract;
-  if (!name) return null;
-  if (!isApplicable) {
-    return (
-      <Banner
-        iconName="caution2"
-        iconColor={Colors.utilityError}
-        message={tx('class_select_discount_unavailable_prefix')}
-        boldMessage={name}
-        subText={tx('class_select_discount_unavailable_subtitle')}
-      />
-    );
-  }
-  const isAccount = type === ContractType.CORPORATE;
-  const openTerms = () =>
-    navigateTo({
-      pathname: RouteConstants.accountTermsAndConditions,
-      params: { title: tx('weekend_special_terms_and_conditions_navigation_title') },
-    });
-  return (
-    <Banner
-      iconName="check1"
-      message={tx(
-        isAccount ? 'class_select_discount_contract_prefix' : 'class_select_discount_coupon_prefix',
-      )}
-      boldMessage={name}
-      subText={isAccount ? tx('class_select_discount_subtitle') : undefined}
-      {...(terms && {
-        onPressText: tx('view_terms_and_conditions_promotion'),
-        onPressIcon: 'chevronRight',
-        onPress: openTerms,
-      })}
-    />
   );
 }
 

@@ -2,14 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { VehiclePicture } from '@/components/RentalInfoWithImage/VehiclePicture';
-import type { Money, VehicleClass } from '@/client-library/records';
+import type { VehicleClass } from '@/client-library/records';
 import { Button, Icon, Text } from '@/design-system';
 import { Colors, IconSize, Spacing, useTextSize } from '@/design-system/theme';
 import { formattedImage } from '@/foundation/images';
-import { formatPrice } from '@/foundation/texts';
 import { tx } from '@/localization';
-import { selectUpgradeCarClassDetails } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { selectUpgradeOffer } from '@/state/selectors/upgrade-offer';
 import { useAppSelector } from '@/state/use-app-selector';
 import { cardStyles } from './styles';
 
@@ -20,14 +19,9 @@ export const VehicleUpgradeCardTestIDs = {
 
 /** Offers the next better class, beside the chosen one. */
 export function ExtrasUpgradeCard({ handleUpgradeVehicle }: { handleUpgradeVehicle: () => void }) {
-  const { carClassDetails, currencySymbol, chargeType } = useAppSelector(selectReservationSession);
+  const { carClassDetails } = useAppSelector(selectReservationSession);
+  const { vehicle: upgrade, total, difference } = useAppSelector(selectUpgradeOffer);
   const { isTextLarge } = useTextSize();
-  const [upgrade] = useAppSelector(selectUpgradeCarClassDetails);
-  const rate = upgrade?.vehicle_rates.find(({ charge_type }) => charge_type === chargeType);
-  const priceOf = (money: Money | undefined) =>
-    formatPrice(money ?? { amount: '0.00', symbol: currencySymbol }, false);
-  const total = priceOf(rate?.price_summary.estimated_total_view);
-  const difference = priceOf(upgrade?.price_differences[0]?.difference_amount_view);
   return (
     <View style={cardStyles.offer} testID={VehicleUpgradeCardTestIDs.container}>
       <View style={styles.texts}>

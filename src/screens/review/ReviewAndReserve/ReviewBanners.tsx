@@ -1,0 +1,67 @@
+import { KovaraPlusBanner } from '@/components/KovaraPlusBanner/KovaraPlusBanner';
+import { KovaraPlusTruckBanner } from '@/components/UnAuthKovaraPlusTruckBanner/KovaraPlusTruckBanner';
+import { PrepayModifyBanner } from '@/components/PayNow/PrepayModifyBanner';
+import { PrepaySwitchBanner } from '@/components/PayNow/PrepaySwitchBanner';
+import { usePrepaySwitchBanner } from '@/components/PayNow/usePrepaySwitchBanner';
+import { tx } from '@/localization';
+import { ChargeTypeConsts, VehicleClassStatus } from '@/state/constants/booking';
+import { getFormattedExtrasData } from '@/state/formatters/extras-sections';
+import { selectModifyReservation } from '@/state/selectors/initiate';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { useAppSelector } from '@/state/use-app-selector';
+import {
+  useIsTruckLocation,
+  useShouldDisplayPrepaySwitch,
+  useShouldShowNotEnoughPoints,
+} from './booking-facts';
+import { LimitedInventoryADABanner } from './LimitedInventoryADABanner';
+
+/** What to know before the booking is read: open confirmations, points, the other way to pay. */
+export function ReviewBanners({ onSetError }: { onSetError: (message: string) => void }) {
+  const session = useAppSelector(selectReservationSession);
+  const isUserLoggedIn = useAppSelector(tovoLoginStatus);
+  const isModify = useAppSelector(selectModifyReservation);
+  const isTruckLocation = useIsTruckLocation();
+  const shouldShowNotEnoughPoints = useShouldShowNotEnoughPoints();
+  const { carClassDetails, chargeType, formattedExtras, formattedPaidAmount } = session;
+  const prepaySwitch = usePrepaySwitchBanner(carClassDetails, onSetError);
+
+  const shouldDisplayPrepaySwitch = useShouldDisplayPrepaySwitch();
+  const isPrepay = chargeType === ChargeTypeConsts.PREPAY;
+  const isLimited =
+    carClassDetails?.status === VehicleClassStatus.ON_REQUEST || session.hasLimitedOrADAEquipment;
+  const selected = getFormattedExtrasData(formattedExtras).find(({ type }) => type === 'selected');
+  return (
+    <>
+      {isLimited && (
+        <LimitedInventoryADABanner carClassDetails={carClassDetails} selectedExtras={selected?.data ?? []} />
+      )}
+      {isUserLoggedIn && !isTruckLocation && !isPrepay && (
+        <KovaraPlusBanner shouldShowNotEnoughPoints={shouldShowNotEnoughPoints} setErrMessage={onSetError} />
+      )}
+      {isUserLoggedIn && isTruckLocation && (
+        <KovaraPlusTruckBanner
+          text={tx('review_truck_rental_no_redemption_auth')}
+          testID={ReviewAndReserveTruckBanner.banner}
+        />
+      )}
+      {shouldDisplayPrepaySwitch && (
+        <PrepaySwitchBanner
+          chargeType={chargeType}
+          differenceAmount={prepaySwitch.differenceAmount}
+          onPress={() => void prepaySwitch.onPressSwitchBanner()}
+          onPressHelp={prepaySwitch.onPressHelp}
+        />
+      )}
+      {isPrepay && isModify && formattedPaidAmount && (
+        <PrepayModifyBanner
+          showRefundText={session.collectNewPaymentCardInModify ?? false}
+          refundableAmount={formattedPaidAmount}
+        />
+      )}
+    </>
+  );
+}
+
+export const ReviewAndReserveTruckBanner = { banner: 'reviewAndReserveTruckBanner' } as const;

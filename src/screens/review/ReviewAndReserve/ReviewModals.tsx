@@ -1,0 +1,107 @@
+import { useWindowDimensions } from 'react-native';
+
+import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal/LoyaltyPointsExpirationModal';
+import { PrepayAcceptanceTermsModal } from '@/components/PayNow/PrepayAcceptanceTermsModal';
+import { PrepayIsInvalidModal } from '@/components/PayNow/PrepayIsInvalidModal';
+import { PrepayModal } from '@/components/PayNow/PrepayModal';
+import { NoRedemptionAllowedModal } from '@/components/PointsModals/NoRedemptionAllowedModal';
+import { RedeemPointsModal } from '@/components/PointsModals/RedeemPointsModal';
+import { Modal, Toast, ToastControl } from '@/design-system';
+import { ContactUsModal, DefaultErrorModal } from '@/design-system/components/error-modals';
+import { KWebView } from '@/design-system/components/html-view';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { ToastPositionOptions } from '@/design-system/components/toast';
+import { Colors, Padding } from '@/design-system/theme';
+import { ModalIds, ToastIds, type ToastId } from '@/foundation/constants';
+import { tx, type TextKey } from '@/localization';
+import { hideModal } from '@/state/app-slices';
+import { selectContactUs } from '@/state/selectors/support';
+import { useAppSelector } from '@/state/use-app-selector';
+import { openPrepayTerms } from './ways';
+
+/** What an extra is, in the server's words. */
+export interface ExtraExplanation {
+  title: string;
+  /** HTML */
+  body: string;
+}
+
+export interface ReviewModalsProps {
+  errorModalContent: string;
+  onSetError: (message: string) => void;
+  extrasModal: ExtraExplanation;
+  isPrepayTermsAccepted: boolean;
+  onContinueFromPrepayTermModal: () => void;
+  handleAcceptReservationEdit: () => Promise<void>;
+  handleCancelReservationEdit: () => void;
+}
+
+export function ReviewModals(props: ReviewModalsProps) {
+  const contactUs = useAppSelector(selectContactUs);
+  const { errorModalContent, handleCancelReservationEdit } = props;
+  return (
+    <>
+      <LoadingModal id={ModalIds.rnrScreenLoadingModal} />
+      <Modal.Root id={ModalIds.reservationEdit} maxHeight="90%">
+        <Modal.Close noTitle onPress={handleCancelReservationEdit} />
+        <Modal.Description title={tx('reservation_edit_confirmation_alert_title')} />
+        <Modal.Button
+          label={tx('modify_return_continue_cta')}
+          onPress={() => void props.handleAcceptReservationEdit()}
+        />
+        <Modal.Button
+          variant="secondary"
+          label={tx('standard_cancel_button_title')}
+          onPress={handleCancelReservationEdit}
+        />
+      </Modal.Root>
+      <ContactUsModal
+        contactUs={contactUs}
+        modalTitle={tx('alert_service_error_title')}
+        description={errorModalContent}
+        callUsTitle={tx('alert_service_error_callus')}
+      />
+      <DefaultErrorModal errorMessage={errorModalContent} />
+      <ExtrasModal {...props.extrasModal} />
+      <PrepayModal onPressTerms={openPrepayTerms} />
+      <PrepayAcceptanceTermsModal
+        isTermsAccepted={props.isPrepayTermsAccepted}
+        onContinue={props.onContinueFromPrepayTermModal}
+        onPressTerms={openPrepayTerms}
+      />
+      <PrepayIsInvalidModal onSetError={props.onSetError} />
+      <RedeemPointsModal modalId={ModalIds.redeemPointsRNR} />
+      <LoyaltyPointsExpirationModal
+        modalId={ModalIds.loyaltyPointsExpirationRNR}
+        dismissModal={() => hideModal(ModalIds.loyaltyPointsExpirationRNR)}
+      />
+      <NoRedemptionAllowedModal />
+      <Notice id={ToastIds.upgradeVehicle} textKey="review_reservation_upgrade_success" />
+      <Notice id={ToastIds.additionalInfoNotProvided} textKey="review_please_enter_additional_information" />
+    </>
+  );
+}
+
+const hideExtrasModal = () => hideModal(ModalIds.reviewAndReserveExtrasModal);
+
+function ExtrasModal({ title, body }: ExtraExplanation) {
+  const { width } = useWindowDimensions();
+  return (
+    <Modal.Root id={ModalIds.reviewAndReserveExtrasModal} maxHeight="90%">
+      <Modal.Close onPress={hideExtrasModal} />
+      <Modal.Title closeIcon title={title} />
+      <KWebView source={{ html: body }} contentWidth={width - 2 * Padding.large} />
+      <Modal.Button label={tx('modal_default_confirmation_title')} onPress={hideExtrasModal} />
+    </Modal.Root>
+  );
+}
+
+const Notice = ({ id, textKey }: { id: ToastId; textKey: TextKey }) => (
+  <ToastControl id={id}>
+    <Toast
+      text={tx(textKey)}
+      position={ToastPositionOptions.bottom}
+      style={{ backgroundColor: Colors.primaryBlack }}
+    />
+  </ToastControl>
+);

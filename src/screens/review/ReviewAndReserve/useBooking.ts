@@ -1,0 +1,130 @@
+import { useNavigation } from 'expo-router';
+import { useState } from 'react';
+
+import { useRecentReservations } from '@/components/SearchActivity';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { ErrorDisplayType } from '@/foundation/constants/error-codes';
+import type { RouteDestination } from '@/foundation/destinations';
+import { kmLogError, LogType } from '@/foundation/log';
+import { getStorageBoolean } from '@/foundation/storage';
+import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { resetStack } from '@/navigation';
+import { commitBooking, makeCommitBody } from '@/services/booking/commit';
+import { setTravelPurpose } from '@/services/booking/reservation';
+import { reservationClean } from '@/services/booking/resets';
+import { getCurrentSession } from '@/services/calls/session';
+import { hasRequestError, isApiError } from '@/services/errors';
+import { showModal } from '@/state/app-slices';
+import { DifferenceTypeConst, TravelPurposeConstants } from '@/state/constants/booking';
+import { globalState } from '@/state/global-store';
+import { selectLocationDetails } from '@/state/selectors/content';
+import {
+  selectDriverProfileInfo,
+  selectInitiatePickupLocationId,
+  selectModifyReservation,
+} from '@/state/selectors/initiate';
+import { selectContactInformation } from '@/state/selectors/profile-session';
+import { selectSessionTravelPurpose, tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { cleanSelectedRegionCode } from '@/state/slices/account';
+import {
+  setHasSeenExpiredPointsModal,
+  setHasSeenRedeemModal,
+  setIsEligibleForAppRating,
+  setShowRedemptionPoints,
+} from '@/state/slices/booking';
+
+/** Books what the screen shows, and leads to the confirmation. */
+export function useBooking(underLoader: CallUnderLoader, onSetError: (message: string) => void) {
+  const navigation = useNavigation();
+  const { handleRecentReservation } = useRecentReservations();
+  const [isBookingLoading, setIsBookingLoading] = useState(false);
+
+  const finishReservation = async (): Promise<void> => {
+    // Read before the answer, which replaces what the page shows.
+    const confirmation = confirmationOfShown();
+    const branches = bookedBranches();
+    let isBooked = false;
+    await underLoader(
+      async () => {
+        setIsBookingLoading(true);
+        try {
+          if (!selectSessionTravelPurpose(globalState())) setTravelPurpose(TravelPurposeConstants.BUSINESS);
+          await commitBooking(makeCommitBody(), { profileUpdate: isForProfile() });
+          isBooked = true;
+        } finally {
+          setIsBookingLoading(false);
+        }
+        return undefined;
+      },
+      {
+        onFailure: (failure, tell) => {
+          if (!isApiError(failure) || failure.display_as !== ErrorDisplayType.CALL_US) return tell(failure);
+          onSetError(failure.message);
+          showModal(ModalIds.callSupport);
+        },
+      },
+    );
+    if (!isBooked) return;
+
+    // Also for who was led away meanwhile: whoever comes back must not find a button that books again.
+    resetStack(navigation, [confirmation]);
+    if (branches) handleRecentReservation(...branches);
+    if (confirmation.params.isModify === 'false') setIsEligibleForAppRating(true);
+    forgetDraft();
+    await refreshSession();
+  };
+
+  return { isBookingLoading, finishReservation };
+}
+
+function confirmationOfShown() {
+  const state = globalState();
+  const isModifying = selectModifyReservation(state);
+  const difference = selectReservationSession(state).carClassDetails?.price_differences?.find(
+    ({ difference_type }) => difference_type === DifferenceTypeConst.PREVIOUS_RESERVATION,
+  );
+  return {
+    pathname: RouteConstants.reservationConfirmation,
+    params: {
+      lastScreen: RouteConstants.reviewAndReserve,
+      isModify: String(isModifying),
+      modifiedResPriceDifferenceAmount: isModifying
+        ? (difference?.difference_amount_view.amount ?? '0')
+        : undefined,
+    },
+  } satisfies RouteDestination;
+}
+
+/** Of pick-up and, for a one-way rental, of the return. */
+function bookedBranches() {
+  const state = globalState();
+  const pickup = selectLocationDetails(selectInitiatePickupLocationId(state) ?? '')(state);
+  const { oneWayRental, returnLocationDetails } = selectReservationSession(state);
+  return pickup && ([pickup, oneWayRental ? returnLocationDetails : undefined] as const);
+}
+
+/** Whether a member books with the address of the profile, which the server then keeps up to date. */
+function isForProfile(): boolean {
+  const state = globalState();
+  const { maskedEmail } = selectContactInformation(state);
+  return (
+    tovoLoginStatus(state) &&
+    !selectModifyReservation(state) &&
+    maskedEmail === selectDriverProfileInfo(state).email_address
+  );
+}
+
+/** The next booking starts from nothing. */
+function forgetDraft(): void {
+  if (!getStorageBoolean('shouldSaveRenterDetails')) cleanSelectedRegionCode();
+  reservationClean();
+  setShowRedemptionPoints(false);
+  setHasSeenRedeemModal(false);
+  setHasSeenExpiredPointsModal(false);
+}
+
+async function refreshSession(): Promise<void> {
+  const session = await getCurrentSession(true, { skipShowNetworkErrorModal: true });
+  if (hasRequestError(session)) kmLogError(LogType.Service, 'The session after a booking did not come');
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+
+import { AnalyticsAction, ReservationContext, trackActionForAdobe } from '@/analytics';
+import { checkRequiredAnswers, navigateToPaymentMethod } from '@/components/BookingRoutes/booking-routes';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { navigateTo } from '@/navigation';
+import { showModal } from '@/state/app-slices';
+import { ChargeTypeConsts } from '@/state/constants/booking';
+import { selectBookingDriver } from '@/state/selectors/booking-driver';
+import { selectAutoCommsConsent, selectPrepayTermsAccepted } from '@/state/selectors/commit-state';
+import { selectModifyReservation } from '@/state/selectors/initiate';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { setPrepayTermsAccepted } from '@/state/slices/booking';
+import { useAppSelector } from '@/state/use-app-selector';
+import { useBooking } from './useBooking';
+
+/**
+ * Where the button leads: to the driver when nobody is named, to the payment when the renter pays now, else to the
+ * confirmation. Who pays now has to accept its terms before either.
+ */
+export function useBookingButton(underLoader: CallUnderLoader, onSetError: (message: string) => void) {
+  const { isBookingLoading, finishReservation } = useBooking(underLoader, onSetError);
+  const { chargeType, collectNewPaymentCardInModify = false } = useAppSelector(selectReservationSession);
+  const isModify = useAppSelector(selectModifyReservation);
+  const isUserLoggedIn = useAppSelector(tovoLoginStatus);
+  const { email } = useAppSelector(selectBookingDriver);
+  const isPrepayTermsAccepted = useAppSelector(selectPrepayTermsAccepted);
+  const optInAccepted = useAppSelector(selectAutoCommsConsent) ? true : undefined;
+  const [afterTerms, setAfterTerms] = useState<'driver' | 'payment'>('payment');
+
+  const isPrepay = chargeType === ChargeTypeConsts.PREPAY;
+  const needsCard = isModify ? collectNewPaymentCardInModify : isPrepay;
+  const optionalContext = { [ReservationContext.optInAccepted]: optInAccepted };
+
+  const steps = {
+    driver: () => navigateTo({ pathname: RouteConstants.driverDetails }),
+    payment: () => {
+      if (checkRequiredAnswers()) navigateToPaymentMethod();
+    },
+  };
+  const acceptTermsBefore = (step: keyof typeof steps) => {
+    if (isPrepayTermsAccepted) return steps[step]();
+    setAfterTerms(step);
+    trackActionForAdobe({ action: AnalyticsAction.prepayReviewTermsAndConditionsModal });
+    showModal(ModalIds.prepayAcceptanceTerms);
+  };
+
+  const handleOnPressDriverDetails = () => {
+    const action = isUserLoggedIn ? AnalyticsAction.rnrAddDriverAuth : AnalyticsAction.rnrAddDriverUnAuth;
+    trackActionForAdobe({ action, optionalContext });
+    if (isPrepay && needsCard) acceptTermsBefore('driver');
+    else steps.driver();
+  };
+
+  const handleOnPressContinue = () => {
+    trackActionForAdobe({ action: AnalyticsAction.rnrSubmit, optionalContext });
+    if (!checkRequiredAnswers()) return undefined;
+    return needsCard ? acceptTermsBefore('payment') : finishReservation();
+  };
+
+  return {
+    isBookingLoading,
+    isPrepayTermsAccepted,
+    /** There is a card to enter, for which the terms are accepted on this page. */
+    asksForTerms: isPrepay && needsCard,
+    handleOnPressDriverDetails,
+    handleOnPressButton: isUserLoggedIn || email ? handleOnPressContinue : handleOnPressDriverDetails,
+    handlePrepayTermsAcceptance: () => {
+      trackActionForAdobe({
+        action: isPrepayTermsAccepted
+          ? AnalyticsAction.prepayReviewUncheckTerms
+          : AnalyticsAction.prepayReviewCheckTerms,
+      });
+      setPrepayTermsAccepted(!isPrepayTermsAccepted);
+    },
+    onContinueFromPrepayTermModal: () => {
+      setPrepayTermsAccepted(true);
+      steps[afterTerms]();
+    },
+  };
+}
