@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { DriverDetails as default } from '@/screens/review/DriverDetails/DriverDetails';

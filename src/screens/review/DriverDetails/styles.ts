@@ -2,6 +2,26 @@ import { StyleSheet } from 'react-native';
 
 import { Colors, Padding, Spacing, Strokes } from '@/design-system/theme';
 
+export const DriverDetailsTestIDs = {
+  container: 'driverDetails',
+  firstName: 'driverDetailsFirstName',
+  lastName: 'driverDetailsLastName',
+  driverName: 'driverDetailsName',
+  phoneNumber: 'driverDetailsPhoneNumber',
+  emailAddress: 'driverDetailsEmailAddress',
+  persistInfo: 'driverDetailsPersistInfo',
+} as const;
+
+export const DriverDetailsFooterActionsTestIds = {
+  continue: 'driverDetailsContinue',
+  continueToPayment: 'driverDetailsContinueToPayment',
+} as const;
+
+export const AccountOnProfileModalTestIDs = {
+  restart: 'accountOnProfileRestart',
+  continue: 'accountOnProfileContinue',
+} as const;
+
 export const promotionalUpdatesTestIds = {
   checkbox: 'promotionalUpdatesCheckbox',
   privacyPolicy: 'promotionalUpdatesPrivacyPolicy',
@@ -25,5 +45,11 @@ export const bannerStyle = StyleSheet.create({
 });
 
 export const styles = StyleSheet.create({
+  content: { paddingBottom: Padding.xxSmall },
+  fields: { gap: Spacing.xSmall, padding: Padding.xxSmall },
+  name: { gap: Spacing.quark },
+  persist: { paddingHorizontal: Padding.xxSmall, paddingVertical: Padding.nano },
+  footer: { gap: Spacing.xxSmall },
+  modalDivider: { ...line, borderTopWidth: Strokes.hairline },
   options: { gap: Spacing.xxxSmall, padding: Padding.xxSmall },
 });
