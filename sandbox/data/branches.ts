@@ -120,6 +120,12 @@ const chicago: Place = {
 
 const SATURDAY = 6;
 
+const airlines = [
+  { code: 'AA1', description: 'Alpha Air' },
+  { code: 'BB2', description: 'Beta Air' },
+  { code: 'XX', description: 'Other' },
+];
+
 export const branches: BranchFacts[] = [
   {
     id: '1001',
@@ -129,11 +135,7 @@ export const branches: BranchFacts[] = [
     place: northport,
     position: [51.518, -0.127],
     times: { closedIn: 6, returnsAfterHours: true },
-    airlines: [
-      { code: 'AA1', description: 'Alpha Air' },
-      { code: 'BB2', description: 'Beta Air' },
-      { code: 'XX', description: 'Other' },
-    ],
+    airlines,
     wayfindings: [
       '<p>Leave the baggage hall and turn left.</p>',
       '<p>Follow the signs to the car rental centre.</p>',
@@ -269,6 +271,7 @@ export const branches: BranchFacts[] = [
     place: northport,
     position: [51.48, -0.083],
     multiTerminal: true,
+    airlines,
   },
   {
     id: '5001',

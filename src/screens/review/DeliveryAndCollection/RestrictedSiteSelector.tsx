@@ -62,5 +62,5 @@ const addressOf = (site: RestrictedSite): string =>
     site.restricted_site_state,
     site.restricted_site_postal_code,
   ]
-    .map(part => part ?? '')
+    .filter(Boolean)
     .join(', ');

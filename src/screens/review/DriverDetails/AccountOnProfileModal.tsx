@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { Modal, Separator } from '@/design-system';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -21,20 +23,23 @@ export function AccountOnProfileModal({ cid }: AccountOnProfileModalProps) {
     <Modal.Root id={ModalIds.accountOnProfile}>
       <Modal.Close onPress={close} />
       <Modal.Title closeIcon title={tx('account_on_profile_title')} />
-      <Modal.Description title={tx('account_on_profile_restart_message', null, { CID: cid }, true)} />
-      <Modal.Button
-        label={tx('account_on_profile_restart')}
-        onPress={() => void restartReservationWithCID()}
-        testID={AccountOnProfileModalTestIDs.restart}
-      />
-      <Separator style={styles.modalDivider} />
-      <Modal.Description title={tx('account_on_profile_current_rate')} />
-      <Modal.Button
-        variant="secondary"
-        label={tx('account_on_profile_continue')}
-        onPress={close}
-        testID={AccountOnProfileModalTestIDs.continue}
-      />
+      {/* Each button stands below its own text: alone, both would go to the end. */}
+      <View>
+        <Modal.Description title={tx('account_on_profile_restart_message', null, { CID: cid }, true)} />
+        <Modal.Button
+          label={tx('account_on_profile_restart')}
+          onPress={() => void restartReservationWithCID()}
+          testID={AccountOnProfileModalTestIDs.restart}
+        />
+        <Separator style={styles.modalDivider} />
+        <Modal.Description title={tx('account_on_profile_current_rate')} />
+        <Modal.Button
+          variant="secondary"
+          label={tx('account_on_profile_continue')}
+          onPress={close}
+          testID={AccountOnProfileModalTestIDs.continue}
+        />
+      </View>
     </Modal.Root>
   );
 }

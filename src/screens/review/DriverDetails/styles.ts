@@ -50,6 +50,6 @@ export const styles = StyleSheet.create({
   name: { gap: Spacing.quark },
   persist: { paddingHorizontal: Padding.xxSmall, paddingVertical: Padding.nano },
   footer: { gap: Spacing.xxSmall },
-  modalDivider: { ...line, borderTopWidth: Strokes.hairline },
+  modalDivider: { ...line, borderTopWidth: Strokes.hairline, marginBottom: Spacing.small },
   options: { gap: Spacing.xxxSmall, padding: Padding.xxSmall },
 });
