@@ -4,7 +4,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { isNonEmptyObject } from '@/client-library/utils/records';
 import { useFormReturnKeyHandler } from '@/design-system/forms';
-import { navigateBack } from '@/navigation';
+import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
 import { selectDeliveryCollectionInfo } from '@/state/selectors/app-ui';
 import {
   selectDeliveryCollectionSession,
@@ -30,6 +30,7 @@ export function useDeliveryCollectionDetails() {
   const pickupCountry = useAppSelector(selectPickupLocationRegion);
   const returnCountry = useAppSelector(selectReturnLocationRegion);
   const stored = useAppSelector(selectDeliveryCollectionInfo);
+  const navigateBack = useNavigateBackOnce();
 
   const [checked, setChecked] = useState({
     delivery: isNonEmptyObject(stored.delivery),

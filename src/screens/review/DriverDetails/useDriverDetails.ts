@@ -8,7 +8,8 @@ import { RouteConstants } from '@/foundation/constants';
 import { ProfilePhoneType } from '@/foundation/constants/profile-phone-types';
 import type { RenterDetails } from '@/foundation/preferences';
 import { useSaveLocallyCheckBox } from '@/hooks/useSaveLocallyCheckBox';
-import { navigateBack, navigateTo } from '@/navigation';
+import { navigateTo } from '@/navigation';
+import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
 import { clearDriverEmail, clearDriverPhone } from '@/services/booking/reservation';
 import { selectSelectedRegionCode } from '@/state/selectors/app-ui';
 import { selectBookingDriver } from '@/state/selectors/booking-driver';
@@ -25,6 +26,7 @@ export function useDriverDetails() {
   const hasTextConsent = useAppSelector(selectAutoCommsConsent);
   const driver = useAppSelector(selectBookingDriver);
   const isGuest = !isUserLoggedIn && !isModify;
+  const navigateBack = useNavigateBackOnce();
 
   const form = useForm<DriverForm>({ mode: 'onChange', defaultValues: startValues(driver) });
   const { control, handleSubmit, reset, setFocus, trigger } = form;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import type { Branch } from '@/client-library/records';
-import { navigateBack } from '@/navigation';
+import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
 import { setFlightInfoCode, setFlightInfoNumber } from '@/services/booking/reservation';
 import { selectAirlineFilter } from '@/state/selectors/app-ui';
 import { selectPickupAirlines } from '@/state/selectors/initiate';
@@ -13,6 +13,7 @@ type Airlines = Branch['airline_details'];
 export function useFilterAirlinesScreen() {
   const search = useAppSelector(selectAirlineFilter);
   const airlines = useAppSelector(selectPickupAirlines);
+  const navigateBack = useNavigateBackOnce();
 
   // The field for it stands in the header, which outlives the screen.
   useEffect(() => () => setAirlineFilter(''), []);
