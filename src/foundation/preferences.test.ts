@@ -8,9 +8,9 @@ import {
   isPickupReminderEnabled,
   isSavedSearchHistoryEnabled,
   readPersistentCookie,
+  RENTER_DETAILS_KEY,
   setFirebaseAnalyticEnabled,
   setNotificationPermissionStatus,
-  setRenterDetails,
   storePersistentCookie,
 } from './preferences';
 import {
@@ -51,13 +51,13 @@ test('a development build can switch analytics off, a shipped one cannot', () =>
 
 test("keeps the renter's details, and has empty ones for what it can't read", () => {
   const renter = { ...noRenter, firstName: 'Ana', phone: '555' };
-  setRenterDetails(renter);
+  setStorageString(RENTER_DETAILS_KEY, JSON.stringify(renter));
   expect(getRenterDetails()).toEqual(renter);
   clearRenterDetails();
   expect(getRenterDetails()).toEqual(noRenter);
 
   for (const text of ['{"firstName":"A', '[]', '{"firstName":5}']) {
-    setStorageString('savedRenterDetails', text);
+    setStorageString(RENTER_DETAILS_KEY, text);
     expect(getRenterDetails()).toEqual(noRenter);
   }
 });

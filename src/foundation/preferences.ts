@@ -81,10 +81,11 @@ export interface RenterDetails {
   phoneType: string;
 }
 
-const RENTER_KEY = 'savedRenterDetails';
+/** Where they are kept, as JSON. */
+export const RENTER_DETAILS_KEY = 'savedRenterDetails';
 
 export function getRenterDetails(): RenterDetails {
-  const stored = readStoredJson(RENTER_KEY, getStorageString(RENTER_KEY), isRecord) ?? {};
+  const stored = readStoredJson(RENTER_DETAILS_KEY, getStorageString(RENTER_DETAILS_KEY), isRecord) ?? {};
   const text = (name: keyof RenterDetails) => {
     const value = stored[name];
     return typeof value === 'string' ? value : '';
@@ -99,9 +100,7 @@ export function getRenterDetails(): RenterDetails {
   };
 }
 
-export const setRenterDetails = (details: RenterDetails): void =>
-  setStorageString(RENTER_KEY, JSON.stringify(details));
-export const clearRenterDetails = (): void => setStorageString(RENTER_KEY, '');
+export const clearRenterDetails = (): void => setStorageString(RENTER_DETAILS_KEY, '');
 
 /** A cookie of the mobile API. Members beside these are kept unread. */
 export interface Cookie {

@@ -1,4 +1,4 @@
-import type { Branch } from '@/client-library/records';
+import type { Branch, Reservation } from '@/client-library/records';
 import { write } from '../create-slice';
 import { below, key } from '../selecting';
 import * as selectors from './initiate';
@@ -90,5 +90,21 @@ test('A booking belongs to the country of its pick-up, as soon as anything tells
     'GB',
     'FR',
     'DE',
+  ]);
+});
+
+test('The airlines are those of the pick-up branch, which a changed reservation knows too', () => {
+  const [own, booked] = ['Alpha Air', 'Beta Air'].map(description => [{ code: 'X', description }]);
+  const changing = write(emptyState, key('nuvi.session.prax.reservation'), {
+    pickup_location: { airline_details: booked },
+  } as Reservation);
+  const details = below(below(key('nuvi.tovo.location.by_id'), '1001'), 'location');
+  const chosen = write(changing, initiate, { pickup_location_id: '1001' });
+  const loaded = write(chosen, details, { airline_details: own } as Branch);
+  expect([emptyState, changing, chosen, loaded].map(selectors.selectPickupAirlines)).toEqual([
+    [],
+    booked,
+    booked,
+    own,
   ]);
 });

@@ -6,8 +6,8 @@ import { Provider } from 'react-redux';
 import { startSandbox } from '@/client-library/testing';
 import { mockScreen } from '@/hooks/testing';
 import type { RouteDestination, RouteParams } from '@/foundation/destinations';
-import { setRenterDetails } from '@/foundation/preferences';
-import { setStorageBoolean } from '@/foundation/storage';
+import { RENTER_DETAILS_KEY } from '@/foundation/preferences';
+import { setStorageBoolean, setStorageString } from '@/foundation/storage';
 import {
   modifyStart,
   setResAdditionalInfo,
@@ -95,8 +95,7 @@ const session = () => plainAt(key('nuvi.session.prax.reservation'))(globalState(
 
 function rememberRenter(): void {
   setStorageBoolean('shouldSaveRenterDetails', true);
-  const unknown = { lastName: '', emailAddress: '', regionCode: '', phoneType: '' };
-  setRenterDetails({ ...unknown, firstName: 'Gwen', phone: '123' });
+  setStorageString(RENTER_DETAILS_KEY, JSON.stringify({ firstName: 'Gwen', phone: '123' }));
 }
 
 test.each<[what: string, trip: Trip & { code?: string }, place: string]>([

@@ -6,7 +6,7 @@ import { checkRequiredAnswers, navigateToPaymentMethod } from '@/components/Book
 import { useFormReturnKeyHandler } from '@/design-system/forms';
 import { RouteConstants } from '@/foundation/constants';
 import { ProfilePhoneType } from '@/foundation/constants/profile-phone-types';
-import type { RenterDetails } from '@/foundation/preferences';
+import { RENTER_DETAILS_KEY, type RenterDetails } from '@/foundation/preferences';
 import { useSaveLocallyCheckBox } from '@/hooks/useSaveLocallyCheckBox';
 import { navigateTo } from '@/navigation';
 import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
@@ -60,7 +60,7 @@ export function useDriverDetails() {
   };
   const { checkStatus, handleSwitchCheckStatus, handleSaveLocally } = useSaveLocallyCheckBox({
     checkboxStorageKey: 'shouldSaveRenterDetails',
-    storageKey: 'savedRenterDetails',
+    storageKey: RENTER_DETAILS_KEY,
     valueToBeSaved: renter,
   });
 

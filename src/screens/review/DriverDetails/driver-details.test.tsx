@@ -4,6 +4,13 @@ import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import type { CommitDriver, Country } from '@/client-library/records';
+import { mockScreen } from '@/hooks/testing';
+import {
+  commitDriverPhoneInformation,
+  setDriverEmail,
+  setDriverFirstName,
+  setDriverLastName,
+} from '@/services/booking/reservation';
 import { reservationClean } from '@/services/booking/resets';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
@@ -12,9 +19,13 @@ import { setSelectedRegionCode } from '@/state/slices/account';
 import { store } from '@/state/store';
 import { useSmsNotificationRadioBtn } from '../SmsNotificationRadioBtn/useSmsNotificationRadioBtn';
 import { saveDriverData } from './driver-form';
+import { useDriverDetails } from './useDriverDetails';
 import { usePromotionalUpdates } from './usePromotionalUpdates';
 
+const mockBack = jest.fn();
+jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
 jest.mock('@/navigation', () => ({}));
+jest.mock('@/navigation/routes', () => ({ navigateBack: () => mockBack() }));
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 const commit = () => selectCommitState(globalState());
@@ -34,6 +45,7 @@ const letBritainTick = (default_email_opt_in: boolean) =>
     ]),
   );
 
+beforeAll(() => void jest.spyOn(console, 'log').mockImplementation());
 beforeEach(() => {
   reservationClean();
   signIn(false);
@@ -96,4 +108,20 @@ test.each<[string, boolean, Partial<typeof masked>, CommitDriver]>([
     email_address: 'g@x.com',
     ...expected,
   });
+});
+
+test('A changed booking keeps its driver, also one with a phone from abroad', async () => {
+  setDriverFirstName('Bob');
+  setDriverLastName('Hay');
+  setDriverEmail('b•••@example.com');
+  commitDriverPhoneInformation('•••••0123', 'FR', 'HOME');
+  const before = commit()?.driver_info;
+  signIn(true);
+  changeBooking(true);
+  setSelectedRegionCode('GB');
+  const { result } = renderHook(useDriverDetails, { wrapper });
+  expect(result.current).toMatchObject({ driverName: 'Bob Hay', isGuest: false, savesChange: true });
+  await act(async () => result.current.handleContinueClicked());
+  expect(mockBack).toHaveBeenCalledTimes(1);
+  expect(commit()?.driver_info).toEqual(before);
 });
