@@ -111,3 +111,22 @@ export interface CheckIn {
   driver_info?: CheckInDriver;
   ticket: CheckInTicket;
 }
+
+/** What the server finds a driver by. */
+export interface DriverLicenseLookupPayload {
+  driver_license_number: string;
+  /** In three letters. */
+  country: string;
+  /** A state, or the one authority of the country. Null where a form shows the field and it is empty. */
+  issuing_authority?: string | null;
+}
+
+/** Who will drive. What is left out stays as it is on file, and masked values go back as they came. */
+export interface CheckInDriverDetailsPayload {
+  address?: Partial<Address>;
+  /** As on file, or as it was typed: then `issuing_authority` stands for the state. */
+  drivers_license?: Partial<CheckInLicense> & { issuing_authority?: string };
+  email?: string;
+  phones?: Partial<Phone>[];
+  national_ids?: NationalId[];
+}

@@ -1,3 +1,5 @@
+import type { ParsedBarCode } from '../licence-barcode';
+
 /**
  * The parameters of the routes. Whoever goes to a route can give it no others, and its screen can read no others. A
  * screen that reads parameters needs its line here; a route without one takes anything.
@@ -74,11 +76,16 @@ export interface RouteParamNames {
     | 'dropoffValidity';
   contractAdditionalInformation: 'step';
   // Group (checkIn)
+  checkInStart: 'lastPage';
   headStart: 'fromScreen';
+  confirmDriverDetails: 'isMissingSecondaryLegalId' | 'fromDlExpiryModal';
+  /** The driver that nobody found, and what a scanned licence told. */
+  addDriverDetails: 'driversCountry' | 'driversState' | 'driversNumber' | keyof ParsedBarCode;
   checkInSignIn: 'lastPage';
   checkInCompleted: 'shouldTrackState' | 'blockGoBack';
   checkInLocationDetails: 'locationId' | 'backScreen';
   // Group (postCheckInModify)
+  postCheckInModifyCompleted: 'blockGoBack';
   postCheckInLocationDetails: 'locationId' | 'backScreen';
   postCheckInModifyCompleted: 'blockGoBack';
   // Group (confirmModify)

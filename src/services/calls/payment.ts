@@ -75,7 +75,8 @@ export const startReservationPaymentMethodSession = (
     options,
   );
 
-function cardSession(
+/** What the page for a card is opened with. */
+export function cardSession(
   style_sheet_url: string,
   renter_first_name: string,
   renter_last_name: string,
