@@ -35,6 +35,8 @@ export interface FormDateRules {
   invalidFormType?: string;
   /** True when absent. */
   shouldBeFutureDate?: boolean;
+  /** What the server has masked is known to be over. */
+  isMaskedExpired?: boolean;
   maskedServiceExpired?: RuleAnswer;
   dateInPast?: RuleAnswer;
   dateInFuture?: RuleAnswer;
@@ -95,6 +97,7 @@ export function validateFormDate({
   defaultErrorMessage,
   invalidFormType,
   shouldBeFutureDate,
+  isMaskedExpired,
   maskedServiceExpired = true,
   dateInPast = true,
   dateInFuture = true,
@@ -102,7 +105,7 @@ export function validateFormDate({
   const answers = { valid: true, invalidFormType, maskedServiceExpired, dateInPast, dateInFuture };
   return date => {
     if (!date?.mm && !date?.dd && !date?.yyyy) return defaultErrorMessage;
-    return answers[validateSplitDate(date, false, shouldBeFutureDate, isDirty).type];
+    return answers[validateSplitDate(date, isMaskedExpired, shouldBeFutureDate, isDirty).type];
   };
 }
 

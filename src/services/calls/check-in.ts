@@ -24,8 +24,8 @@ export const clearCurrentTicketSession = (options?: CallOptions) =>
 // The driver
 
 /** Makes the member who is signed in the driver. */
-export const checkInDriverAssociate = (payload: object = {}, options?: CallOptions) =>
-  performAppRequest({ service: ticket.driverAssociate, data: { payload } }, options);
+export const checkInDriverAssociate = (options?: CallOptions) =>
+  performAppRequest({ service: ticket.driverAssociate }, options);
 
 export const driverLookup = <Silent extends boolean = false>(
   payload: DriverLicenseLookupPayload,

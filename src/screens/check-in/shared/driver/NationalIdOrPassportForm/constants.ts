@@ -1,0 +1,29 @@
+import type { NationalId } from '@/client-library/records';
+import type { DateFormType } from '@/design-system/forms/validators';
+
+/** The fields that the form around it declares: all empty at first. */
+export interface NationalIdFields {
+  nationalPassportCountryOfOrigin: string;
+  nationalPassportIDType: string;
+  nationalPassportIdNumber: string;
+  nationalPassportExpirationDate: DateFormType;
+}
+
+export const NationalIdOrPassportFormNames = {
+  nationalPassportCountryOfOrigin: 'nationalPassportCountryOfOrigin',
+  nationalPassportIDType: 'nationalPassportIDType',
+  nationalPassportIdNumber: 'nationalPassportIdNumber',
+  nationalPassportExpirationDate: 'nationalPassportExpirationDate',
+} as const satisfies { [Name in keyof NationalIdFields]: Name };
+
+export type IDType = NationalId['id_type'];
+export const IDTypes = { PASSPORT: 'PASSPORT', ID_CARD: 'ID_CARD' } as const satisfies {
+  [Type in IDType]: Type;
+};
+
+export const noNationalId: NationalIdFields = {
+  nationalPassportCountryOfOrigin: '',
+  nationalPassportIDType: '',
+  nationalPassportIdNumber: '',
+  nationalPassportExpirationDate: { mm: '', dd: '', yyyy: '' },
+};
