@@ -1,1 +1,1 @@
-export { StubStack as default } from '@/screens/shell/StubScreen/StubStack';
+export { CheckInStack as default } from '@/screens/check-in/CheckInStack/CheckInStack';

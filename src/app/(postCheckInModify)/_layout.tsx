@@ -1,1 +1,1 @@
-export { StubStack as default } from '@/screens/shell/StubScreen/StubStack';
+export { ModifyCheckInStack as default } from '@/screens/check-in/CheckInStack/CheckInStack';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { StubStep as default } from '@/screens/check-in/StubStep/StubStep';

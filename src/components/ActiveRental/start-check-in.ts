@@ -34,8 +34,8 @@ export const navigateToCheckIn = (trip: TripToCheckIn, underLoader: CallUnderLoa
     },
   );
 
-/** Members check in under the name of their profile, whatever name the trip was booked under. */
-function getCheckInDetails(trip: TripToCheckIn) {
+/** Reads the ticket. Members check in under the name of their profile, whatever name the trip was booked under. */
+export function getCheckInDetails(trip: TripToCheckIn) {
   const state = globalState();
   const { firstName = '', lastName = '' } = tovoLoginStatus(state)
     ? selectContactInformation(state)

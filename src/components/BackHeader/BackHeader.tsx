@@ -1,4 +1,5 @@
 import { Header } from '@/design-system';
+import type { IconButtonProps } from '@/design-system/components/icon-button';
 import { navigateBack } from '@/navigation';
 
 export interface BackHeaderProps {
@@ -9,15 +10,14 @@ export interface BackHeaderProps {
 }
 
 /** The header of a screen that only leads back. */
-export const BackHeader = ({ title, onPressBack = navigateBack, testID }: BackHeaderProps) => (
-  <Header
-    title={title}
-    leftIconProps={{
-      name: 'chevronLeft',
-      buttonAccessibilityLabel: 'Go Back Button',
-      buttonAccessibilityHint: 'Navigates to the previous screen',
-      onPress: () => onPressBack(),
-    }}
-    testID={testID}
-  />
+export const BackHeader = ({ title, onPressBack, testID }: BackHeaderProps) => (
+  <Header title={title} leftIconProps={backArrow(onPressBack)} testID={testID} />
 );
+
+/** The arrow alone, for headers that can do more. */
+export const backArrow = (onPress = navigateBack): IconButtonProps => ({
+  name: 'chevronLeft',
+  buttonAccessibilityLabel: 'Go Back Button',
+  buttonAccessibilityHint: 'Navigates to the previous screen',
+  onPress: () => onPress(),
+});

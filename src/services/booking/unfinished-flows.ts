@@ -1,13 +1,18 @@
 import { setNuviState } from '@/client-library/actions/nuvi-state';
-import { globalDispatch } from '@/state/global-store';
+import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import {
+  setBlockModifyCancel,
   setCMFlowStart,
+  setInitiatedByDeeplink,
   setIsModifyReturn,
   setNewReturnDate,
   setNewReturnTime,
 } from '@/state/slices/account';
 import { modifyReturnDiscard } from '../calls/booking';
+import { clearCurrentTicketSession } from '../calls/check-in';
+import { refreshSession } from '../session';
 
 /** Gives up the change of a return, also when the server can't be told: otherwise the app would stay in it. */
 export async function resetConfirmModify(): Promise<void> {
@@ -24,4 +29,13 @@ export async function resetConfirmModify(): Promise<void> {
 /** Forgets the card that was entered at a check-in. */
 export function clearTicketPaymentInfo(): void {
   globalDispatch(setNuviState(key('nuvi.tovo.ticket.payment.card_details'), {}));
+}
+
+/** Ends the check-in, at the server first: when that refuses, nothing is forgotten here either. Guests begin anew. */
+export async function clearCheckInSession(): Promise<void> {
+  await clearCurrentTicketSession();
+  clearTicketPaymentInfo();
+  setInitiatedByDeeplink(false);
+  setBlockModifyCancel(false);
+  if (!tovoLoginStatus(globalState())) await refreshSession();
 }

@@ -1,0 +1,46 @@
+import { Modal, TextButton } from '@/design-system';
+import type { ModalId } from '@/foundation/constants';
+import { tx } from '@/localization';
+import { usePostCheckinExitModal } from './usePostCheckinExitModal';
+
+export interface PostCheckinExitModalProps {
+  id: ModalId;
+  isLoading: boolean;
+  onClose: () => void;
+  onAbandonPress: () => void;
+  onResumePress: () => void;
+  trackCallUsAction?: string;
+}
+
+/** Asks before somebody leaves the change of a check-in, and names whom to call. */
+export function PostCheckinExitModal({
+  id,
+  isLoading,
+  onClose,
+  onAbandonPress,
+  onResumePress,
+  trackCallUsAction,
+}: PostCheckinExitModalProps) {
+  const { splitText, handlePressPhone } = usePostCheckinExitModal({ trackCallUsAction });
+  const [text, phone] = splitText;
+  return (
+    <Modal.Root id={id}>
+      <Modal.Close onPress={onClose} />
+      <Modal.Title closeIcon title={tx('post_checkin_exit_without_modifying_modal_title')} />
+      <Modal.Description title={text?.trim()}>
+        {phone ? <TextButton title={phone} underlined onPress={handlePressPhone} /> : null}
+      </Modal.Description>
+      <Modal.Button
+        label={tx('post_checkin_exit_without_modifying_modal_cta1')}
+        loading={isLoading}
+        onPress={onAbandonPress}
+      />
+      <Modal.Button
+        variant="secondary"
+        label={tx('post_checkin_exit_without_modifying_modal_cta2')}
+        disabled={isLoading}
+        onPress={onResumePress}
+      />
+    </Modal.Root>
+  );
+}

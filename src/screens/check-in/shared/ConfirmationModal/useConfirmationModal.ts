@@ -1,0 +1,101 @@
+import { useNavigation } from 'expo-router';
+import { useState } from 'react';
+
+import { trackActionForAdobe } from '@/analytics';
+import { getCheckInDetails } from '@/components/ActiveRental/start-check-in';
+import { RouteConstants, type ModalId } from '@/foundation/constants';
+import { useIsMounted } from '@/hooks/useIsMounted';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { dismissToDashboard, dismissToScreen } from '@/navigation';
+import { holdBackKey } from '@/navigation/back-key';
+import { clearCheckInSession } from '@/services/booking/unfinished-flows';
+import { postCheckInModifyAbort } from '@/services/calls/booking';
+import { defaultCatcher } from '@/services/errors';
+import { asyncHideModal, hideModalIfShown } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { isCheckInStartedWithDeeplink, selectShouldDismissToDashboard } from '@/state/selectors/app-ui';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { setIsYoungRenterFeeAlreadyInReservation, setShouldDismissToDashboard } from '@/state/slices/account';
+import { useHoldRecords } from '../held-records';
+
+export interface ConfirmationModalTracking {
+  trackAbandonAction?: string;
+  trackResumeAction?: string;
+}
+
+/** The ways out of a check-in. No failed call stops them. */
+export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: ConfirmationModalTracking) {
+  const stack = useNavigation<CheckInNavigation>();
+  const holdRecords = useHoldRecords();
+  const isMounted = useIsMounted();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const leaveToDashboard = async () => {
+    holdRecords();
+    setShouldDismissToDashboard(false);
+    await clearCheckInSession().catch(defaultCatcher('useConfirmationModal.clearCheckInSession'));
+    if (isMounted.current) dismissToDashboard();
+  };
+
+  const returnToConfirmation = async (id: ModalId, isModify: boolean) => {
+    if (isModify) {
+      await postCheckInModifyAbort().catch(defaultCatcher('useConfirmationModal.postCheckInModifyAbort'));
+    }
+    await readTicketAgain().catch(defaultCatcher('useConfirmationModal.fetchCheckin'));
+    if (!isMounted.current) return;
+    dismissToScreen({ pathname: RouteConstants.reservationConfirmation });
+    setIsLoading(false);
+    await asyncHideModal(id);
+  };
+
+  const abandon = useOneAtATime(async (id: ModalId, isModify: boolean) => {
+    if (trackAbandonAction) trackActionForAdobe({ action: trackAbandonAction });
+    setIsLoading(true);
+    const releaseBackKey = holdBackKey();
+    setIsYoungRenterFeeAlreadyInReservation(false);
+
+    const state = globalState();
+    const isFromConfirmation =
+      !isCheckInStartedWithDeeplink(state) &&
+      !selectShouldDismissToDashboard(state) &&
+      // Asked now: what lies below the check-in can have changed since it was opened.
+      stack
+        .getParent()
+        ?.getState()
+        ?.routes.some(({ name }) => name === RouteConstants.reservation);
+    await (isFromConfirmation ? returnToConfirmation(id, isModify) : leaveToDashboard()).finally(
+      releaseBackKey,
+    );
+  });
+
+  return {
+    isLoading,
+    onAbandonPress:
+      (id: ModalId, isModify = false) =>
+      () =>
+        abandon(id, isModify),
+    // Who is on the way out no longer stays.
+    onClose: (id: ModalId) => () => {
+      if (!isLoading) hideModalIfShown(id);
+    },
+    onResumePress: (id: ModalId) => () => {
+      if (isLoading) return;
+      if (trackResumeAction) trackActionForAdobe({ action: trackResumeAction });
+      hideModalIfShown(id);
+    },
+  };
+}
+
+interface CheckInNavigation {
+  getParent(): { getState(): { routes: { name: string }[] } | undefined } | undefined;
+}
+
+/** The confirmation shows what the ticket says now. */
+function readTicketAgain() {
+  const { confirmationNumber = '', driverInfo } = selectReservationSession(globalState());
+  return getCheckInDetails({
+    confirmationNumber,
+    customerFirstName: driverInfo.first_name ?? '',
+    customerLastName: driverInfo.last_name ?? '',
+  });
+}
