@@ -1,21 +1,32 @@
-import { globalState } from '@/state/global-store';
+import type { CardDetailsAnswer } from '@/client-library/records';
+import { setNuviState } from '@/client-library/actions/nuvi-state';
+import { globalDispatch, globalState } from '@/state/global-store';
+import { key } from '@/state/selecting';
 import { modifyReturnDiscard } from '../calls/booking';
 import '@/state/store';
 import {
+  isCheckInStartedWithDeeplink,
   isCMStarted,
+  selectBlockModifyCancel,
   selectIsModifyReturn,
   selectNewReturnDate,
   selectNewReturnTime,
 } from '@/state/selectors/app-ui';
 import {
+  setBlockModifyCancel,
   setCMFlowStart,
+  setInitiatedByDeeplink,
   setIsModifyReturn,
   setNewReturnDate,
   setNewReturnTime,
 } from '@/state/slices/account';
-import { resetConfirmModify } from './unfinished-flows';
+import { clearCurrentTicketSession } from '../calls/check-in';
+import { refreshSession } from '../session';
+import { clearCheckInSession, resetConfirmModify } from './unfinished-flows';
 
 jest.mock('../calls/booking');
+jest.mock('../calls/check-in');
+jest.mock('../session');
 
 test('the change of a return ends also when the server refuses, and the caller hears of that', async () => {
   setNewReturnDate('2030-05-01');
@@ -28,4 +39,28 @@ test('the change of a return ends also when the server refuses, and the caller h
   await expect(resetConfirmModify()).rejects.toBeNull();
   const left = [selectNewReturnDate, selectNewReturnTime, selectIsModifyReturn, isCMStarted];
   expect(left.map(select => select(globalState()))).toEqual(['', '', false, false]);
+});
+
+test.each([
+  ['a guest', {}, undefined, 'cleared', 1],
+  ['a member', { logged_in: true }, undefined, 'cleared', 0],
+  ['a guest whom the server refuses', {}, { code: 'X', message: 'No' }, 'kept', 0],
+] as const)('the check-in of %s', async (_, session, refusal, outcome, refreshes) => {
+  jest.mocked(refreshSession).mockClear();
+  const card = key('nuvi.tovo.ticket.payment.card_details');
+  globalDispatch(setNuviState(key('nuvi.session.tovo'), session));
+  globalDispatch(setNuviState(card, { vri_failed: true } as CardDetailsAnswer));
+  setInitiatedByDeeplink(true);
+  setBlockModifyCancel(true);
+  if (refusal) jest.mocked(clearCurrentTicketSession).mockRejectedValueOnce(refusal);
+
+  await clearCheckInSession().catch(failure => expect(failure).toBe(refusal));
+  const state = globalState();
+  const left = [
+    isCheckInStartedWithDeeplink(state),
+    selectBlockModifyCancel(state),
+    state.hasIn([...card, 'vri_failed']),
+  ];
+  expect(left).toEqual(left.map(() => outcome === 'kept'));
+  expect(refreshSession).toHaveBeenCalledTimes(refreshes);
 });

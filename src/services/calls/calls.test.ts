@@ -5,6 +5,7 @@ import { globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import '@/state/store';
 import * as booking from './booking';
+import * as checkIn from './check-in';
 import * as content from './content';
 import * as payment from './payment';
 import * as profile from './profile';
@@ -95,6 +96,24 @@ test.each<[string, () => Promise<unknown>, object]>([
     () => booking.confirmReturn('1', true, true, false),
     { path: 'rentalTicket/confirm' },
   ],
+  [
+    'the time of the pick-up',
+    () => checkIn.commitCheckInReservationDetails('2026-05-01T12:00'),
+    { path: 'ticket/details/confirm', body: { pickup_time: '2026-05-01T12:00' } },
+  ],
+  ['the time that the ticket has', () => checkIn.commitCheckInReservationDetails(''), { body: {} }],
+  [
+    'the card that the ticket has',
+    () => checkIn.paymentConfirm(''),
+    { path: 'ticket/payment/confirm', body: {} },
+  ],
+  [
+    'a card for the check-in',
+    () => checkIn.checkInPaymentInitiate('Ann', 'Lee'),
+    { path: 'ticket/payment/initiate', body: cardPage('ibmHostedWalletCheckInAddPayment') },
+  ],
+  ['the end of a step', () => checkIn.submitExtras(), { path: 'ticket/extras/equipment/submit', body: {} }],
+  ['an upgrade', () => checkIn.upgradeCarClassCheckIn(), { path: 'ticket/upgradeCarClass', body: {} }],
 ])('The server is asked for %s', async (_, call, sent) => {
   for (const method of ['GET', 'POST']) await plan(method, '*', {});
   await call();

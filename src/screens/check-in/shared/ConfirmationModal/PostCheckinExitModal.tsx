@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { Modal, TextButton } from '@/design-system';
 import type { ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -28,7 +30,9 @@ export function PostCheckinExitModal({
       <Modal.Close onPress={onClose} />
       <Modal.Title closeIcon title={tx('post_checkin_exit_without_modifying_modal_title')} />
       <Modal.Description title={text?.trim()}>
-        {phone ? <TextButton title={phone} underlined onPress={handlePressPhone} /> : null}
+        {phone ? (
+          <TextButton title={phone} underlined style={styles.phone} onPress={handlePressPhone} />
+        ) : null}
       </Modal.Description>
       <Modal.Button
         label={tx('post_checkin_exit_without_modifying_modal_cta1')}
@@ -44,3 +48,5 @@ export function PostCheckinExitModal({
     </Modal.Root>
   );
 }
+
+const styles = StyleSheet.create({ phone: { alignSelf: 'flex-start' } });

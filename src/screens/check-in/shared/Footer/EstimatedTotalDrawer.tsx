@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { PullUpDrawer, Separator, Text } from '@/design-system';
-import { Spacing } from '@/design-system/theme';
+import { useTextSize } from '@/design-system/theme';
 import type { TextVariant } from '@/design-system/theme/text-styles';
 import type { PriceParts } from '@/foundation/texts';
 import { tx } from '@/localization';
@@ -12,8 +12,6 @@ import { styles } from './styles';
 import { useEstimatedTotalDrawer } from './useEstimatedTotalDrawer';
 
 const DRAG_BAR_WIDTH = 40;
-/** Lower windows hide the end of the list behind the buttons. */
-const SHORT_WINDOW = 730;
 
 export interface EstimatedTotalDrawerProps {
   /** The buttons below it. */
@@ -25,7 +23,9 @@ export interface EstimatedTotalDrawerProps {
 /** What the rental will cost, to be pulled up from the edge. All figures are the server's. */
 export function EstimatedTotalDrawer({ children, maxY = 250 }: EstimatedTotalDrawerProps) {
   const { drawer, isBackDrop, onDrawerYChange, total, ...charges } = useEstimatedTotalDrawer();
-  const { height } = useWindowDimensions();
+  const { isTextLarge } = useTextSize();
+  // A long word needs the whole width then.
+  const besidePrice = isTextLarge ? styles.above : styles.beside;
   const title = tx('check_in_estimated_total_drawer');
 
   return (
@@ -38,19 +38,13 @@ export function EstimatedTotalDrawer({ children, maxY = 250 }: EstimatedTotalDra
         onYChange={onDrawerYChange}
         childrenAttachToBottom={children}
         headerContent={
-          <View style={styles.header}>
-            <Text flexStyle={styles.label}>{title}</Text>
+          <View style={[besidePrice, styles.header]}>
+            <Text flexStyle={!isTextLarge && styles.label}>{title}</Text>
             <Total price={total} variant="headingMdBold" />
           </View>
         }
       >
-        <ScrollView
-          style={styles.list}
-          contentContainerStyle={[
-            styles.content,
-            { paddingBottom: height < SHORT_WINDOW ? Spacing.giantPlus : Spacing.large },
-          ]}
-        >
+        <ScrollView style={styles.list} contentContainerStyle={styles.content}>
           <PriceSection
             title={tx('check_in_vehicle_section_title')}
             rows={[
@@ -66,6 +60,7 @@ export function EstimatedTotalDrawer({ children, maxY = 250 }: EstimatedTotalDra
               },
             ]}
           />
+          <Separator style={styles.divider} />
           <PriceSection
             title={tx('check_in_protection_section_title')}
             rows={orNone(charges.protectionProductsList.map(toRow))}
@@ -89,8 +84,8 @@ export function EstimatedTotalDrawer({ children, maxY = 250 }: EstimatedTotalDra
             />
           )}
           <Separator style={styles.divider} />
-          <View style={styles.total}>
-            <View style={styles.label}>
+          <View style={besidePrice}>
+            <View style={!isTextLarge && styles.label}>
               <Text variant="bodyLgBold">{title}</Text>
               <Text variant="bodySm">{tx('check_in_estimated_total_text')}</Text>
             </View>

@@ -13,7 +13,6 @@ export interface PriceRow {
 export function PriceSection({ title, rows }: { title: string; rows: readonly PriceRow[] }) {
   return (
     <>
-      <Separator style={styles.divider} />
       <Text variant="bodyBold" accessibilityRole="header">
         {title}
       </Text>
@@ -29,9 +28,12 @@ export interface LineItemSectionProps {
   listItems: readonly PaymentLine[];
 }
 
-/** A section with the words of the server, except for days that points have paid. */
+/** A section with the words of the server, except for days that points have paid. A line parts it from what stands above. */
 export const LineItemSection = ({ sectionTitle, listItems }: LineItemSectionProps) => (
-  <PriceSection title={sectionTitle} rows={listItems.map(toRow)} />
+  <>
+    <Separator style={styles.divider} />
+    <PriceSection title={sectionTitle} rows={listItems.map(toRow)} />
+  </>
 );
 
 /** Stands for what there is none of. */
