@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useImperativeHandle, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedReaction, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
@@ -26,9 +26,9 @@ export function usePullUpDrawer({ ref, maxY, minY, onYChange, onDraggerLayoutCha
   const [isOpen, setIsOpen] = useState(false);
 
   const closedY = minY ?? height - dragAreaHeight;
-  const [firstY] = useState(closedY);
-  const y = useSharedValue(firstY);
-  const yAtDragStart = useSharedValue(firstY);
+  const y = useSharedValue(closedY);
+  const restingY = useSharedValue(closedY);
+  const yAtDragStart = useSharedValue(closedY);
 
   const settle = (toOpen: boolean) => {
     setIsOpen(toOpen);
@@ -42,14 +42,21 @@ export function usePullUpDrawer({ ref, maxY, minY, onYChange, onDraggerLayoutCha
     end: distance => settle(distance <= -OPENING_DRAG),
   });
 
+  // Large text makes the drag area higher, and the closed sheet shows all of it.
+  const rest = useEffectEvent((position: number) => {
+    restingY.set(position);
+    if (!isOpen) y.set(position);
+  });
+  useEffect(() => rest(closedY), [closedY]);
+
   // It is closed when its screen shows again.
   useFocusEffect(
     useCallback(
       () => () => {
         setIsOpen(false);
-        y.set(firstY);
+        y.set(restingY.get());
       },
-      [y, firstY],
+      [y, restingY],
     ),
   );
 

@@ -53,6 +53,7 @@ export function NationalIdOrPassportForm<Form extends NationalIdFields>({
         label={tx('check_in_id_type_field_label')}
         customContent={tx(id.isPassport ? 'check_in_id_type_passport' : 'check_in_id_type_national_id')}
         disabled
+        style={styles.readOnly}
       />
       <FormFieldInput
         control={control}

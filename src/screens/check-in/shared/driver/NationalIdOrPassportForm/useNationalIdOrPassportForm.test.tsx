@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
-import type { CheckInTicket } from '@/client-library/records';
+import type { CheckIn } from '@/client-library/records';
 import type { CountryItem } from '@/components/DriverLicenceForm/useDriverDetailsForm';
 import { key } from '@/state/selecting';
 import { store } from '@/state/store';
@@ -73,8 +73,8 @@ it.each<[string, Case]>([
       ticket: {
         ...(branch && { pickup_location: { address: { country_code: branch } } }),
         ...(onFile && { driver_info: { national_ids: [onFile] } }),
-      } as CheckInTicket,
-    }),
+      },
+    } as CheckIn),
   );
   const resetField = jest.fn();
   const onIdTypeChange = jest.fn();
