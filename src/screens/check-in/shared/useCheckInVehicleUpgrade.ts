@@ -1,4 +1,15 @@
-import type { upgradeSourcePage } from '@/foundation/constants/app';
+import { useState } from 'react';
+
+import { AnalyticsAction, CarContext, CheckInContext, trackActionForAdobe } from '@/analytics';
+import { ModalIds } from '@/foundation/constants';
+import { upgradeSourcePage } from '@/foundation/constants/app';
+import { formattedCarImage } from '@/foundation/images';
+import { formatPrice } from '@/foundation/texts';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { tx } from '@/localization';
+import { setUpgraded } from '@/services/booking/check-in-upgrade';
+import { selectCheckInCarClassCode, selectCheckInVehicleUpgrade } from '@/state/selectors/check-in-session';
+import { useAppSelector } from '@/state/use-app-selector';
 
 export interface CheckInVehicleUpgradeSettings {
   /** The step that offers the upgrade. */
@@ -7,35 +18,72 @@ export interface CheckInVehicleUpgradeSettings {
   setErrorMessage?: (message: string) => void;
 }
 
-export interface CheckInVehicleUpgrade {
-  /** The address of its picture; empty without one. */
-  upgradeImage: string;
-  upgradedCarName: string;
-  /** "(Ford Focus or similar)" */
-  orSimilarText: string;
-  /** What it costs more each day: "£5.00". */
-  priceDifference: string;
-  /** What the rental costs with it. */
-  priceTotal: string;
-  isUpgraded: boolean;
-  /** Both run under the `LoadingModal` "checkInConfirmResDetailsLoadingModal" of the screen. */
-  handleUpgradePress: () => Promise<void>;
-  handleUndoPress: () => Promise<void>;
-  /** What the server said last, for screens that give no setter. */
-  errorMessage: string;
-}
+/**
+ * The next class of car that the ticket offers: taking it, and giving it back. The screen mounts a `LoadingModal` with
+ * the id "checkInConfirmResDetailsLoadingModal" and a `DefaultErrorModal`.
+ */
+export function useCheckInVehicleUpgrade({ page, setErrorMessage }: CheckInVehicleUpgradeSettings) {
+  const offer = useAppSelector(selectCheckInVehicleUpgrade);
+  const bookedCode = useAppSelector(selectCheckInCarClassCode);
+  const [errorMessage, setOwnMessage] = useState('');
+  const underLoader = useCallUnderLoader({
+    loader: ModalIds.checkInConfirmResDetailsLoadingModal,
+    setMessage: setErrorMessage ?? setOwnMessage,
+  });
+  const difference = offer?.estimated_daily_rate_out_of_pocket_difference;
+  const actions = actionsOf[page];
 
-/** The next class of car that the ticket offers: taking it, and giving it back. */
-export function useCheckInVehicleUpgrade(_settings: CheckInVehicleUpgradeSettings): CheckInVehicleUpgrade {
+  const handleUpgradePress = () =>
+    underLoader(async () => {
+      await setUpgraded(true);
+      // The offer as it stood at the press.
+      trackActionForAdobe({
+        action: AnalyticsAction.uciUpgradeSelected,
+        customBaseAction: AnalyticsAction.uciUpgradeSelected,
+        value: `${actions.upgrade}${offer?.car_class_code ?? ''}`,
+        optionalContext: {
+          [CheckInContext.reservationDetailsAmountClicked]: difference?.amount,
+          [CarContext.reservationSIPPUpgrade]: `${bookedCode ?? ''}:${offer?.car_class_code ?? ''}`,
+          '&&currencyCode': difference?.code,
+        },
+      });
+      return undefined;
+    });
+
+  const handleUndoPress = () => {
+    trackActionForAdobe({ action: actions.undo });
+    return underLoader(async () => {
+      await setUpgraded(false);
+      return undefined;
+    });
+  };
+
+  const make_model = offer?.make_model_or_similar_text ?? '';
   return {
-    upgradeImage: '',
-    upgradedCarName: '',
-    orSimilarText: '',
-    priceDifference: '',
-    priceTotal: '',
-    isUpgraded: false,
-    handleUpgradePress: async () => {},
-    handleUndoPress: async () => {},
-    errorMessage: '',
+    /** The address of its picture; empty without one. */
+    upgradeImage: formattedCarImage(offer?.image),
+    upgradedCarName: offer?.name ?? '',
+    /** "(Ford Focus or similar)" */
+    orSimilarText: `(${tx('checkin_vehicle_make', null, { make_model }, true)})`,
+    /** What it costs more each day: "£5.00". */
+    priceDifference: formatPrice(difference, false),
+    /** What the rental costs with it. */
+    priceTotal: formatPrice(offer?.rental_total_including_upgraded_car_class, false),
+    isUpgraded: Boolean(offer?.undo_upgrade_car_class_code),
+    handleUpgradePress,
+    handleUndoPress,
+    /** What the server said last, for screens that give no setter. */
+    errorMessage,
   };
 }
+
+const actionsOf = {
+  [upgradeSourcePage.RESERVATION]: {
+    upgrade: AnalyticsAction.reservationDetailsVehicleUpgrade,
+    undo: AnalyticsAction.reservationDetailsVehicleUndoUpgrade,
+  },
+  [upgradeSourcePage.PAYMENT_DETAILS]: {
+    upgrade: AnalyticsAction.paymentDetailsVehicleUpgrade,
+    undo: AnalyticsAction.paymentDetailsVehicleUndoUpgrade,
+  },
+};
