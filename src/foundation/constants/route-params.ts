@@ -85,7 +85,6 @@ export interface RouteParamNames {
   checkInCompleted: 'shouldTrackState' | 'blockGoBack';
   checkInLocationDetails: 'locationId' | 'backScreen';
   // Group (postCheckInModify)
-  postCheckInModifyCompleted: 'blockGoBack';
   postCheckInLocationDetails: 'locationId' | 'backScreen';
   postCheckInModifyCompleted: 'blockGoBack';
   // Group (confirmModify)
