@@ -92,13 +92,19 @@ test('What is chosen while the server is asked stands', async () => {
   expect(shown()).toBe('£112.00 PAI');
 });
 
-test.each([
-  [{ drop: true, apply: true }, '£115.00'],
-  [{ drop: true }, '£100.00'],
-])('An upgrade whose answer is lost with %j', async (plan, total) => {
-  await sandbox.plan({ method: 'POST', path: 'reservations/upgrade/select', ...plan });
-  await takeUpgrade('ICAR').catch(() => undefined);
-  expect(shown()).toBe(total);
+test.each<[string, path: string, change: () => Promise<unknown>]>([
+  ['An upgrade', 'upgrade/select', () => takeUpgrade('ICAR')],
+  ['Another class', 'selectCarClass', () => selectVehicleAndUpdateRes({ code: 'ICAR' })],
+])('%s whose answer is lost counts when the server has it', async (_, path, change) => {
+  await choose('PAI');
+  for (const [plan, total] of [
+    [{ drop: true }, '£112.00 PAI'],
+    [{ drop: true, apply: true }, '£127.00 PAI'],
+  ] as const) {
+    await sandbox.plan({ method: 'POST', path: `reservations/${path}`, ...plan });
+    await change().catch(() => undefined);
+    expect(shown()).toBe(total);
+  }
 });
 
 test.each<[string, plans: object[], expected: string]>([

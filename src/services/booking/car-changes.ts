@@ -1,6 +1,5 @@
 import { carClassState } from '@/client-library/actions/reservations/car-class';
 import { extrasState, getBookedExtras } from '@/client-library/actions/reservations/extras';
-import type { Reservation, WholeSessionAnswer } from '@/client-library/records';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { ChargeTypeConsts } from '@/state/constants/booking';
@@ -9,13 +8,10 @@ import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { prepayFlop } from '../calls/booking';
 import { getCurrentSession } from '../calls/session';
 import { isLostAnswer, sendOnce } from '../lost-answer';
+import { bookedIn, classCodeOf, type Booked } from './choose-class';
 import { updateReservation, upgradeCarClass } from './reservation';
 
 // Changes of the chosen car. When an answer is lost, the server is asked what it has.
-
-type Booked = Partial<Reservation> | undefined;
-
-const bookedIn = ({ prax }: Partial<WholeSessionAnswer>): Booked => prax?.reservation;
 
 /**
  * Sends the chosen extras, which prices the booking anew, and cancels an earlier call that still runs. After a failure the
@@ -63,8 +59,7 @@ export async function takeUpgrade(code: string): Promise<void> {
     ask: options => getCurrentSession(true, options),
     isDone: session => {
       found = bookedIn(session);
-      const vehicle = found?.car_class_details;
-      return (vehicle?.selected_car_class_code ?? vehicle?.code) === code;
+      return classCodeOf(found) === code;
     },
   });
   // Else the call itself has kept the class.

@@ -6,7 +6,8 @@ import { CancelServicesKey } from '@/foundation/cancel-registry';
 import { kmLogError, LogType } from '@/foundation/log';
 import { globalState } from '@/state/global-store';
 import { selectIsReservationCheckedIn } from '@/state/selectors/commit-state';
-import { setCarClass, updateReservation } from '../booking/reservation';
+import { chooseClass } from '../booking/choose-class';
+import { updateReservation } from '../booking/reservation';
 import { resetVehicleFilters } from '../booking/resets';
 import { ReCaptchaActions } from '../bot-protection';
 import type { CallOptions } from '../request';
@@ -152,8 +153,8 @@ export async function selectVehicleAndUpdateRes(
   shouldUpdateExtras = true,
   options?: CallOptions,
 ): Promise<void> {
-  const { session } = await setCarClass(carClass, false, options);
-  if (session?.prax?.reservation?.upgrade_vehicle_possible === true) await fetchUpgradeRates(options);
+  const booked = await chooseClass(carClass, options);
+  if (booked?.upgrade_vehicle_possible === true) await fetchUpgradeRates(options);
   if (shouldUpdateExtras) {
     try {
       await updateReservation(options);

@@ -1,0 +1,36 @@
+import { carClassState } from '@/client-library/actions/reservations/car-class';
+import type { CarClassSelection, Reservation, WholeSessionAnswer } from '@/client-library/records';
+import { globalDispatch } from '@/state/global-store';
+import { getCurrentSession } from '../calls/session';
+import { sendOnce } from '../lost-answer';
+import type { CallOptions } from '../request';
+import { setCarClass } from './reservation';
+
+/** Chooses a class on its terms: paid now or later, with so many days paid with points. */
+export async function chooseClass(carClass: CarClassSelection, options?: CallOptions): Promise<Booked> {
+  const { code, prepay_selected: prepay = false, redemption_day_count: days } = carClass;
+  let found: Booked;
+  const answer = await sendOnce({
+    name: `class ${code} ${prepay} ${days || 0}`,
+    send: quietly => setCarClass(carClass, false, { ...options, ...quietly }),
+    ask: quietly => getCurrentSession(true, quietly),
+    isDone: session => {
+      found = bookedIn(session);
+      const { redemption_day_count: redeemed = 0 } = found?.car_class_details ?? {};
+      return (
+        classCodeOf(found) === code && Boolean(found?.prepay_selected) === prepay && redeemed === (days || 0)
+      );
+    },
+  });
+  if (answer) return answer.session?.prax?.reservation;
+  // Else the call itself has kept the class.
+  globalDispatch(carClassState.set(null, carClass));
+  return found;
+}
+
+/** The reservation of a session, if it has one. */
+export type Booked = Partial<Reservation> | undefined;
+
+export const bookedIn = ({ prax }: Partial<WholeSessionAnswer>): Booked => prax?.reservation;
+export const classCodeOf = (booked: Booked): string | undefined =>
+  booked?.car_class_details?.selected_car_class_code ?? booked?.car_class_details?.code;
