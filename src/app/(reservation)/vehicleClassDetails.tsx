@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { VehicleClassDetailsScreen as default } from '@/screens/vehicle/VehicleClassDetails/VehicleClassDetailsScreen';

@@ -83,15 +83,17 @@ export const offersRedemption = (
   vehicle: Partial<Pick<VehicleClass, 'kplus_max_redemption_days'>>,
 ): boolean => Boolean(vehicle.kplus_max_redemption_days);
 
-/** The policy that the renter has to accept first, if the branch has it. */
-export function findRequiredPolicyCode(
-  vehicle: VehicleClass,
-  policies: readonly { code: string }[],
-): string | undefined {
-  const codes = [
+/** The policies that the renter has to accept first, the most important one first. */
+export const getRequiredPolicyCodes = (vehicle: VehicleClass): string[] =>
+  [
     vehicle.exotic_policy_required && vehicle.exotic_policy_code,
     vehicle.passenger_van_policy_required && vehicle.passenger_van_policy_code,
     vehicle.miscellaneous_policy_required && vehicle.miscellaneous_policy_code,
-  ];
-  return codes.find((code): code is string => policies.some(policy => policy.code === code));
-}
+  ].filter(code => typeof code === 'string');
+
+/** The first of them that the branch has. */
+export const findRequiredPolicyCode = (
+  vehicle: VehicleClass,
+  policies: readonly { code: string }[],
+): string | undefined =>
+  getRequiredPolicyCodes(vehicle).find(code => policies.some(policy => policy.code === code));

@@ -203,23 +203,25 @@ export const selectDealsContractDetails: SelectorFor<
 > = contractNumber =>
   recordAt(below(below(key('nuvi.tovo.contract.details'), contractNumber), 'contract_details'));
 
-const classDetails = key('nuvi.tovo.reservation.car_class_details');
+/** Prices of a class, with the days that are paid with points. */
+const classDetailsPath = (code: string, days = 0) =>
+  below(key('nuvi.tovo.reservation.car_class_details'), days === 0 ? code : `${code}-${days}`);
 
-/** Of a class by its code; an empty record until it is loaded. */
-export const selectVehicleClassDetails: SelectorFor<[code?: string], Partial<VehicleClassDetails>> = (
-  code = '',
-) => recordAt(below(below(classDetails, code), 'car_class_details'));
-/** Whether the class has a net rate, whose price is not shown. */
-export const selectVehicleRateAmount: SelectorFor<[code: string], boolean> = code => {
-  const rates = below(below(below(classDetails, code), 'car_class_details'), 'vehicle_rates');
-  const total = below(below(below(rates, 0), 'price_summary'), 'estimated_total_view');
-  return state => state.getIn(below(total, 'amount')) === '0.00';
-};
-/** With the days that are paid with points. */
 export const selectRedemptionDayCount: SelectorFor<
   [code: string, days: number],
   Partial<ClassDetailsAnswer>
-> = (code, days) => recordAt(below(classDetails, days === 0 ? code : `${code}-${days}`));
+> = (code, days) => recordAt(classDetailsPath(code, days));
+/** Of a class by its code; an empty record until it is loaded. */
+export const selectVehicleClassDetails: SelectorFor<
+  [code?: string, days?: number],
+  Partial<VehicleClassDetails>
+> = (code = '', days) => recordAt(below(classDetailsPath(code, days), 'car_class_details'));
+/** Whether the class has a net rate, whose price is not shown. */
+export const selectVehicleRateAmount: SelectorFor<[code: string, days?: number], boolean> = (code, days) => {
+  const rates = below(below(classDetailsPath(code, days), 'car_class_details'), 'vehicle_rates');
+  const total = below(below(below(rates, 0), 'price_summary'), 'estimated_total_view');
+  return state => state.getIn(below(total, 'amount')) === '0.00';
+};
 export const selectRentalTermsConditions = recordAt(key('nuvi.tovo.reservation.rental_terms'));
 export const selectReservationPolicies = listAt(key('nuvi.session.prax.reservation.policies'));
 export const selectReservationPolicy: SelectorFor<[code: string], Policy | undefined> = code =>

@@ -2,10 +2,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { VehicleClass } from '@/client-library/records';
 import { Icon, Text } from '@/design-system';
-import type { IconName } from '@/design-system/icons';
 import { Colors, IconSize, Padding, Sizes, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
-import { isElectric } from '@/state/formatters/vehicle-class';
+import { VehicleFeatures } from '../VehicleFeatures';
 
 export interface VehicleCardFooterProps {
   item: VehicleClass;
@@ -19,7 +18,6 @@ export function VehicleCardFooter({
   handleMoreDetailsClicked,
   shouldNavigateToTruckUrl,
 }: VehicleCardFooterProps) {
-  const transmission = item.filters?.TRANSMISSION?.filter_description;
   const details = tx('reservation_car_class_details_button_title');
   return (
     <Pressable
@@ -34,9 +32,8 @@ export function VehicleCardFooter({
       onPress={handleMoreDetailsClicked}
       style={styles.row}
     >
-      {isElectric(item) && <Feature icon="electricPlug" text={tx('electric_vehicle')} />}
-      {Boolean(transmission) && <Feature icon="transmission2" text={transmission} />}
-      <View style={styles.feature}>
+      <VehicleFeatures vehicle={item} />
+      <View style={styles.details}>
         <Icon name="listCircle" size={IconSize.small} color={Colors.primary1} />
         <Text variant="bodySmLink" color={Colors.primary1} textDecorationLine="underline">
           {details}
@@ -45,13 +42,6 @@ export function VehicleCardFooter({
     </Pressable>
   );
 }
-
-const Feature = ({ icon, text }: { icon: IconName; text: string }) => (
-  <View style={styles.feature}>
-    <Icon name={icon} size={IconSize.small} />
-    <Text variant="allCaps">{text.toUpperCase()}</Text>
-  </View>
-);
 
 const styles = StyleSheet.create({
   row: {
@@ -64,5 +54,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: Padding.xxSmall,
     paddingBottom: Padding.nano,
   },
-  feature: { flexDirection: 'row', alignItems: 'center', gap: Spacing.quark },
+  details: { flexDirection: 'row', alignItems: 'center', gap: Spacing.quark },
 });

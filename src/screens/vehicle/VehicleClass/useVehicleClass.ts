@@ -6,7 +6,7 @@ import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
 import { createVehicleFilter } from '@/services/booking/vehicle-list-filter';
-import { fetchCarClassDetails, selectVehicleAndUpdateRes } from '@/services/calls/booking';
+import { fetchCarClassDetails } from '@/services/calls/booking';
 import { hideModal, showModal } from '@/state/app-slices';
 import { LocationTypesForMapPin, VehicleSortingOptions } from '@/state/constants/booking';
 import { coversDay } from '@/state/formatters/points';
@@ -35,6 +35,7 @@ import {
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { setSelectedCarCode, setSortingOption, setUISortingOption } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
+import { bookClass } from '../book-class';
 import { arrangeClasses, isOffered } from './class-list';
 import { useListNotices } from './useListNotices';
 
@@ -69,23 +70,15 @@ export function useVehicleClass() {
     return true;
   };
 
-  /** Leads to the policy that the class needs, or books it at the server and leads on to the extras. */
-  const book = (vehicle: VehicleClass, isPaymentAsked: boolean) => {
-    const policyCode = findRequiredPolicyCode(vehicle, policies);
-    if (policyCode) {
-      setSelectedCarCode(vehicle.code);
-      return navigateTo({ pathname: RouteConstants.sippPolicyRequirement, params: { policyCode } });
-    }
-    if (isPaymentAsked && canPrepay(vehicle)) {
-      setSelectedCarCode(vehicle.code);
-      return navigateTo({ pathname: RouteConstants.selectPaymentOption });
-    }
-    return underLoader(async () => {
-      await selectVehicleAndUpdateRes(vehicle);
-      setSelectedCarCode(vehicle.code);
-      return () => navigateTo({ pathname: RouteConstants.vehicleExtras });
-    });
-  };
+  const book = (vehicle: VehicleClass, isPaymentAsked: boolean) =>
+    bookClass(
+      vehicle,
+      {
+        policyCode: findRequiredPolicyCode(vehicle, policies),
+        isPaymentAsked: isPaymentAsked && canPrepay(vehicle),
+      },
+      underLoader,
+    );
 
   return {
     ...list,
@@ -99,7 +92,7 @@ export function useVehicleClass() {
     shouldShowNotEnoughPoints: !list.vehicleClasses.some(vehicle => coversDay(points, vehicle)),
     handleOnPressCard: (vehicle: VehicleClass) => {
       trackActionForAdobe({ action: AnalyticsAction.vhclClassSelectCar });
-      if (!askFirst(vehicle)) void book(vehicle, true);
+      if (!askFirst(vehicle)) book(vehicle, true);
     },
     fetchVehicleClassDetails: (vehicle: VehicleClass) => {
       if (askFirst(vehicle)) return;
@@ -121,7 +114,7 @@ export function useVehicleClass() {
         },
       });
       hideModal(ModalIds.limitedInventory);
-      if (pending) void book(pending, false);
+      if (pending) book(pending, false);
     },
   };
 }

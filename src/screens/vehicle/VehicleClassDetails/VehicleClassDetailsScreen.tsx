@@ -1,0 +1,134 @@
+import { View } from 'react-native';
+
+import { ContractBanner } from '@/components/ContractBanner/ContractBanner';
+import { KovaraPlusBanner } from '@/components/KovaraPlusBanner/KovaraPlusBanner';
+import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal/LoyaltyPointsExpirationModal';
+import { PointsExpiryBanner } from '@/components/PointsExpiryBanner/PointsExpiryBanner';
+import { NoRedemptionAllowedModal } from '@/components/PointsModals/NoRedemptionAllowedModal';
+import { UnAuthKovaraPlusTruckBanner } from '@/components/UnAuthKovaraPlusTruckBanner/UnAuthKovaraPlusTruckBanner';
+import { VehicleCardHeader } from '@/components/VehicleCardHeader/VehicleCardHeader';
+import { Button, FooterButton, Modal, Screen } from '@/design-system';
+import { ServiceModal } from '@/design-system/components/error-modals';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { ModalIds } from '@/foundation/constants';
+import { isInSelectedEuropeanRegion } from '@/foundation/locale';
+import { tx } from '@/localization';
+import { hideModal } from '@/state/app-slices';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { useAppSelector } from '@/state/use-app-selector';
+import { CostSection } from './CostSection';
+import { vehicleClassDetailsStyle as styles, VehicleClassDetailsTestIDs } from './styles';
+import { useVehicleClassDetails } from './useVehicleClassDetails';
+import { VehicleCardDetailed } from './VehicleCardDetailed';
+
+/** One class of cars in full: what it looks like, and what its price includes. */
+export function VehicleClassDetailsScreen() {
+  const details = useVehicleClassDetails();
+  const { selectedVehicle, handleContinueClicked } = details;
+  return (
+    <Screen
+      hasFields={false}
+      footer={
+        <Button
+          label={tx('reservation_class_details_select_button_title')}
+          width="100%"
+          disabled={!selectedVehicle}
+          onPress={handleContinueClicked}
+          testID={VehicleClassDetailsTestIDs.continue}
+        />
+      }
+      modals={<DetailsModals {...details} />}
+      testID={VehicleClassDetailsTestIDs.container}
+    >
+      <DetailsBanners {...details} />
+      {selectedVehicle && (
+        <>
+          <VehicleCardHeader item={selectedVehicle} onPress={handleContinueClicked} />
+          <VehicleCardDetailed vehicle={selectedVehicle} testID={VehicleClassDetailsTestIDs.card} />
+        </>
+      )}
+      <CostSection
+        carClassDetails={details.carClassDetails}
+        handleNavigateTaxesAndFees={details.handleNavigateTaxesAndFees}
+        showExtraDetails={details.showExtraDetails}
+        shouldShowNetRate={details.shouldShowNetRate}
+        isMexicoLocation={details.isMexicoLocation}
+        testID={VehicleClassDetailsTestIDs.costSection}
+      />
+      <FooterButton
+        title={tx(
+          isInSelectedEuropeanRegion() ? 'enroll_terms_and_conditions_string' : 'eu_terms_footer_text',
+        )}
+        topBorder
+        onPress={details.handleNavigateRentalTerms}
+      />
+    </Screen>
+  );
+}
+
+type Details = ReturnType<typeof useVehicleClassDetails>;
+
+function DetailsBanners({
+  isTruckLocation,
+  shouldShowNotEnoughPoints,
+  shouldShowPointsExpiringBanner,
+  hasDiscount,
+  hideTopBorder,
+}: Details) {
+  const isSignedIn = useAppSelector(tovoLoginStatus);
+  const divider = <View style={styles.divider} />;
+  return (
+    <>
+      {isSignedIn && (
+        <KovaraPlusBanner
+          shouldShowNotEnoughPoints={shouldShowNotEnoughPoints}
+          isTruckLocation={isTruckLocation}
+          showDivider
+        />
+      )}
+      {!isTruckLocation && shouldShowPointsExpiringBanner && (
+        <>
+          {divider}
+          <PointsExpiryBanner
+            textKey="redemption_close_to_expiration_banner"
+            modalId={ModalIds.loyaltyPointsExpirationVCDetails}
+          />
+        </>
+      )}
+      {!isSignedIn && isTruckLocation && <UnAuthKovaraPlusTruckBanner />}
+      {hasDiscount && (
+        <>
+          {divider}
+          <ContractBanner accountSubText={tx('class_select_discount_subtitle')} />
+        </>
+      )}
+      {!hideTopBorder && divider}
+    </>
+  );
+}
+
+function DetailsModals({ serviceError, hideServiceModal, extraName, extraInfo }: Details) {
+  const hideExtra = () => hideModal(ModalIds.costSectionExtraDetails);
+  return (
+    <>
+      <LoadingModal id={ModalIds.vehicleClassDetailLoadingModal} />
+      <ServiceModal
+        id={ModalIds.vehicleClassDetailServiceErrorModal}
+        serviceMessage={serviceError}
+        onModalDismissed={hideServiceModal}
+        headerAdjustment
+      />
+      <Modal.Root id={ModalIds.costSectionExtraDetails} maxHeight="90%">
+        <Modal.Close onPress={hideExtra} />
+        <Modal.Title closeIcon title={extraName} />
+        <Modal.Description title={extraInfo} />
+        <Modal.Button label={tx('standard_close_button')} onPress={hideExtra} />
+      </Modal.Root>
+      <LoyaltyPointsExpirationModal
+        modalId={ModalIds.loyaltyPointsExpirationVCDetails}
+        dismissModal={() => hideModal(ModalIds.loyaltyPointsExpirationVCDetails)}
+      />
+      <NoRedemptionAllowedModal />
+    </>
+  );
+}
