@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { VehicleClassRentalTerms as default } from '@/screens/vehicle/VehicleClassRentalTerms/VehicleClassRentalTerms';

@@ -74,7 +74,6 @@ p, li { font-size: 45px; }`,
 p { line-height: 48px; font-size: 40px !important; ${appFont} }
 span { font-size: 40px !important; }`,
   policyDetails: policyText,
-  taxesAndFeesSurcharge: 'p, li { font-size: 40px; }',
   branchInfoModal: policyText,
   directionsFromTerminal: `${declareFont}
 p { font-size: 40px; line-height: 48px; ${appFont} }
