@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { TaxesAndFeesScreen as default } from '@/screens/review/TaxesAndFees/TaxesAndFeesScreen';
