@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { RedeemPointsScreen as default } from '@/screens/vehicle/RedeemPoints/RedeemPointsScreen';

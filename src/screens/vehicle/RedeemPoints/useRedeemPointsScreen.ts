@@ -1,0 +1,89 @@
+import { useState } from 'react';
+
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
+import { formatPrice } from '@/foundation/texts';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { tx } from '@/localization';
+import { navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
+import { selectVehicleAndUpdateRes } from '@/services/calls/booking';
+import { defaultErrorHandler } from '@/services/errors';
+import { showToast } from '@/state/app-slices';
+import { ChargeTypeConsts } from '@/state/constants/booking';
+import { withRedeemedDays } from '@/state/formatters/points';
+import { findRate } from '@/state/formatters/vehicle-class';
+import { selectVehicleClassDetails } from '@/state/selectors/content';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { useAppSelector } from '@/state/use-app-selector';
+import { usePricedDays } from './usePricedDays';
+
+/** How many days of the rental a member pays with points. */
+export function useRedeemPointsScreen() {
+  const { previousScreen } = useLocalRouteParams<'redeemPointsScreen'>();
+  const {
+    carClassDetails,
+    carClassRedemptionDayCount: bookedDays,
+    maxDaysRedeemable: maxDays = 0,
+    redemptionPoints,
+    originalValueWithoutRedemption,
+    reservationTotalAmount: bookedTotal,
+    prepaySelected,
+  } = useAppSelector(selectReservationSession);
+  const [errMessage, setErrMessage] = useState('');
+  const booked = withRedeemedDays(carClassDetails ?? {}, 0);
+  const { days, isPriced, step } = usePricedDays({
+    code: booked.code,
+    bookedDays,
+    maxDays,
+    onFailure: failure => defaultErrorHandler(failure, setErrMessage, ModalIds.redeemPointsErr),
+  });
+  const priced = useAppSelector(selectVehicleClassDetails(booked.code, days));
+  // Who uses points pays the rest later.
+  const rate = findRate(priced, ChargeTypeConsts.PAYLATER) ?? priced.vehicle_rates?.[0];
+  const underLoader = useCallUnderLoader({
+    loader: ModalIds.redeemPointsLoading,
+    errorModal: ModalIds.redeemPointsErr,
+    setMessage: setErrMessage,
+  });
+  const unit = tx(days > 1 ? 'reservation_rate_daily_unit_plural' : 'reservation_rate_daily_unit');
+  const tellLimit = () => showToast(ToastIds.maxRedemptionReached);
+
+  return {
+    points: redemptionPoints,
+    redemptionCount: days,
+    disableIncrement: days >= maxDays,
+    disableDecrement: days === 0,
+    onDisabledPress: tellLimit,
+    incrementDay: () => {
+      trackActionForAdobe({ action: AnalyticsAction.incrementRedemptionPoints });
+      if (!step(1)) tellLimit();
+    },
+    decrementDay: () => {
+      trackActionForAdobe({ action: AnalyticsAction.decrementRedemptionPoints });
+      step(-1);
+    },
+    pointsSpent: Number(redemptionPoints ?? 0) * days,
+    creditDays: `(-${days} ${unit})`,
+    isFetching: !isPriced,
+    /** Before points. */
+    reservationTotalAmount: bookedDays > 0 ? originalValueWithoutRedemption : bookedTotal,
+    totalOwedAmount:
+      days === bookedDays ? bookedTotal : formatPrice(rate?.price_summary?.estimated_total_view, false),
+    errMessage,
+    handleContinue: () => {
+      trackActionForAdobe({ action: AnalyticsAction.redemptionPointsContinue });
+      void underLoader(async () => {
+        if (carClassDetails) {
+          await selectVehicleAndUpdateRes({
+            ...withRedeemedDays(carClassDetails, days),
+            // Only a rental without points can be paid now, and keeps that price.
+            ...(days === 0 && prepaySelected && { prepay_selected: true }),
+          });
+        }
+        return previousScreen === RouteConstants.selectPaymentOption
+          ? () => navigateTo({ pathname: RouteConstants.vehicleExtras })
+          : navigateBack;
+      });
+    },
+  };
+}
