@@ -1,5 +1,9 @@
 import { selectSelectedCarCode } from '@/state/selectors/app-ui';
-import { selectVehicleClassDetails, selectVehicleRateAmount } from '@/state/selectors/content';
+import {
+  selectRedemptionDayCount,
+  selectVehicleClassDetails,
+  selectVehicleRateAmount,
+} from '@/state/selectors/content';
 import { selectSingleVehicle } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -8,8 +12,11 @@ import { useAppSelector } from '@/state/use-app-selector';
 export function useOpenedClass() {
   const chosenCode = useAppSelector(selectSelectedCarCode);
   const selectedVehicle = useAppSelector(selectSingleVehicle(chosenCode));
-  const { redemptionDayCount: days } = useAppSelector(selectReservationSession);
+  const { redemptionDayCount = 0 } = useAppSelector(selectReservationSession);
   const code = selectedVehicle?.code ?? '';
+  const { car_class_details: priced } = useAppSelector(selectRedemptionDayCount(code, redemptionDayCount));
+  // The days can be those of an upgrade from this class.
+  const days = priced ? redemptionDayCount : 0;
   return {
     selectedVehicle,
     carClassDetails: useAppSelector(selectVehicleClassDetails(code, days)),

@@ -15,21 +15,23 @@ export function TaxesAndFeesScreen() {
   const page = useTaxesAndFees();
   const { width } = useWindowDimensions();
   return (
-    <Screen hasFields={false} contentStyle={styles.content}>
-      {page.fees?.map(({ description, status, total_amount_view }, index) => (
-        <InfoRow
-          key={index}
-          leftText={description}
-          rightText={
-            status === PaymentLineItemStatus.INCLUDED
-              ? tx('payment_line_item_included')
-              : formatPrice(total_amount_view)
-          }
-          leftTextVariant="body"
-          rightTextVariant="body"
-          testID={taxesAndFeesTestIDs.fee}
-        />
-      ))}
+    <Screen hasFields={false} testID={taxesAndFeesTestIDs.container}>
+      <View style={styles.fees}>
+        {page.fees?.map(({ description, status, total_amount_view }, index) => (
+          <InfoRow
+            key={index}
+            leftText={description}
+            rightText={
+              status === PaymentLineItemStatus.INCLUDED
+                ? tx('payment_line_item_included')
+                : formatPrice(total_amount_view)
+            }
+            leftTextVariant="body"
+            rightTextVariant="body"
+            testID={taxesAndFeesTestIDs.fee}
+          />
+        ))}
+      </View>
       {page.shouldDisplayDisclaimer && (
         <CurrencyDisclaimer
           payLaterTotalPayment={page.estimatedTotalPayment}
@@ -41,11 +43,12 @@ export function TaxesAndFeesScreen() {
         textSize="small"
         underlined
         onPress={page.toggleWebview}
-        style={styles.learnMore}
+        style={[styles.learnMore, !page.shouldDisplayDisclaimer && styles.apart]}
+        labelStyle={styles.learnMoreLabel}
         testID={taxesAndFeesTestIDs.learnMore}
       />
       {page.showTaxAndFees && (
-        <View testID={taxesAndFeesTestIDs.text}>
+        <View style={styles.text} testID={taxesAndFeesTestIDs.text}>
           <KWebView
             source={{ html: page.taxAndFeesDetails }}
             contentWidth={width - 2 * Padding.xxSmall}

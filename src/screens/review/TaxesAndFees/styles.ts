@@ -3,12 +3,16 @@ import { StyleSheet } from 'react-native';
 import { Padding, Spacing } from '@/design-system/theme';
 
 export const taxesAndFeesTestIDs = {
+  container: 'taxesAndFees',
   fee: 'taxesAndFeesFee',
   text: 'taxesAndFeesText',
   learnMore: 'taxesAndFeesLearnMore',
 } as const;
 
 export const taxesAndFeesStyle = StyleSheet.create({
-  content: { padding: Padding.xxSmall, gap: Spacing.nano },
-  learnMore: { alignSelf: 'flex-start', marginTop: Spacing.xxSmall },
+  fees: { paddingHorizontal: Padding.xxSmall },
+  learnMore: { alignSelf: 'flex-start', marginHorizontal: Spacing.xxSmall },
+  apart: { marginTop: Spacing.small },
+  learnMoreLabel: { textAlign: 'left' },
+  text: { padding: Padding.xxSmall },
 });

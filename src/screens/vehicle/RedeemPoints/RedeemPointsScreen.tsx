@@ -6,7 +6,7 @@ import { ReservationButton } from '@/components/ReservationButton/ReservationBut
 import { IconButton, Screen, Text, Toast, ToastControl } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
-import { Colors, IconSize, Spacing } from '@/design-system/theme';
+import { Colors, IconSize, Spacing, useTextSize } from '@/design-system/theme';
 import { ModalIds, ToastIds } from '@/foundation/constants';
 import { numberWithCommas } from '@/foundation/texts';
 import { tx } from '@/localization';
@@ -17,14 +17,16 @@ import { useRedeemPointsScreen } from './useRedeemPointsScreen';
 export function RedeemPointsScreen() {
   const redemption = useRedeemPointsScreen();
   const { points, redemptionCount, disableIncrement, disableDecrement } = redemption;
+  const { isTextLarge } = useTextSize();
   const [barHeight, setBarHeight] = useState(0);
-  const stepperTitle = tx('redemption_picker_cell_stepper_title');
+  const nameOf = (days: number) => `${tx('redemption_picker_cell_stepper_title')} ${days}`;
+  const totals = <Totals before={redemption.reservationTotalAmount} credit={redemption.creditDays} />;
   return (
     <Screen
       hasFields={false}
       bottomBar={
         <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
-          <Totals before={redemption.reservationTotalAmount} credit={redemption.creditDays} />
+          {!isTextLarge && totals}
           <ReservationButton
             buttonLabel={tx('redemption_footer_title')}
             reservationTotalAmount={redemption.totalOwedAmount}
@@ -71,11 +73,11 @@ export function RedeemPointsScreen() {
             disabled={disableDecrement}
             onPress={redemption.decrementDay}
             viewStyle={styles.step}
-            buttonAccessibilityLabel={`${stepperTitle} ${redemptionCount - 1}`}
+            buttonAccessibilityLabel={nameOf(disableDecrement ? 0 : redemptionCount - 1)}
             testID={RedeemPointsIds.decrement}
           />
           <Text variant="headingMdBold" textAlign="center" aria-live="polite" flexStyle={styles.days}>
-            {`${stepperTitle} ${redemptionCount}`}
+            {nameOf(redemptionCount)}
           </Text>
           <IconButton
             name="plus4"
@@ -85,12 +87,13 @@ export function RedeemPointsScreen() {
             onPress={redemption.incrementDay}
             onDisabledPress={redemption.onDisabledPress}
             viewStyle={styles.step}
-            buttonAccessibilityLabel={`${stepperTitle} ${redemptionCount + 1}`}
+            buttonAccessibilityLabel={nameOf(disableIncrement ? redemptionCount : redemptionCount + 1)}
             testID={RedeemPointsIds.increment}
           />
         </View>
         <Text>{`${tx('redemption_picker_cell_footer')} ${numberWithCommas(redemption.pointsSpent)}`}</Text>
       </View>
+      {isTextLarge && totals}
     </Screen>
   );
 }

@@ -11,7 +11,7 @@ import { defaultErrorHandler } from '@/services/errors';
 import { showToast } from '@/state/app-slices';
 import { ChargeTypeConsts } from '@/state/constants/booking';
 import { withRedeemedDays } from '@/state/formatters/points';
-import { findRate } from '@/state/formatters/vehicle-class';
+import { findRateOrFirst } from '@/state/formatters/vehicle-class';
 import { selectVehicleClassDetails } from '@/state/selectors/content';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -39,7 +39,7 @@ export function useRedeemPointsScreen() {
   });
   const priced = useAppSelector(selectVehicleClassDetails(booked.code, days));
   // Who uses points pays the rest later.
-  const rate = findRate(priced, ChargeTypeConsts.PAYLATER) ?? priced.vehicle_rates?.[0];
+  const rate = findRateOrFirst(priced, ChargeTypeConsts.PAYLATER);
   const underLoader = useCallUnderLoader({
     loader: ModalIds.redeemPointsLoading,
     errorModal: ModalIds.redeemPointsErr,
@@ -55,12 +55,11 @@ export function useRedeemPointsScreen() {
     disableDecrement: days === 0,
     onDisabledPress: tellLimit,
     incrementDay: () => {
-      trackActionForAdobe({ action: AnalyticsAction.incrementRedemptionPoints });
-      if (!step(1)) tellLimit();
+      if (step(1)) trackActionForAdobe({ action: AnalyticsAction.incrementRedemptionPoints });
+      else tellLimit();
     },
     decrementDay: () => {
-      trackActionForAdobe({ action: AnalyticsAction.decrementRedemptionPoints });
-      step(-1);
+      if (step(-1)) trackActionForAdobe({ action: AnalyticsAction.decrementRedemptionPoints });
     },
     pointsSpent: Number(redemptionPoints ?? 0) * days,
     creditDays: `(-${days} ${unit})`,

@@ -1,12 +1,20 @@
 import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
+import type { CurrencyDisclaimerProps } from '@/components/RentalCost/CurrencyDisclaimer';
 import type { Money, VehicleClassDetails } from '@/client-library/records';
 import { i18n } from '@/localization';
 import { store } from '@/state/store';
 import { CostSection } from './CostSection';
 
 jest.mock('expo-router', () => ({ useIsFocused: () => false }));
+const MockDisclaimer = ({ payLaterTotalView }: CurrencyDisclaimerProps) => (
+  <Text>at the branch {payLaterTotalView?.amount}</Text>
+);
+jest.mock('@/components/RentalCost/CurrencyDisclaimer', () => ({
+  CurrencyDisclaimer: (props: CurrencyDisclaimerProps) => <MockDisclaimer {...props} />,
+}));
 
 const money = (amount: string, code = 'USD'): Money => ({
   symbol: '$',
@@ -81,19 +89,19 @@ test.each<[string, object, object, string]>([
     'the rate of paying now, with all that is in it',
     { ...full, mileage_info: limited },
     {},
-    'PRICE|2 days $30.00* / day|$60.00*|Member|-$25.00*|Taxes|in|Seat|in*|Waiver|must|$12.00*|Mileage 200 miles - $0.25* per miles|in*|Total|$1234.50*',
+    'PRICE|2 days $30.00* / day|$60.00*|Member|-$25.00*|Taxes|in|Seat|in*|Waiver|must|$12.00*|Mileage 200 miles - $0.25* per miles|in*|Total|$1234.50*|at the branch 99.00',
   ],
   [
     'a foreign currency in Mexico with two marks',
     { vehicle_rates: [rate('PAYLATER', money('9.00', 'MXN'))], mileage_info: unlimited },
     { isMexicoLocation: true },
-    'PRICE|Taxes|in|Unlimited|in*|Total|$9.00**',
+    'PRICE|Taxes|in|Unlimited|in*|Total|$9.00**|at the branch 9.00',
   ],
   [
     'a net rate without its amount',
     { vehicle_rates: [rate('PAYLATER', money('0.00'))], mileage_info: unlimited },
     { shouldShowNetRate: true },
-    'PRICE|Taxes|in|Unlimited|in*|Total|Net rate',
+    'PRICE|Taxes|in|Unlimited|in*|Total|Net rate|at the branch 0.00',
   ],
 ])('shows %s', (_, details, props, expected) => {
   render(

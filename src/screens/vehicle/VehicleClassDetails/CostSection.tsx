@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AnalyticsState } from '@/analytics';
 import { CurrencyDisclaimer } from '@/components/RentalCost/CurrencyDisclaimer';
 import type { Extra, MileageInfo, Money, VehicleClassDetails } from '@/client-library/records';
-import { IconButton, Text, TextButton } from '@/design-system';
+import { Text, TextButton, TextButtonWithIcon } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
 import { footnoteSuffix, formatPrice, splitPrice } from '@/foundation/texts';
 import { usePricePageView } from '@/hooks/usePricePageView';
@@ -40,7 +40,6 @@ export function CostSection({
   const isForeignCurrency = useAppSelector(selectReturnLocationCurrency) !== total?.code;
   usePricePageView(AnalyticsState.vhclClassDetails, isForeignCurrency);
   const included = tx('payment_line_item_included');
-  const taxesTitle = tx('class_details_taxes_fees_summary_title');
   return (
     <View testID={testID}>
       <Text variant="allCaps" accessibilityRole="header" flexStyle={styles.band}>
@@ -63,24 +62,22 @@ export function CostSection({
       ))}
       <CostRow
         link={
-          <>
-            <TextButton title={taxesTitle} textSize="body" underlined onPress={handleNavigateTaxesAndFees} />
-            <IconButton
-              name="help"
-              size={IconSize.small}
-              color={Colors.primary1}
-              buttonAccessibilityLabel={taxesTitle}
-              onPress={handleNavigateTaxesAndFees}
-            />
-          </>
+          <TextButtonWithIcon
+            title={tx('class_details_taxes_fees_summary_title')}
+            textSize="body"
+            underlined
+            rightIconName="help"
+            rightIconSize={IconSize.small}
+            onPress={handleNavigateTaxesAndFees}
+          />
         }
         value={taxes?.amount === '0.00' ? included : formatPrice(taxes)}
       />
-      {extras.map(extra => {
+      {extras.map((extra, index) => {
         const isMandatory = extra.status === ExtraStatus.MANDATORY;
         return (
           <CostRow
-            key={extra.code}
+            key={index}
             link={
               <>
                 <TextButton

@@ -8,7 +8,7 @@ import type {
 } from '@/client-library/records';
 import { ChargeTypeConsts } from '@/state/constants/booking';
 import { ExtraStatus } from '@/state/constants/extras';
-import { findRate } from '@/state/formatters/vehicle-class';
+import { findRate, findRateOrFirst } from '@/state/formatters/vehicle-class';
 
 /** An extra that the price holds, or has to hold. */
 export type IncludedExtra = Omit<PaymentLine, keyof Extra> & Extra;
@@ -25,7 +25,7 @@ export interface CostLines {
 }
 
 export function getCostLines(details: Partial<VehicleClassDetails>): CostLines {
-  const shown = findRate(details, ChargeTypeConsts.PREPAY) ?? details.vehicle_rates?.[0];
+  const shown = findRateOrFirst(details, ChargeTypeConsts.PREPAY);
   const summary: Partial<PriceSummary> = shown?.price_summary ?? {};
   const lines: Partial<PaymentLines> = summary.payment_line_items ?? {};
   return {

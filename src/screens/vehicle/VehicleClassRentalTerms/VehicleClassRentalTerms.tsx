@@ -35,13 +35,15 @@ export function VehicleClassRentalTerms() {
           testID={VehicleRentalTermsTestIds.language}
         />
       </View>
-      <WebView
-        html={addStylesToHtml(
-          `<p>${selectedTerms.rental_terms_and_conditions_text}</p>`,
-          WebViewCssStyles.rentalTermsAndConditions,
-        )}
-        testID={VehicleRentalTermsTestIds.text}
-      />
+      <View style={style.text}>
+        <WebView
+          html={addStylesToHtml(
+            `<p>${selectedTerms.rental_terms_and_conditions_text}</p>`,
+            WebViewCssStyles.rentalTermsAndConditions,
+          )}
+          testID={VehicleRentalTermsTestIds.text}
+        />
+      </View>
       <Dropdown.WheelPickerModal
         isVisible={openDropDown}
         wheelProps={{
