@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { Dropdown } from '@/design-system';
+
+interface SavedChoiceProps {
+  options: string[];
+  selectedIndex: number;
+  onChange: (index: number) => void;
+  /** What is chosen here. */
+  title: string;
+  testID: string;
+}
+
+/** One of the payment methods of a profile. It counts as soon as the wheel rests on it. */
+export function SavedChoice({ options, selectedIndex, onChange, title, testID }: SavedChoiceProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const label = options[selectedIndex] ?? '';
+  return (
+    <>
+      <Dropdown
+        open={isOpen}
+        setOpen={() => {
+          Keyboard.dismiss();
+          setIsOpen(true);
+        }}
+        label={label}
+        accessibilityLabel={`${title}, ${label}`}
+        width="100%"
+        useExternalContainer
+        testID={testID}
+      />
+      <Dropdown.WheelPickerModal
+        isVisible={isOpen}
+        wheelProps={{
+          selectedIndex,
+          options: options.map((option, value) => ({ label: option, value })),
+          onChange,
+        }}
+        onDonePress={() => setIsOpen(false)}
+      />
+    </>
+  );
+}
