@@ -46,7 +46,7 @@ function ProductRow({ code, name, price }: { code: string; name: string; price?:
 
 /** The server may leave out both. */
 const priceOf = ({ rate_amount_view: rate, rate_type: unit }: Partial<Extra>) =>
-  rate && `${rate.format} / ${titleCase(unit ?? '')}`;
+  unit ? rate && `${rate.format} / ${titleCase(unit)}` : rate?.format;
 
 const openPolicy = (code: string) => () =>
   navigateTo({ pathname: RouteConstants.keyFactsPolicyWebView, params: { code } });
