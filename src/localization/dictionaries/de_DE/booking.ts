@@ -254,12 +254,12 @@ export const booking: BookingTexts = {
     'Der zusätzliche Haftpflichtschutz (SLP) ist freiwillig. Fügen Sie ihn jetzt oder bei der Abholung hinzu. Er deckt Haftpflichtansprüche Dritter gegen Sie und alle berechtigten Fahrer bis zu 300.000\u00a0$. Die vollständigen Bedingungen erhalten Sie bei der Abholung.',
   reservation_extras_SLP_short_description:
     'Schützt alle berechtigten Fahrer vor Ansprüchen Dritter, bis insgesamt 300.000\u00a0$.',
-  reservation_extras_equipment_header: 'Zusatzausstattung',
+  reservation_extras_equipment_header: 'ZUSATZAUSSTATTUNG',
   reservation_extras_footer_continue_title: 'Weiter',
   reservation_extras_item_equipment_placeholder_text: 'Online ist keine Zusatzausstattung verfügbar.',
   reservation_extras_item_protection_placeholder_text: 'Online ist kein Schutz verfügbar.',
   reservation_extras_navigation_title_new: 'Extras wählen',
-  reservation_extras_protection_header: 'Schutz',
+  reservation_extras_protection_header: 'SCHUTZ',
   reservation_ldt_oneway_return_location_date_time_needed:
     'Geben Sie Abhol- und Rückgabedatum ein, um Stationen für Einwegmieten zu sehen.',
   reservation_ldt_oneway_return_location_entry_field: 'Rückgabestation eingeben',

@@ -283,7 +283,7 @@ export const booking = {
   reservation_scheduler_return_date_callout: 'Select Return Date',
   reservation_scheduler_return_time_callout: 'Select return time',
   reservation_upgrade_current_selection: 'Current selection',
-  reservation_upgrade_header: 'Upgrade now to a #{name}',
+  reservation_upgrade_header: 'Upgrade now to #{name}',
   reservation_upgrade_subtitle: 'for only #{difference} more. (#{total} total)',
   reservation_upgraded_header: "You've upgraded!",
   reservation_upgraded_subtitle: 'Your new vehicle class is now part of your reservation.',

@@ -299,7 +299,7 @@ export const checkIn = {
     'for only #{difference} added to your hire total. (#{total} total including taxes and fees)',
   checkin_vehicle_make: '#{make_model} or similar',
   checkin_vehicle_upgrade_cta: 'Upgrade Now',
-  checkin_vehicle_upgrade_header: 'Upgrade now to a #{name}',
+  checkin_vehicle_upgrade_header: 'Upgrade now to #{name}',
   checkin_vehicle_upgrade_price_callout:
     'for only #{difference} added to your hire total (#{total} total including taxes and fees)',
   checkin_vehicle_upgraded_callout: 'Enjoy your upgrade!',

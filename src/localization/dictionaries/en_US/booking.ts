@@ -285,7 +285,7 @@ export const booking: BookingTexts = {
   reservation_scheduler_return_date_callout: 'Select Return Date',
   reservation_scheduler_return_time_callout: 'Select Return Time',
   reservation_upgrade_current_selection: 'Current Selection',
-  reservation_upgrade_header: 'Upgrade now to a #{name}',
+  reservation_upgrade_header: 'Upgrade now to #{name}',
   reservation_upgrade_subtitle: 'for only #{difference} more (#{total} total)',
   reservation_upgraded_header: 'You’ve upgraded!',
   reservation_upgraded_subtitle: 'Your new vehicle class is now part of your reservation.',

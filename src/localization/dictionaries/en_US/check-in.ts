@@ -302,7 +302,7 @@ export const checkIn: CheckInTexts = {
     'for only #{difference} added to your rental total. (#{total} total including taxes & fees)',
   checkin_vehicle_make: '#{make_model} or similar',
   checkin_vehicle_upgrade_cta: 'Upgrade Now',
-  checkin_vehicle_upgrade_header: 'Upgrade Now to a #{name}',
+  checkin_vehicle_upgrade_header: 'Upgrade Now to #{name}',
   checkin_vehicle_upgrade_price_callout:
     'for only #{difference} added to your rental total (#{total} total including taxes & fees)',
   checkin_vehicle_upgraded_callout: 'Enjoy Your Upgrade!',

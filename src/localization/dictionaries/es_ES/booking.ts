@@ -252,12 +252,12 @@ export const booking: BookingTexts = {
     'La cobertura complementaria de responsabilidad civil (SLP) es opcional. Añádala ahora o al recoger el vehículo. Le cubre a usted y a los conductores autorizados frente a reclamaciones de terceros de hasta 300.000\u00a0$. La póliza completa está disponible en la recogida.',
   reservation_extras_SLP_short_description:
     'Cubre a todos los conductores autorizados frente a reclamaciones de terceros, hasta 300.000\u00a0$ en total.',
-  reservation_extras_equipment_header: 'Equipamiento',
+  reservation_extras_equipment_header: 'EQUIPAMIENTO',
   reservation_extras_footer_continue_title: 'Continuar',
   reservation_extras_item_equipment_placeholder_text: 'No hay equipamiento disponible en línea.',
   reservation_extras_item_protection_placeholder_text: 'No hay coberturas disponibles en línea.',
   reservation_extras_navigation_title_new: 'Elegir extras opcionales',
-  reservation_extras_protection_header: 'Coberturas',
+  reservation_extras_protection_header: 'COBERTURAS',
   reservation_ldt_oneway_return_location_date_time_needed:
     'Indique las fechas de recogida y devolución para ver las oficinas que admiten alquileres de solo ida.',
   reservation_ldt_oneway_return_location_entry_field: 'Indique una oficina de devolución',

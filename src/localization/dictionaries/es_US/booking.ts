@@ -252,12 +252,12 @@ export const booking: BookingTexts = {
     'La protección complementaria de responsabilidad civil (SLP) es opcional. Agréguela ahora o al recoger el vehículo. Los cubre a usted y a los conductores autorizados ante reclamos de terceros de hasta $300,000. La póliza completa está disponible al recoger el vehículo.',
   reservation_extras_SLP_short_description:
     'Cubre a todos los conductores autorizados ante reclamos de terceros, hasta $300,000 en total.',
-  reservation_extras_equipment_header: 'Equipo',
+  reservation_extras_equipment_header: 'EQUIPO',
   reservation_extras_footer_continue_title: 'Continuar',
   reservation_extras_item_equipment_placeholder_text: 'No hay equipo disponible en línea.',
   reservation_extras_item_protection_placeholder_text: 'No hay protecciones disponibles en línea.',
   reservation_extras_navigation_title_new: 'Elegir extras opcionales',
-  reservation_extras_protection_header: 'Protecciones',
+  reservation_extras_protection_header: 'PROTECCIONES',
   reservation_ldt_oneway_return_location_date_time_needed:
     'Ingrese las fechas de recogida y devolución para ver las oficinas que admiten alquileres de solo ida.',
   reservation_ldt_oneway_return_location_entry_field: 'Ingrese una oficina de devolución',

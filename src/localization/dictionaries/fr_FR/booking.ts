@@ -254,12 +254,12 @@ export const booking: BookingTexts = {
     'La protection responsabilité civile complémentaire (SLP) est facultative. Ajoutez-la maintenant ou au départ de la location. Elle vous couvre, ainsi que les conducteurs autorisés, contre les réclamations de tiers jusqu’à 300\u00a0000\u00a0$. Le contrat complet est disponible au départ.',
   reservation_extras_SLP_short_description:
     'Couvre tous les conducteurs autorisés contre les réclamations de tiers, jusqu’à 300\u00a0000\u00a0$ au total.',
-  reservation_extras_equipment_header: 'Équipements',
+  reservation_extras_equipment_header: 'ÉQUIPEMENTS',
   reservation_extras_footer_continue_title: 'Continuer',
   reservation_extras_item_equipment_placeholder_text: 'Aucun équipement n’est disponible en ligne.',
   reservation_extras_item_protection_placeholder_text: 'Aucune protection n’est disponible en ligne.',
   reservation_extras_navigation_title_new: 'Choisir des options',
-  reservation_extras_protection_header: 'Protections',
+  reservation_extras_protection_header: 'PROTECTIONS',
   reservation_ldt_oneway_return_location_date_time_needed:
     'Indiquez vos dates de départ et de retour pour voir les agences qui acceptent les allers simples.',
   reservation_ldt_oneway_return_location_entry_field: 'Saisissez une agence de retour',
