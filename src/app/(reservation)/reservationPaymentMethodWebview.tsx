@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ReservationPaymentMethodWebview as default } from '@/screens/payment/ReservationPaymentMethodWebview/ReservationPaymentMethodWebview';

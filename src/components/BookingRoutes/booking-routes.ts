@@ -1,19 +1,20 @@
-import { getGlobalState } from '@/analytics/helpers';
 import { RouteConstants, ToastIds, type RouteName } from '@/foundation/constants';
-import { dismissToScreen, navigateTo } from '@/navigation';
+import { dismissToScreen, navigateTo, type RouteDestination } from '@/navigation';
 import { showToast } from '@/state/app-slices';
 import { PaymentMethodSubmissionConst } from '@/state/constants/payment';
+import { globalState } from '@/state/global-store';
 import { selectIsRequiredAdditionalFieldsFilledIn } from '@/state/selectors/contract';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectModifyReservation } from '@/state/selectors/initiate';
+import { selectModifiedResPriceDifference, tovoLoginStatus } from '@/state/selectors/reservation-session';
 
 /** The navigator of the calling screen. */
 export interface NavigatorWithState {
-  getState(): { routes: readonly { name: string }[] } | undefined;
+  getState(): { routes: readonly { name: string; params?: object }[] } | undefined;
 }
 
 /** Opens the saved cards of a member, or the card page for a guest. */
 export function navigateToPaymentMethod(): void {
-  if (tovoLoginStatus(getGlobalState())) {
+  if (tovoLoginStatus(globalState())) {
     navigateTo({ pathname: RouteConstants.reservationPaymentMethod });
     return;
   }
@@ -28,7 +29,7 @@ export function navigateToPaymentMethod(): void {
  * says so: ask before whatever books or leads to the payment, and go back there.
  */
 export function checkRequiredAnswers(): boolean {
-  const isComplete = selectIsRequiredAdditionalFieldsFilledIn(getGlobalState());
+  const isComplete = selectIsRequiredAdditionalFieldsFilledIn(globalState());
   if (!isComplete) showToast(ToastIds.additionalInfoNotProvided);
   return isComplete;
 }
@@ -38,6 +39,27 @@ export function navigateToLdt(navigation: NavigatorWithState, lastPage: RouteNam
   const isOpen = navigation.getState()?.routes.some(({ name }) => name === RouteConstants.ldtScreen);
   const go = isOpen ? dismissToScreen : navigateTo;
   go({ pathname: RouteConstants.ldtScreen, params: { lastPage } });
+}
+
+/** Returns to the review of the booking as it was opened: without its parameters its way back would be another one. */
+export function returnToReview(navigation: NavigatorWithState): void {
+  const review = navigation.getState()?.routes.find(({ name }) => name === RouteConstants.reviewAndReserve);
+  dismissToScreen({ pathname: RouteConstants.reviewAndReserve, params: { ...review?.params } });
+}
+
+/** The confirmation of the booking that shows. Ask before it is booked: the answer replaces it. */
+export function confirmationOfShown() {
+  const state = globalState();
+  const isModifying = selectModifyReservation(state);
+  const difference = selectModifiedResPriceDifference(state)?.difference_amount_view.amount ?? '0';
+  return {
+    pathname: RouteConstants.reservationConfirmation,
+    params: {
+      lastScreen: RouteConstants.reviewAndReserve,
+      isModify: String(isModifying),
+      modifiedResPriceDifferenceAmount: isModifying ? difference : undefined,
+    },
+  } satisfies RouteDestination;
 }
 
 export function conditionalRouteTo<Truthy, Falsy>({

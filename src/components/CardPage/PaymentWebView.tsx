@@ -13,9 +13,9 @@ export interface PaymentWebViewProps
   /** Without one there is no header: the layout of the stack draws it. */
   title?: string;
   goBack?: () => void;
-  /** Of the modal "editPaymentMethodError". */
-  errorMessage: string;
-  onDismissErrorModal: () => void;
+  /** Of the modal "editPaymentMethodError", for a screen that shows it. */
+  errorMessage?: string;
+  onDismissErrorModal?: () => void;
   testID?: string;
 }
 
@@ -23,7 +23,7 @@ export interface PaymentWebViewProps
 export function PaymentWebView({
   title,
   goBack,
-  errorMessage,
+  errorMessage = '',
   onDismissErrorModal,
   testID,
   ...view
@@ -34,11 +34,13 @@ export function PaymentWebView({
       scrolls={false}
       modals={
         <>
-          <ServiceModal
-            id={ModalIds.editPaymentMethodError}
-            serviceMessage={errorMessage}
-            onModalDismissed={onDismissErrorModal}
-          />
+          {onDismissErrorModal && (
+            <ServiceModal
+              id={ModalIds.editPaymentMethodError}
+              serviceMessage={errorMessage}
+              onModalDismissed={onDismissErrorModal}
+            />
+          )}
           <LoadingModal id={ModalIds.editPaymentMethodLoading} />
         </>
       }

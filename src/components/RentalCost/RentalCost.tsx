@@ -124,6 +124,7 @@ export function RentalCost({
             variant="bodySmLink"
             color={Colors.primary1}
             textDecorationLine="underline"
+            flexStyle={styles.learnMoreText}
           >
             {tx('class_details_fees_learn_more')}
           </Text>

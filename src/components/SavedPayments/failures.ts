@@ -2,10 +2,10 @@ import { ModalIds, type ModalId } from '@/foundation/constants';
 import { defaultErrorHandler, isCancelFunctionError, isNetworkFailure } from '@/services/errors';
 import type { CallOptions } from '@/services/request';
 
-/** Tells why a payment method could not be changed. Null: the app asks for an update by itself. */
+/** Tells why a payment method could not be changed, or did not pay. Null: the app asks for an update by itself. */
 export function tellPaymentFailure(
   failure: unknown,
-  setErrorMessage: (message: string) => void,
+  setErrorMessage: ((message: string) => void) | null,
   errorModal: ModalId = ModalIds.editPaymentMethodsServiceError,
 ): void {
   if (failure === null || isCancelFunctionError(failure)) return;
