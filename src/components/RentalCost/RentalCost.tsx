@@ -7,7 +7,6 @@ import { ReservationSection } from '@/design-system/components/sections';
 import { Colors, IconSize } from '@/design-system/theme';
 import { formatPrice, splitPrice } from '@/foundation/texts';
 import { tx } from '@/localization';
-import { VehicleClassStatus } from '@/state/constants/booking';
 import type { FormattedExtras } from '@/state/formatters/reservation';
 import { usePrepaySwitchBanner } from '../PayNow/usePrepaySwitchBanner';
 import { adjustmentLine, extraLine, feeLine, rentalLine } from './cost-lines';
@@ -66,7 +65,7 @@ export function RentalCost({
   return (
     <ReservationSection title={tx('price_section_title_rental_cost')}>
       <Mileage info={cost.mileageInfo} />
-      {isPromotionApplicable && <RateCallout status={cost.classStatus} />}
+      {isPromotionApplicable && cost.rateTitle && <RateCallout title={cost.rateTitle} />}
       {cost.rentalFees && (
         <RentalCostSection
           {...section}
@@ -184,15 +183,11 @@ function Mileage({ info }: { info: PricedClass['mileage_info'] }) {
   );
 }
 
-const RateCallout = ({ status }: Pick<PricedClass, 'status'>) => (
+const RateCallout = ({ title }: { title: string }) => (
   <View style={styles.rate}>
     <ArrowView borderColor={Colors.primary1} backgroundColor={Colors.primary1}>
       <Text variant="allCaps" color={Colors.primaryWhite} textAlign="center" flexStyle={styles.rateText}>
-        {tx(
-          status === VehicleClassStatus.AVAILABLE_AT_CONTRACT_RATE
-            ? 'car_class_cell_negotiated_rate_title'
-            : 'car_class_cell_promotional_rate_title',
-        )}
+        {title}
       </Text>
     </ArrowView>
   </View>

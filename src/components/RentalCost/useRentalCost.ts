@@ -2,7 +2,7 @@ import type { Money, PaymentLine, PaymentLines, VehicleClassDetails } from '@/cl
 import { RouteConstants } from '@/foundation/constants';
 import { ChargeTypeConsts, ContractSubType } from '@/state/constants/booking';
 import { PaymentLineItemStatus } from '@/state/constants/extras';
-import { findRate, findRateOrFirst } from '@/state/formatters/vehicle-class';
+import { findRate, findRateOrFirst, getRateTitle } from '@/state/formatters/vehicle-class';
 import { selectSessionContractDetails } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -48,7 +48,8 @@ export function useRentalCost({ chargeType, carClassDetails = {}, screenName }: 
       estimatedTotalTaxesAndFees,
     ].some(total => !total),
     mileageInfo: carClassDetails.mileage_info,
-    classStatus: carClassDetails.status,
+    /** Other classes may have such a price where this one has not. */
+    rateTitle: getRateTitle(carClassDetails),
     rentalFees: lines.VEHICLE_RATE,
     estimatedVehicleCharges,
     adjustments: [...freeDays, ...(lines.SAVINGS ?? [])],

@@ -4,9 +4,7 @@ import type { VehicleClass } from '@/client-library/records';
 import { Text } from '@/design-system';
 import { Colors, useTextSize } from '@/design-system/theme';
 import { tx } from '@/localization';
-import { VehicleClassStatus } from '@/state/constants/booking';
-import { isOnRequest } from '@/state/formatters/vehicle-class';
-import { checkVehicleEligibleForPromotion } from '@/state/formatters/vehicle-categories';
+import { getRateTitle, isOnRequest } from '@/state/formatters/vehicle-class';
 import { selectContractDetails } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { Tag, TagTypeConstants } from '../Tag/Tag';
@@ -38,6 +36,7 @@ export function VehicleCardHeader({
 }: VehicleCardHeaderProps) {
   const { contract_number: contractNumber } = useAppSelector(selectContractDetails);
   const { isTextLarge } = useTextSize();
+  const rateTitle = getRateTitle(item);
   const { status, name, make_model_or_similar_text: make_model } = item;
   const title = (
     <>
@@ -66,13 +65,9 @@ export function VehicleCardHeader({
         {title}
       </View>
       <View style={isTextLarge ? styles.priceBelow : styles.price}>
-        {Boolean(contractNumber) && checkVehicleEligibleForPromotion({ status }) && (
+        {Boolean(contractNumber && rateTitle) && (
           <Text variant="allCapsSmall" color={Colors.primary1} flexStyle={styles.rate}>
-            {tx(
-              status === VehicleClassStatus.AVAILABLE_AT_CONTRACT_RATE
-                ? 'car_class_cell_negotiated_rate_title'
-                : 'car_class_cell_promotional_rate_title',
-            )}
+            {rateTitle}
           </Text>
         )}
         <PriceBox item={{ ...item, status }} isBookedElsewhere={shouldNavigateToTruckUrl} onPress={onPress} />

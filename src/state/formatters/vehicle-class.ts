@@ -6,6 +6,7 @@ import type {
   VehicleStatus,
 } from '@/client-library/records';
 import { isUserRegionInUSCA } from '@/foundation/locale';
+import { tx } from '@/localization';
 import { ChargeTypeConsts, DifferenceTypeConst, VehicleClassStatus } from '../constants/booking';
 
 export const availableStatuses: readonly VehicleStatus[] = [
@@ -37,6 +38,14 @@ export const isCallForAvailability = ({ status }: WithStatus): boolean =>
 /** Trucks have a web site of their own, which rents them only in North America. */
 export const isBookedOnTruckSite = (vehicle: Pick<VehicleClass, 'status' | 'truck_url'>): boolean =>
   isCallForAvailability(vehicle) && isUserRegionInUSCA() && Boolean(vehicle.truck_url);
+
+/** What to call the price that an account or a promotion brings. Other prices have no name. */
+export const getRateTitle = ({ status }: Partial<WithStatus>): string =>
+  status === VehicleClassStatus.AVAILABLE_AT_CONTRACT_RATE
+    ? tx('car_class_cell_negotiated_rate_title')
+    : status === VehicleClassStatus.AVAILABLE_AT_PROMOTIONAL_RATE
+      ? tx('car_class_cell_promotional_rate_title')
+      : '';
 
 /** The contract's price is nobody's business: it isn't shown. */
 export const isNetRate = ({ charges }: Pick<VehicleClass, 'charges'>): boolean => !charges;
