@@ -1,9 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Icon, IconButton, Text } from '@/design-system';
+import { Icon, Text } from '@/design-system';
 import { Colors, IconSize, Padding, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { ChargeTypeConsts } from '@/state/constants/booking';
+import { PaymentHelpButton } from './PaymentHelpButton';
 
 export const PrepaySwitchBannerTestIds = {
   banner: 'prepaySwitchBanner',
@@ -45,15 +46,7 @@ export const PrepaySwitchBanner = ({
         )}
       </Text>
     </Pressable>
-    <IconButton
-      name="help"
-      size={IconSize.large}
-      color={Colors.primary1}
-      buttonAccessibilityLabel={tx('choose_your_rate_modal_title')}
-      viewStyle={styles.help}
-      testID={PrepaySwitchBannerTestIds.help}
-      onPress={onPressHelp}
-    />
+    <PaymentHelpButton testID={PrepaySwitchBannerTestIds.help} onPress={onPressHelp} />
   </View>
 );
 
@@ -69,5 +62,4 @@ const styles = StyleSheet.create({
     paddingLeft: Padding.xxSmall,
   },
   text: { flex: 1 },
-  help: { paddingVertical: Padding.xxxSmall, paddingHorizontal: Padding.xxSmall },
 });

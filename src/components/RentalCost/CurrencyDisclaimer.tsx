@@ -6,6 +6,7 @@ import { TextLink } from '@/design-system/components/text-link';
 import { Padding, Spacing } from '@/design-system/theme';
 import { formatPrice } from '@/foundation/texts';
 import { tx } from '@/localization';
+import { LabelledAmount } from './LabelledAmount';
 import { TaxAndFeesDisclaimerLAC, TaxAndFeesDisclaimerRegular } from './TaxAndFeesDisclaimer';
 import { useCurrencyDisclaimer } from './useCurrencyDisclaimer';
 
@@ -34,12 +35,10 @@ export function CurrencyDisclaimer({
   return (
     <View style={styles.block} testID={testID}>
       {isConverted && (
-        <View style={styles.row}>
-          <Text flexStyle={styles.label}>{tx('car_class_details_transparency_total_new')}</Text>
-          <Text variant="bodyBold" textAlign="right">
-            {formatPrice(payLaterTotalPayment, false)}
-          </Text>
-        </View>
+        <LabelledAmount
+          label={tx('car_class_details_transparency_total_new')}
+          amount={formatPrice(payLaterTotalPayment, false)}
+        />
       )}
       {isRedeemingPoints && <Text variant="bodyDisclaimer">†{tx('legal_redemption_disclaimer')}</Text>}
       <TaxAndFeesDisclaimer {...{ isMatchingCurrency, hasVolatileCurrency }} />
@@ -59,6 +58,4 @@ export function CurrencyDisclaimer({
 
 const styles = StyleSheet.create({
   block: { gap: Spacing.nano, padding: Padding.xxSmall },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.nano },
-  label: { flex: 1 },
 });

@@ -1,7 +1,4 @@
-import { Pressable } from 'react-native';
-
-import { Icon, Text } from '@/design-system';
-import { Colors, IconSize } from '@/design-system/theme';
+import { TextButtonWithIcon } from '@/design-system';
 import { tx } from '@/localization';
 import { ChargeTypeConsts } from '@/state/constants/booking';
 import { RentalCostTestIDs, styles } from './styles';
@@ -22,23 +19,16 @@ export const PrepaySwitchCta = ({
   paylaterTotalAmount,
   onPress,
 }: PrepaySwitchCtaProps) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
+  <TextButtonWithIcon
+    title={
+      chargeType === ChargeTypeConsts.PREPAY
+        ? tx('reservation_review_pay_later_na', null, { amount: paylaterTotalAmount }, true)
+        : tx('reservation_review_pay_now_na', null, { amount: diffAmount }, true)
+    }
+    textSize="small"
+    rightIconName="chevronRight"
     style={styles.switch}
     testID={RentalCostTestIDs.prepaySwitch}
-  >
-    <Text
-      accessible={false}
-      variant="bodySmLink"
-      color={Colors.primary1}
-      textAlign="right"
-      flexStyle={styles.switchText}
-    >
-      {chargeType === ChargeTypeConsts.PREPAY
-        ? tx('reservation_review_pay_later_na', null, { amount: paylaterTotalAmount }, true)
-        : tx('reservation_review_pay_now_na', null, { amount: diffAmount }, true)}
-    </Text>
-    <Icon name="chevronRight" size={IconSize.xSmall} color={Colors.primary1} />
-  </Pressable>
+    onPress={onPress}
+  />
 );

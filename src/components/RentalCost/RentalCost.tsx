@@ -1,21 +1,22 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { Extra, PaymentLine } from '@/client-library/records';
-import { Icon, Text } from '@/design-system';
+import { Text, TextButtonWithIcon } from '@/design-system';
 import { ArrowView } from '@/design-system/components/arrow-view';
 import { ReservationSection } from '@/design-system/components/sections';
-import { Colors, IconSize } from '@/design-system/theme';
+import { Colors } from '@/design-system/theme';
 import { formatPrice, splitPrice } from '@/foundation/texts';
 import { tx } from '@/localization';
 import type { FormattedExtras } from '@/state/formatters/reservation';
 import { usePrepaySwitchBanner } from '../PayNow/usePrepaySwitchBanner';
 import { adjustmentLine, extraLine, feeLine, rentalLine } from './cost-lines';
 import { CurrencyDisclaimer } from './CurrencyDisclaimer';
+import { LabelledAmount } from './LabelledAmount';
 import { PrepaySwitchCta } from './PrepaySwitchCta';
 import { RentalCostItem } from './RentalCostItem';
 import { RentalCostSection } from './RentalCostSection';
 import { RentalCostTestIDs, styles } from './styles';
-import { LabelledAmount, TourOperatorBillingSection } from './TourOperatorBillingSection';
+import { TourOperatorBillingSection } from './TourOperatorBillingSection';
 import { useRentalCost, type PricedClass, type RentalCostSource } from './useRentalCost';
 
 export interface RentalCostProps extends RentalCostSource {
@@ -101,7 +102,9 @@ export function RentalCost({
         </RentalCostSection>
       )}
       {cost.shouldShowTourSummary && (
-        <LabelledAmount label={tx('class_details_taxes_fees_summary_title')} amount={included} />
+        <View style={styles.amounts}>
+          <LabelledAmount label={tx('class_details_taxes_fees_summary_title')} amount={included} />
+        </View>
       )}
       <RentalCostSection
         {...section}
@@ -112,23 +115,16 @@ export function RentalCost({
         {cost.fees.map((line, index) => (
           <RentalCostItem key={index} {...feeLine(line)} />
         ))}
-        <Pressable
-          accessibilityRole="button"
-          onPress={handleNavigateToTaxAndFees}
+        <TextButtonWithIcon
+          title={tx('class_details_fees_learn_more')}
+          textSize="small"
+          underlined
+          rightIconName="chevronRight"
+          labelStyle={styles.learnMoreText}
           style={styles.learnMore}
           testID={RentalCostTestIDs.learnMore}
-        >
-          <Text
-            accessible={false}
-            variant="bodySmLink"
-            color={Colors.primary1}
-            textDecorationLine="underline"
-            flexStyle={styles.learnMoreText}
-          >
-            {tx('class_details_fees_learn_more')}
-          </Text>
-          <Icon name="chevronRight" size={IconSize.xSmall} color={Colors.primary1} />
-        </Pressable>
+          onPress={handleNavigateToTaxAndFees}
+        />
       </RentalCostSection>
       {cost.estimatedTotal && (
         <>

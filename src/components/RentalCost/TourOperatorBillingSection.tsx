@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { Text } from '@/design-system';
 import { tx } from '@/localization';
+import { LabelledAmount } from './LabelledAmount';
 import { styles } from './styles';
 
 export interface TourOperatorBillingSectionProps {
@@ -17,20 +17,11 @@ export const TourOperatorBillingSection = ({
   contractName,
   exclusiveRateAmount,
 }: TourOperatorBillingSectionProps) => (
-  <View testID={testID}>
+  <View style={styles.amounts} testID={testID}>
     <LabelledAmount
       label={tx('touroperator_account_message', null, { tourAccount: contractName }, true)}
       amount={tx('reservation_price_unavailable')}
     />
     <LabelledAmount label={tx('touroperator_renter_message')} amount={exclusiveRateAmount} />
-  </View>
-);
-
-export const LabelledAmount = ({ label, amount }: { label: string; amount: string }) => (
-  <View accessible style={styles.amountRow}>
-    <Text flexStyle={styles.label}>{label}</Text>
-    <Text variant="bodyBold" textAlign="right">
-      {amount}
-    </Text>
   </View>
 );

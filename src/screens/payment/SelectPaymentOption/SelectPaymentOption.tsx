@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 
+import { PaymentHelpButton } from '@/components/PayNow/PaymentHelpButton';
 import { PrepayModal } from '@/components/PayNow/PrepayModal';
-import { IconButton, Screen, Text, TextButton, Toast, ToastControl } from '@/design-system';
+import { Screen, Text, TextButton, Toast, ToastControl } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
-import { Colors, IconSize } from '@/design-system/theme';
+import { Colors } from '@/design-system/theme';
 import { ModalIds, ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { ChargeTypeConsts } from '@/state/constants/booking';
@@ -43,15 +44,7 @@ export function SelectPaymentOption() {
         <Text accessibilityRole="header" variant="bodyLgBold" flexStyle={styles.headlineText}>
           {tx('choose_your_rate_section_title')}
         </Text>
-        <IconButton
-          name="help"
-          size={IconSize.large}
-          color={Colors.primary1}
-          buttonAccessibilityLabel={tx('choose_your_rate_modal_title')}
-          viewStyle={styles.help}
-          testID={testIds.helpIcon}
-          onPress={screen.onPressHelp}
-        />
+        <PaymentHelpButton testID={testIds.helpIcon} onPress={screen.onPressHelp} />
       </View>
       <PaymentOptionItem
         title={tx('choose_your_rate_pay_now_title')}

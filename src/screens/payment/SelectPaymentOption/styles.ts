@@ -19,7 +19,6 @@ export const styles = StyleSheet.create({
     backgroundColor: Colors.secondary3,
   },
   headlineText: { flex: 1, paddingVertical: Padding.nano },
-  help: { paddingVertical: Padding.xxxSmall, paddingHorizontal: Padding.xxSmall },
   option: {
     minHeight: 72,
     flexDirection: 'row',
