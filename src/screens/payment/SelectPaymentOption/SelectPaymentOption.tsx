@@ -20,6 +20,7 @@ import { VehicleDisplay } from './VehicleDisplay';
 export function SelectPaymentOption() {
   const isSignedIn = useAppSelector(tovoLoginStatus);
   const { selectedVehicle, onSelectOption, redemptionTotalAmount, ...screen } = useSelectPaymentOption();
+  const canRedeem = isSignedIn && redemptionTotalAmount !== '';
   // Without a class all options stand there without amounts.
   const canPayLater = !selectedVehicle || screen.paylaterTotalAmount !== '';
   return (
@@ -62,18 +63,18 @@ export function SelectPaymentOption() {
           subtitle={tx('reservation_pay_later_cancel_message')}
           amount={screen.paylaterTotalAmount}
           amountSubtitle={tx('choose_your_rate_total_cost')}
-          border={redemptionTotalAmount !== ''}
+          border={canRedeem}
           testID={testIds.payLater}
           onPress={() => onSelectOption(ChargeTypeConsts.PAYLATER)}
         />
       )}
-      {redemptionTotalAmount !== '' && isSignedIn && (
+      {canRedeem && (
         <PaymentOptionItem
           title={tx('redemption_redeem_point_button_title')}
           subtitle={`${tx('redemption_header_points_header')}: ${screen.memberLoyaltyPoints}`}
           amount={redemptionTotalAmount}
           amountSubtitle={tx('redemption_picker_cell_subtitle', null, { points: '' }, true).trim()}
-          disabledMessage={screen.redeemOptionErrorMessage}
+          disabledMessage={screen.getRedeemOptionErrorMessage()}
           testID={testIds.redeemPoints}
           onPress={() => onSelectOption(ChargeTypeConsts.REDEMPTION)}
           onDisabledPress={screen.onPressDisabledRedeemOption}

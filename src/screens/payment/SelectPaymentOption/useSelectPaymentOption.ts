@@ -33,9 +33,8 @@ export function useSelectPaymentOption() {
   return {
     selectedVehicle,
     serviceError,
-    ...getTotalAmounts(selectedVehicle),
-    memberLoyaltyPoints: useAppSelector(selectLoyaltyPointsText),
-    redeemOptionErrorMessage: useRedeemOptionErrorMessage(selectedVehicle),
+    ...getVehicleRatesTotalAmounts(selectedVehicle),
+    ...useRedemptionPoints(selectedVehicle),
 
     onSelectOption: (chargeType: ChargeType) => {
       if (!selectedVehicle) return undefined;
@@ -75,7 +74,7 @@ const goToRedemption = () =>
   });
 
 /** What the class costs, by the way to pay. Empty where the class has none. */
-function getTotalAmounts(vehicle: VehicleClass | undefined) {
+function getVehicleRatesTotalAmounts(vehicle: VehicleClass | undefined) {
   const { PREPAY, PAYLATER, REDEMPTION } = vehicle?.charges ?? {};
   const points = REDEMPTION?.total_price_view.amount;
   return {
@@ -87,13 +86,16 @@ function getTotalAmounts(vehicle: VehicleClass | undefined) {
   };
 }
 
-/** Why the member can't pay a day of this class with points. Empty when they can. */
-function useRedeemOptionErrorMessage(vehicle: VehicleClass | undefined): string {
+/** The member's points, and why they don't pay for a day of this class. Empty when they do. */
+function useRedemptionPoints(vehicle: VehicleClass | undefined) {
   const points = useAppSelector(getMemberLoyaltyPoints);
   const isBlocked = isBalanceBlocked(useAppSelector(selectPointsNotRedeemable));
   const expireBeforeReturn = useAppSelector(selectPointsExpireBeforeReturn);
-  if (expireBeforeReturn) return tx('redemption_points_expire_black_banner');
-  return isBlocked || !coversDay(points, vehicle ?? {})
-    ? tx('choose_your_rate_redeem_not_enough_points_subtitle')
-    : '';
+  const getRedeemOptionErrorMessage = (): string => {
+    if (expireBeforeReturn) return tx('redemption_points_expire_black_banner');
+    return isBlocked || !coversDay(points, vehicle ?? {})
+      ? tx('choose_your_rate_redeem_not_enough_points_subtitle')
+      : '';
+  };
+  return { memberLoyaltyPoints: useAppSelector(selectLoyaltyPointsText), getRedeemOptionErrorMessage };
 }
