@@ -6,7 +6,7 @@ import { makeStore } from '@/client-library/store/make-store';
 import { setGlobalStore } from '@/state/global-store';
 import { key } from '@/state/selecting';
 
-import { navigateToLdt, navigateToPaymentMethod } from './booking-routes';
+import { navigateToLdt, navigateToPaymentMethod, returnToReview } from './booking-routes';
 
 const mockWays: unknown[] = [];
 jest.mock('@/navigation', () => ({
@@ -39,4 +39,11 @@ it('returns to an open start of a booking instead of opening a second one', () =
     ['return', to],
     ['open', to],
   ]);
+});
+
+it('returns to the review as it was opened', () => {
+  const params = { lastPage: 'reservationConfirmation' };
+  const routes = [{ name: 'reviewAndReserve', params }, { name: 'reservationPaymentMethodWebview' }];
+  returnToReview({ getState: () => ({ routes }) });
+  expect(mockWays).toEqual([['return', { pathname: 'reviewAndReserve', params }]]);
 });

@@ -1,10 +1,10 @@
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
+import { confirmationOfShown } from '@/components/BookingRoutes/booking-routes';
 import { useRecentReservations } from '@/components/SearchActivity';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { ModalIds } from '@/foundation/constants';
 import { ErrorDisplayType } from '@/foundation/constants/error-codes';
-import type { RouteDestination } from '@/foundation/destinations';
 import { kmLogError, LogType } from '@/foundation/log';
 import { getStorageBoolean } from '@/foundation/storage';
 import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
@@ -15,7 +15,7 @@ import { reservationClean } from '@/services/booking/resets';
 import { getCurrentSession } from '@/services/calls/session';
 import { hasRequestError, isApiError } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
-import { DifferenceTypeConst, TravelPurposeConstants } from '@/state/constants/booking';
+import { TravelPurposeConstants } from '@/state/constants/booking';
 import { globalState } from '@/state/global-store';
 import { selectLocationDetails } from '@/state/selectors/content';
 import {
@@ -76,24 +76,6 @@ export function useBooking(underLoader: CallUnderLoader, onSetError: (message: s
   };
 
   return { isBookingLoading, finishReservation };
-}
-
-function confirmationOfShown() {
-  const state = globalState();
-  const isModifying = selectModifyReservation(state);
-  const difference = selectReservationSession(state).carClassDetails?.price_differences?.find(
-    ({ difference_type }) => difference_type === DifferenceTypeConst.PREVIOUS_RESERVATION,
-  );
-  return {
-    pathname: RouteConstants.reservationConfirmation,
-    params: {
-      lastScreen: RouteConstants.reviewAndReserve,
-      isModify: String(isModifying),
-      modifiedResPriceDifferenceAmount: isModifying
-        ? (difference?.difference_amount_view.amount ?? '0')
-        : undefined,
-    },
-  } satisfies RouteDestination;
 }
 
 /** Of pick-up and, for a one-way rental, of the return. */

@@ -1,0 +1,116 @@
+import assert from 'node:assert/strict';
+
+import { searchAgain } from './harness/booking';
+import { journey, type Traveller } from './harness/journey';
+
+/** Chooses the one class that can be paid now, and how to pay for it, and goes on without extras. */
+async function reviewBooking(traveller: Traveller, option: 'Pay Now' | 'Pay Later') {
+  const { press, page } = traveller;
+  await searchAgain(traveller);
+  await press('Continue');
+  await press(/Vehicle type is Intermediate/);
+  await press(option);
+  await press('Continue to Equipment');
+  await press('Continue to review');
+  await page.waitForURL(/reviewAndReserve/);
+}
+
+/** From the review to the saved cards. */
+async function showCards(traveller: Traveller) {
+  const { press, page } = traveller;
+  await press(/^Select Payment Method/);
+  await acceptTerms(traveller);
+  await page.waitForURL(/reservationPaymentMethod$/);
+}
+
+async function acceptTerms({ press, page }: Traveller) {
+  await page.getByTestId('prepayAcceptanceTermsModalCheckbox').click();
+  await press('Continue');
+}
+
+const pressOnCardPage = ({ page }: Traveller, button: string) =>
+  page.frameLocator('iframe').getByText(button, { exact: true }).click();
+
+const isConfirmed = ({ page }: Traveller) => page.waitForURL(/reservationConfirmation/);
+
+const countCommits = async ({ world }: Traveller) =>
+  (await world.log()).filter(entry => entry.kind === 'api' && entry.path === 'reservations/commit').length;
+
+/** The app logs what fails. */
+const failures = { expectedErrors: /Request Errors|ERR_EMPTY_RESPONSE/ };
+
+journey('a guest compares paying now and later, and pays now', failures, async traveller => {
+  const { press, see, type, world, page } = traveller;
+  await reviewBooking(traveller, 'Pay Later');
+  await see('£115.00');
+  // Asked for once more, it would switch back.
+  await world.plan({ method: 'GET', path: 'reservations/prepay/flop', drop: true, apply: true });
+  await press('Switch to Pay Now and save £9.50*');
+  await see('£105.50');
+  await press('Switch to Pay Later for £9.50* more');
+  await see('£115.00');
+  await press('or save £9.50* if you pay now');
+  await press(/^Add Driver Details/);
+  await acceptTerms(traveller);
+  await type('First name*', 'Gwen');
+  await type('Last name*', 'Guest');
+  await type('Phone number*', '07700900123');
+  await type('Email address*', 'gwen@example.com');
+  await press('Continue to Payment');
+  await pressOnCardPage(traveller, 'Accept');
+  await isConfirmed(traveller);
+  assert.match(page.url(), /isModify=false/);
+});
+
+journey(
+  'a member pays once, though the page reports twice and the answer is lost',
+  failures,
+  async traveller => {
+    const { press, world, page } = traveller;
+    await world.signIn('alice@example.com');
+    await reviewBooking(traveller, 'Pay Now');
+    await showCards(traveller);
+    await page.getByRole('button', { name: 'Mastercard ••••4444' }).click();
+    await press(/^Continue/);
+    await world.plan({ path: 'reservations/commit', drop: true, apply: true });
+    await pressOnCardPage(traveller, 'Accept, reported twice');
+    await isConfirmed(traveller);
+    assert.equal(await countCommits(traveller), 1);
+  },
+);
+
+journey('a member whose card is refused pays later', failures, async traveller => {
+  const { press, see, world, page } = traveller;
+  await world.signIn('alice@example.com');
+  await reviewBooking(traveller, 'Pay Now');
+  await showCards(traveller);
+  await press('New One-Time Payment Method');
+  await pressOnCardPage(traveller, 'Accept, but paying now is not allowed');
+  await see('You cannot pay now.');
+  await press('Cancel');
+  await press('New One-Time Payment Method');
+  await pressOnCardPage(traveller, 'Accept, but the payment fails');
+  await see('Your card could not be charged.');
+  await press('OK');
+  await press(/^Select Payment Method/);
+  await press('New One-Time Payment Method');
+  await pressOnCardPage(traveller, 'Decline');
+  await see('You have not been charged.');
+  await press('Pay Later');
+  await see('£115.00');
+  assert.match(page.url(), /reviewAndReserve/);
+});
+
+journey('a new card on the profile pays for the booking', async traveller => {
+  const { press, see, world, page } = traveller;
+  await world.signIn('alice@example.com');
+  await reviewBooking(traveller, 'Pay Now');
+  await showCards(traveller);
+  await press('Add Payment Method to Profile');
+  await page.frameLocator('iframe').getByLabel('Card number').fill('5555 5555 5555 4242');
+  await pressOnCardPage(traveller, 'Accept');
+  await see('••••4242');
+  await press(/^Continue/);
+  await pressOnCardPage(traveller, 'Accept');
+  await isConfirmed(traveller);
+});
