@@ -150,7 +150,7 @@ function DriverDetailsFooter({
   const { collectNewPaymentCardInModify } = useAppSelector(selectReservationSession);
   const isInBritain = useAppSelector(selectPickupCountry) === 'GB';
   return (
-    <Pressable accessible={false} onPress={handleContinueClicked} style={styles.footer}>
+    <Pressable accessible={false} focusable={false} onPress={handleContinueClicked} style={styles.footer}>
       <FooterActions
         disabled={!isValid}
         label={tx(
