@@ -1,0 +1,131 @@
+import assert from 'node:assert/strict';
+
+import { keep, knowsTheApp } from './harness/earlier-use';
+import { journey, type Traveller } from './harness/journey';
+
+const ann = { firstName: 'Ann', lastName: 'Lee' };
+
+/** The phone keeps a booking and a rental of Ann Lee. */
+const keepTrips = ({ page }: Traveller) =>
+  page.addInitScript(
+    entries => {
+      for (const [name, entry] of Object.entries(entries)) {
+        if (!localStorage.getItem(name)) localStorage.setItem(name, JSON.stringify([entry]));
+      }
+    },
+    {
+      'kapp:saveReservation': { ...ann, confirmationNumber: '70001' },
+      'encrypted:savedRentalDetails': { ...ann, confirmationNumber: 'RA5' },
+    },
+  );
+
+async function signInAs(name: string, { open, world, page }: Traveller) {
+  await knowsTheApp({ page });
+  await open('/');
+  await world.signIn(`${name}@example.com`);
+}
+
+/** Leaves My rentals by the menu and comes back. */
+async function comeBack({ press, see }: Traveller) {
+  await press('{Drawer menu button}');
+  await press('App Settings');
+  await see('App Preferences');
+  await press('{Drawer menu button}');
+  await press('My Rentals');
+}
+
+journey('a member sees all rentals, and confirms the return of the second one', async traveller => {
+  const { open, press, see, dontSee, page } = traveller;
+  await signInAs('ann', traveller);
+  await open('/myRentals');
+  await see('RA1');
+  await see('70013');
+  await press('Past Rentals');
+  await see('21 MAY-24 MAY, 2026');
+  await press('Upcoming Rentals');
+
+  await press('RA2');
+  await see('#RA2');
+  await see('Northport City');
+  await dontSee('Keep track of your rental');
+  await press('Confirm return');
+  await see('Return Confirmed');
+  await press('Got It');
+  await press('Close');
+  // Its ticket does not take the place of the first one.
+  await see('#RA1');
+  await page.waitForURL(/dashboard/);
+  await see('Confirm return');
+});
+
+journey('a guest finds the saved rental, and takes it off the phone', async traveller => {
+  const { open, press, see, dontSee, page } = traveller;
+  await keepTrips(traveller);
+  await open('/myRentals');
+  await see('70001');
+  await press('RA5');
+  await page.getByRole('checkbox', { name: 'Save Rental in the App' }).click();
+  await press('Close');
+  await press('{Drawer menu button}');
+  await press('My Rentals');
+  await see('70001');
+  await dontSee('RA5');
+});
+
+journey('a rental opened by its number is that one or none', async traveller => {
+  const { open, see, dontSee, press, page, world } = traveller;
+  await signInAs('ann', traveller);
+  // The ticket of another rental is still open.
+  await world.call('GET', 'rentalTicket/currentRental/retrieveAndCheckEligibility/RA1');
+  await open('/myRentals');
+  await press('RA2');
+  await see('#RA2');
+  await dontSee('#RA1');
+
+  await open('/myRentalDetails?ticketNumber=RA3');
+  await see('Start a Reservation');
+  await dontSee('Return details');
+  assert.equal(await page.getByText(/#RA/).filter({ visible: true }).count(), 0);
+});
+
+journey(
+  'without a network the known rentals stay in sight',
+  { expectedErrors: /ERR_NETWORK|Failed to load resource/ },
+  async traveller => {
+    const { open, see, world, press, page } = traveller;
+    await keepTrips(traveller);
+    await open('/myRentals');
+    await see('RA5');
+    await world.phone({ network: { isConnected: false, isInternetReachable: false } });
+    await comeBack(traveller);
+    await see('RA5');
+    await see('70001');
+    await press('OK');
+    await press('RA5');
+    await see('Return details');
+    await press('Close');
+    await page.waitForURL(/dashboard/);
+    await see('#RA5');
+  },
+);
+
+journey(
+  'a reminder starts the app on its return, a notice on arrival leads to the branch',
+  async traveller => {
+    const { open, see, press, world, page } = traveller;
+    await keep(traveller, 'registeredGeofences', [
+      { id: 'geofenceAirportAssistance_70013', locationId: '1001' },
+    ]);
+    await signInAs('ann', traveller);
+    await world.phone({ notifications: { launch: { id: 'cmReturnReminder_RA2', data: {} } } });
+    await open('/');
+    await page.waitForURL(/confirmMyReturn\?tripIdentifier=RA2/);
+
+    await world.phone({ notifications: { launch: null } });
+    await world.happens('geofences', 'tap', { id: 'geofenceAirportAssistance_70013' });
+    await see('Directions from Terminal');
+    await press('Go Back Button');
+    await see('#RA1');
+    assert.match(page.url(), /dashboard/);
+  },
+);
