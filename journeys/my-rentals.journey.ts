@@ -72,6 +72,22 @@ journey('a guest finds the saved rental, and takes it off the phone', async trav
   await dontSee('RA5');
 });
 
+journey(
+  'a guest comes by a link, keeps it with the rental, and confirms the return later',
+  async traveller => {
+    const { open, press, see, page } = traveller;
+    await knowsTheApp(traveller);
+    await open('/en/universal-deeplink.html?path=unauth-lookup&token=T-RA5');
+    await press('RA5');
+    await page.getByRole('checkbox', { name: 'Save Rental in the App' }).click();
+
+    await open('/myRentals');
+    await press('RA5');
+    await press('Confirm return');
+    await see('Return Confirmed');
+  },
+);
+
 journey('a rental opened by its number is that one or none', async traveller => {
   const { open, see, dontSee, press, page, world } = traveller;
   await signInAs('ann', traveller);

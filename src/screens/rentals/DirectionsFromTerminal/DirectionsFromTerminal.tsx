@@ -33,5 +33,5 @@ export function DirectionsFromTerminal() {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: Padding.quark, paddingVertical: Padding.nano },
+  content: { paddingHorizontal: Padding.xxxSmall, paddingVertical: Padding.xxSmall },
 });

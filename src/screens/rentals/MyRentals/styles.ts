@@ -12,5 +12,5 @@ export const styles = StyleSheet.create({
   emptyTripContainer: borderBelow,
   loader: { alignItems: 'center', paddingVertical: Padding.large },
   footer: { paddingHorizontal: Padding.xxSmall, paddingTop: Padding.small },
-  toast: { backgroundColor: Colors.primary2 },
+  toast: { backgroundColor: Colors.primaryBlack },
 });
