@@ -1,23 +1,9 @@
 import assert from 'node:assert/strict';
 
-import { keep, knowsTheApp } from './harness/earlier-use';
+import { keep, keepTrips, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
-const ann = { firstName: 'Ann', lastName: 'Lee' };
-
-/** The phone keeps a booking and a rental of Ann Lee. */
-const keepTrips = ({ page }: Traveller) =>
-  page.addInitScript(
-    entries => {
-      for (const [name, entry] of Object.entries(entries)) {
-        if (!localStorage.getItem(name)) localStorage.setItem(name, JSON.stringify([entry]));
-      }
-    },
-    {
-      'kapp:saveReservation': { ...ann, confirmationNumber: '70001' },
-      'encrypted:savedRentalDetails': { ...ann, confirmationNumber: 'RA5' },
-    },
-  );
+const trips = { booking: '70001', rental: 'RA5' };
 
 async function signInAs(name: string, { open, world, page }: Traveller) {
   await knowsTheApp({ page });
@@ -60,7 +46,7 @@ journey('a member sees all rentals, and confirms the return of the second one', 
 
 journey('a guest finds the saved rental, and takes it off the phone', async traveller => {
   const { open, press, see, dontSee, page } = traveller;
-  await keepTrips(traveller);
+  await keepTrips(traveller, trips);
   await open('/myRentals');
   await see('70001');
   await press('RA5');
@@ -109,7 +95,7 @@ journey(
   { expectedErrors: /ERR_NETWORK|Failed to load resource/ },
   async traveller => {
     const { open, see, world, press, page } = traveller;
-    await keepTrips(traveller);
+    await keepTrips(traveller, trips);
     await open('/myRentals');
     await see('RA5');
     await world.phone({ network: { isConnected: false, isInternetReachable: false } });

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { keepTrips } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
 async function comeHomeAs({ open, type, page, see }: Traveller, name: string) {
@@ -10,24 +11,10 @@ async function comeHomeAs({ open, type, page, see }: Traveller, name: string) {
   await see('Points Balance');
 }
 
-/** Opens the app on a phone that keeps a booking or a rental of Ann Lee. */
-async function comeHomeWith(
-  { open, page }: Traveller,
-  kept: { booking?: string; rental?: string; token?: string },
-) {
-  const { booking, rental, token = '' } = kept;
-  const ann = { firstName: 'Ann', lastName: 'Lee' };
-  const link = token && { token, path: 'modify-rental', p1: '' };
-  const entries = {
-    'kapp:saveReservation': booking && [{ ...ann, confirmationNumber: booking }],
-    'encrypted:savedRentalDetails': rental && [{ ...ann, confirmationNumber: rental, ...link }],
-  };
-  await page.addInitScript(stored => {
-    for (const [name, entry] of Object.entries(stored)) {
-      if (entry && !localStorage.getItem(name)) localStorage.setItem(name, JSON.stringify(entry));
-    }
-  }, entries);
-  await open('/dashboard');
+/** Opens the app on a phone that keeps a booking or a rental. */
+async function comeHomeWith(traveller: Traveller, kept: Parameters<typeof keepTrips>[1]) {
+  await keepTrips(traveller, kept);
+  await traveller.open('/dashboard');
 }
 
 journey('a member confirms the return, or asks for another time', async traveller => {

@@ -36,6 +36,7 @@ export function MyRentalDetails() {
         />
       }
       scrollProps={{ bounces: false }}
+      contentStyle={!details.isReady && styles.waiting}
       modals={
         <>
           <Modal.Root id={ModalIds.myRentalDetailsSaveRentalInfoModal} maxHeight="90%">

@@ -36,6 +36,7 @@ export function useMyRentals() {
   const pastTrips = useAppSelector(selectPastTrips);
   const currentAndUpcomingTrips = isLoading ? [] : trips;
 
+  // Whoever comes here can ask for a tab, also a second time for the same one.
   const [tab, setTab] = useState<MyRentalTab>(upcoming);
   const arrival = `${rentalType} ${isSignInStatusChange}`;
   const [lastArrival, setLastArrival] = useState('');
