@@ -81,5 +81,16 @@ journey(
     await page.waitForURL(/vehicleExtras/);
     await see('£80.00');
     assert.deepEqual(await findBooked(traveller), ['ICAR', 1, '£80.00']);
+
+    await press('Continue to Equipment');
+    await press('Continue to review');
+    await press('Days redeemed 1 Day');
+    await see('Days: 1');
+    await see('£115.00');
+    await less.last().click();
+    await goOn.click();
+    await page.waitForURL(/reviewAndReserve/);
+    await see('Redeem Points');
+    assert.deepEqual(await findBooked(traveller), ['ICAR', 0, '£115.00']);
   },
 );
