@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     gap: Spacing.xxSmall,
     padding: Padding.xxSmall,
     borderBottomWidth: Strokes.hairline,
-    borderBottomColor: Colors.secondary3,
+    borderBottomColor: Colors.secondary4,
   },
   payer: { gap: Spacing.nano },
 });
