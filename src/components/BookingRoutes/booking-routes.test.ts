@@ -6,7 +6,12 @@ import { makeStore } from '@/client-library/store/make-store';
 import { setGlobalStore } from '@/state/global-store';
 import { key } from '@/state/selecting';
 
-import { navigateToLdt, navigateToPaymentMethod, returnToReview } from './booking-routes';
+import {
+  confirmationOfShown,
+  navigateToLdt,
+  navigateToPaymentMethod,
+  returnToReview,
+} from './booking-routes';
 
 const mockWays: unknown[] = [];
 jest.mock('@/navigation', () => ({
@@ -46,4 +51,23 @@ it('returns to the review as it was opened', () => {
   const routes = [{ name: 'reviewAndReserve', params }, { name: 'reservationPaymentMethodWebview' }];
   returnToReview({ getState: () => ({ routes }) });
   expect(mockWays).toEqual([['return', { pathname: 'reviewAndReserve', params }]]);
+});
+
+it.each([
+  [false, 'false', undefined],
+  [true, 'true', '-12.50'],
+])('confirms a booking that is changed (%s)', (modify, isModify, modifiedResPriceDifferenceAmount) => {
+  const price_differences = [
+    { difference_type: 'PREPAY', difference_amount_view: { amount: '-9.50' } },
+    { difference_type: 'PREVIOUS_RESERVATION', difference_amount_view: { amount: '-12.50' } },
+  ];
+  const session = {
+    tovo: { reservation: { modify } },
+    prax: { reservation: { car_class_details: { price_differences } } },
+  };
+  setGlobalStore(makeStore({}, [state => state.setIn(key('nuvi.session'), fromJS(session))]));
+  expect(confirmationOfShown()).toEqual({
+    pathname: 'reservationConfirmation',
+    params: { lastScreen: 'reviewAndReserve', isModify, modifiedResPriceDifferenceAmount },
+  });
 });
