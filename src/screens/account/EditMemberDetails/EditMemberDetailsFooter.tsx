@@ -1,17 +1,10 @@
 import { View } from 'react-native';
 
-import { PrivacyPolicyLink } from '@/components/PrivacyPolicyLink/PrivacyPolicyLink';
-import { Text } from '@/design-system';
-import { txWithComponents } from '@/localization';
+import { MarketingConsent } from '@/components/PrivacyPolicyLink/MarketingConsent';
 import { EditMemberDetailsFooterTestIds, styles } from './styles';
 
-/** What signing up for e-mails means. */
 export const EditMemberDetailsFooter = () => (
   <View style={styles.footer}>
-    <Text variant="bodySm">
-      {txWithComponents('gdpr_marketing_optin_lang', null, {
-        policies: <PrivacyPolicyLink testID={EditMemberDetailsFooterTestIds.privacyPolicy} />,
-      })}
-    </Text>
+    <MarketingConsent linkTestID={EditMemberDetailsFooterTestIds.privacyPolicy} />
   </View>
 );

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { PrivacyPolicyLink } from '@/components/PrivacyPolicyLink/PrivacyPolicyLink';
-import { Checkbox, Text } from '@/design-system';
-import { tx, txWithComponents } from '@/localization';
+import { MarketingConsent } from '@/components/PrivacyPolicyLink/MarketingConsent';
+import { Checkbox } from '@/design-system';
+import { tx } from '@/localization';
 import { promotionalUpdatesTestIds, styles } from './styles';
 import { usePromotionalUpdates } from './usePromotionalUpdates';
 
@@ -18,11 +18,7 @@ export function PromotionalUpdates() {
         onPress={onCheckboxPress}
         testID={promotionalUpdatesTestIds.checkbox}
       />
-      <Text variant="bodySm">
-        {txWithComponents('gdpr_marketing_optin_lang', null, {
-          policies: <PrivacyPolicyLink testID={promotionalUpdatesTestIds.privacyPolicy} />,
-        })}
-      </Text>
+      <MarketingConsent linkTestID={promotionalUpdatesTestIds.privacyPolicy} />
     </View>
   );
 }
