@@ -14,6 +14,7 @@ import { useDriverDetailsForm } from './useDriverDetailsForm';
 
 const mockStates = jest.fn();
 jest.mock('@/services/calls/content', () => ({
+  fetchCountries: () => Promise.resolve(),
   getCountryStatesOrProvinces: (code: string) => mockStates(code),
 }));
 jest.mock('@/foundation/locale', () => ({
@@ -42,15 +43,15 @@ const states = {
   USA: { region_lists: [{ country_subdivision_code: 'IL', country_subdivision_name: 'Illinois' }] },
 };
 
+const fill = (state: State, { type }: { type: string }) =>
+  type === 'fill'
+    ? state
+        .setIn(key('nuvi.tovo.location.countries.countries'), fromJS(countries))
+        .setIn(key('nuvi.tovo.location.states_or_provinces'), fromJS(states))
+    : state;
 let store: ReturnType<typeof makeStore>;
 beforeEach(() => {
   mockStates.mockReset().mockResolvedValue({});
-  const fill = (state: State, { type }: { type: string }) =>
-    type === 'fill'
-      ? state
-          .setIn(key('nuvi.tovo.location.countries.countries'), fromJS(countries))
-          .setIn(key('nuvi.tovo.location.states_or_provinces'), fromJS(states))
-      : state;
   store = makeStore({ modal: '' }, [fill, modalsReducer]);
   setGlobalStore(store);
   store.dispatch({ type: 'fill' });
@@ -85,8 +86,21 @@ it("begins with the region's country, and follows each choice", async () => {
   await act(() => form.current.onIssueCountrySelected('ARE', 0));
   expect(seen()).toEqual(['', '000']);
   expect(clearZipcodeValue).toHaveBeenCalledTimes(1);
+  // Their states did not come, so they are asked for once more; those of the other country are there.
   await act(() => form.current.onIssueCountrySelected('ARE', 0));
-  expect(mockStates.mock.calls).toEqual([['FRA'], ['ARE']]);
+  await act(() => form.current.onIssueCountrySelected('USA', 2));
+  await act(() => form.current.onIssueCountrySelected('USA', 2));
+  expect(mockStates.mock.calls).toEqual([['FRA'], ['ARE'], ['ARE'], ['USA']]);
+});
+
+it('takes countries that come late', () => {
+  store = makeStore({ modal: '' }, [fill, modalsReducer]);
+  setGlobalStore(store);
+  const form = start('FRA');
+  expect(form.current.orderedCountriesDropdownList).toEqual([]);
+  act(() => void store.dispatch({ type: 'fill' }));
+  expect(form.current.defaultIssueCountry?.label).toBe('France');
+  expect(form.current.issuingAuthority).toBe('Préfecture');
 });
 
 it('knows the one authority of the first country, and tells when the states do not come', async () => {

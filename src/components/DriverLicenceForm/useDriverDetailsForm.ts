@@ -4,11 +4,13 @@ import type { Country } from '@/client-library/records';
 import type { DropDownItem } from '@/design-system/forms/drop-down-field';
 import { getRegionCode } from '@/foundation/locale';
 import { kmLogError, LogType } from '@/foundation/log';
+import { useCountries } from '@/hooks/useCountries';
 import { getCountryStatesOrProvinces } from '@/services/calls/content';
 import { defaultErrorHandler, isApiError } from '@/services/errors';
-import { getShouldShowPostalCode } from '@/state/formatters/addresses';
+import { globalState } from '@/state/global-store';
+import { findCountry, getShouldShowPostalCode } from '@/state/formatters/addresses';
 import { checkIfIsOptionalOrMandatory } from '@/state/formatters/reservation';
-import { selectOrderedContries, selectStatesOrProvinces } from '@/state/selectors/content';
+import { selectLoadedStatesOrProvinces, selectStatesOrProvinces } from '@/state/selectors/content';
 import { useAppSelector } from '@/state/use-app-selector';
 
 export interface CountryItem extends DropDownItem {
@@ -35,9 +37,12 @@ export function useDriverDetailsForm({
   const [selectedCountryCode, setSelectedCountryCode] = useState(startCode);
   const [issuingAuthority, setIssuingAuthority] = useState<string>();
 
-  const orderedCountriesList = useAppSelector(selectOrderedContries);
-  // Countries that arrive later would move the choice under the user's finger.
-  const [orderedCountriesDropdownList] = useState(() => orderedCountriesList.map(toItem));
+  const orderedCountriesList = useCountries();
+  // Countries that arrive once more would move the choice under the user's finger.
+  const [orderedCountriesDropdownList, setDropdownList] = useState(() => orderedCountriesList.map(toItem));
+  if (orderedCountriesDropdownList.length === 0 && orderedCountriesList.length > 0) {
+    setDropdownList(orderedCountriesList.map(toItem));
+  }
   const defaultIssueCountry = orderedCountriesDropdownList.find(({ value, nonIso3Code }) =>
     startCode.length === 3 ? value === startCode : nonIso3Code === startCode,
   );
@@ -60,17 +65,16 @@ export function useDriverDetailsForm({
     ? [{ value: issuingAuthority, label: issuingAuthority }]
     : statesAndProvincesDropdownList;
 
-  const { license_issue_date, license_expiry_date } =
-    orderedCountriesList.find(
-      ({ country_iso3_code, country_code }) =>
-        country_iso3_code === selectedCountryCode || country_code === selectedCountryCode,
-    )?.country_content ?? {};
+  const selectedCountry = findCountry(selectedCountryCode, orderedCountriesList);
+  const { license_issue_date, license_expiry_date } = selectedCountry?.country_content ?? {};
 
   const onIssueCountrySelected = async (value?: string, index?: number): Promise<void> => {
     const chosenCode = value ?? selectedCountryCode;
     // Before the answer of the server: by then the user may have typed another postal code.
     if (!getShouldShowPostalCode(chosenCode, orderedCountriesList)) clearZipcodeValue?.();
-    if (chosenCode === selectedCountryCode) return;
+    // Chosen once more, a country whose states did not come gets another try.
+    if (chosenCode === selectedCountryCode && chosenCode in selectLoadedStatesOrProvinces(globalState()))
+      return;
 
     setSelectedCountryCode(chosenCode);
     const item = index === undefined ? undefined : orderedCountriesDropdownList[index];
@@ -90,6 +94,7 @@ export function useDriverDetailsForm({
     orderedCountriesDropdownList,
     orderedCountriesList,
     defaultIssueCountry,
+    selectedCountry,
     selectedCountryCode,
     setSelectedCountryCode,
     deviceCountryCode,

@@ -14,12 +14,13 @@ export function formatReturnLocationAddress(address?: Partial<Address> | null): 
   return [city, country_subdivision_code, country_code, postal].filter(Boolean).join(', ');
 }
 
-/** Whether addresses of the country have a postal code. */
-export function getShouldShowPostalCode(countryCode: string, countries: readonly Country[]): boolean {
-  return countries.some(
-    ({ country_iso3_code, country_code, country_content }) =>
-      (country_iso3_code === countryCode || country_code === countryCode) &&
-      // Some countries come without content.
-      Boolean(country_content?.postal_code_type),
+/** By its code of two or three letters: the server uses both. */
+export const findCountry = (code: string | undefined, countries: readonly Country[]): Country | undefined =>
+  countries.find(
+    ({ country_iso3_code, country_code }) => country_iso3_code === code || country_code === code,
   );
-}
+
+/** Whether addresses of the country have a postal code. */
+export const getShouldShowPostalCode = (countryCode: string, countries: readonly Country[]): boolean =>
+  // Some countries come without content.
+  Boolean(findCountry(countryCode, countries)?.country_content?.postal_code_type);
