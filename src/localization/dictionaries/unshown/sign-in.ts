@@ -17,8 +17,6 @@ export const signIn = {
   email_special_german_opt_in_text:
     'Yes, please email me offers and news from Kovara. I can unsubscribe at any time.',
   enroll_driver_profile_found_title: 'We found your driver profile',
-  enroll_first_name_min_length_error_message: 'First name must have at least 2 characters',
-  enroll_last_name_min_length_error_message: 'Last name must have at least 2 characters',
   enroll_license_scan_failure_message: "We couldn't scan your licence. Please enter your details below.",
   enroll_license_scan_successful_message: 'Licence scanned. Please check your details.',
   enroll_long_form_step_title: 'STEP #{step}',

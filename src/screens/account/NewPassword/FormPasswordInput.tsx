@@ -16,6 +16,8 @@ type PasswordSettings<Form extends FieldValues> = Pick<
 > & {
   control: Control<Form>;
   name: FieldPath<Form>;
+  /** "New password", and "Confirm new password", when absent. */
+  label?: string;
   /** "Password is required" when absent. */
   requiredMessage?: string;
 };
@@ -28,6 +30,7 @@ export interface FormPasswordInputProps<Form extends FieldValues> extends Passwo
 /** A new password of a form. */
 export function FormPasswordInput<Form extends FieldValues>({
   validate,
+  label = tx('profile_password_new_title'),
   ...settings
 }: FormPasswordInputProps<Form>) {
   const { control, name } = settings;
@@ -36,7 +39,7 @@ export function FormPasswordInput<Form extends FieldValues>({
     <View style={styles.password}>
       <Password
         {...settings}
-        label={tx('profile_password_new_title')}
+        label={label}
         returnKeyType="next"
         validate={text => validate.map(({ rule }) => rule(text)).find(answer => answer !== true)}
       />
@@ -65,11 +68,12 @@ export interface FormConfirmPasswordInputProps<Form extends FieldValues> extends
 /** The same password, typed once more. */
 export const FormConfirmPasswordInput = <Form extends FieldValues>({
   passwordValue,
+  label = tx('profile_password_confirm_title'),
   ...settings
 }: FormConfirmPasswordInputProps<Form>) => (
   <Password
     {...settings}
-    label={tx('profile_password_confirm_title')}
+    label={label}
     returnKeyType="done"
     validate={text => (text === passwordValue ? undefined : tx('cp_passwords_do_not_match'))}
   />
