@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { EnrollmentWelcome as default } from '@/screens/enrollment/EnrollmentWelcome/EnrollmentWelcome';

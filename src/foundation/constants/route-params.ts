@@ -37,6 +37,7 @@ export interface RouteParamNames {
   forgotPassword: 'openAccordion';
   dataCollectionNotice: 'nextPath' | 'from';
   biometrics: 'lastPage' | 'rentalType';
+  enrollmentStep2: 'isNonLoyalty';
   // Group (reservation)
   ldtScreen: 'lastPage' | 'shouldClearPromo' | 'shouldToggleOnCid' | 'successfullSignIn';
   timePickerScreen: 'lastPage';

@@ -1,1 +1,1 @@
-export { StubStack as default } from '@/screens/shell/StubScreen/StubStack';
+export { KplusEnrollmentStack as default } from '@/screens/enrollment/KplusEnrollmentStack';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { EnrollmentCombined as default } from '@/screens/enrollment/EnrollmentCombined/EnrollmentCombined';

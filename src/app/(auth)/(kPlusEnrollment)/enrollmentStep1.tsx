@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { EnrollmentStep1 as default } from '@/screens/enrollment/EnrollmentStep1/EnrollmentStep1';

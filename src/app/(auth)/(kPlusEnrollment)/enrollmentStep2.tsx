@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { EnrollmentStep2 as default } from '@/screens/enrollment/EnrollmentStep2/EnrollmentStep2';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { EnrollmentStep3 as default } from '@/screens/enrollment/EnrollmentStep3/EnrollmentStep3';

@@ -1,0 +1,123 @@
+import assert from 'node:assert/strict';
+
+import { sampleLicenses } from '../sandbox/phone/barcode';
+import { journey, type Traveller } from './harness/journey';
+
+const PASSWORD = 'Secret123';
+
+/** The app logs what the server refuses, also that nobody has a licence, and answers that are lost. */
+const refused = { expectedErrors: /app Request Errors|ERR_EMPTY_RESPONSE/ };
+
+async function typeDate({ type }: Traveller, label: string, date: string) {
+  const [year = '', month = '', day = ''] = date.split('-');
+  await type(`${label} (DD/MM/YYYY)* DD`, day);
+  await type(`${label} (DD/MM/YYYY)* MM`, month);
+  await type(`${label} (DD/MM/YYYY)* YYYY`, year);
+}
+
+async function typeLicence(traveller: Traveller, number: string) {
+  const { type, see, press } = traveller;
+  await see('DVLA');
+  await type('First name*', 'Robin');
+  await type('Last name*', 'Park');
+  await type('Driving licence number*', number);
+  await typeDate(traveller, 'Issue date', '2020-02-01');
+  await typeDate(traveller, 'Expiry date', '2030-02-01');
+  await typeDate(traveller, 'Date of birth', '1990-04-03');
+  await press('Next');
+}
+
+async function typeAddress({ type, see, press }: Traveller, postCode = 'YO1 7HH') {
+  await see("Now, let's get your address.");
+  await type('Street address 1*', '1 High Street');
+  await type('City*', 'York');
+  await type('Post code*', postCode);
+  await press('Next');
+}
+
+async function choosePassword({ type, press, page }: Traveller) {
+  await type('Create password', PASSWORD);
+  await type('Confirm password', PASSWORD);
+  await page.getByRole('checkbox', { name: /^I have read/ }).click();
+  await press('Join');
+}
+
+async function typeContact(traveller: Traveller) {
+  const { type, see } = traveller;
+  await see('Almost done!');
+  await type('Phone number*', '07700900123');
+  await type('Email address*', 'robin@example.com');
+  await choosePassword(traveller);
+}
+
+/** Who the server has as a member with this name now. */
+async function assertIsMember({ see, press, page, world }: Traveller) {
+  await see(/Member Number: K\d+/);
+  await press("Let's get started");
+  await page.waitForURL('**/dashboard');
+  const stored = await page.evaluate('JSON.stringify(localStorage)');
+  assert.doesNotMatch(String(stored), new RegExp(PASSWORD));
+  await world.call('POST', 'profile/login', { username: 'robin@example.com', password: PASSWORD });
+}
+
+journey('somebody new joins from the sign-in screen, while the answer is lost', refused, async traveller => {
+  const { open, press, world } = traveller;
+  await open('/signIn');
+  await press('Join now');
+  await typeLicence(traveller, 'NEW 1');
+  await typeAddress(traveller);
+  await world.plan({ path: 'profile/createProfile', drop: true, apply: true });
+  await typeContact(traveller);
+  await assertIsMember(traveller);
+  const tries = (await world.log()).filter(
+    entry => entry.kind === 'api' && entry.path === 'profile/createProfile',
+  );
+  assert.equal(tries.length, 1);
+});
+
+journey('who has rented before keeps the address on file', async traveller => {
+  const { open, press, see, world } = traveller;
+  await open('/enrollmentStep1');
+  await typeLicence(traveller, 'PAT1NL');
+  await see('3 Castle Street');
+  await press('Keep');
+  await see('pat@example.com');
+  await choosePassword(traveller);
+  await see('Welcome to Kovara Plus!');
+  const { body } = await world.sent('profile/clone/KP');
+  assert.match(JSON.stringify(body), /"YO1 8NN".*"individual_id":"I-PAT1NL"/);
+});
+
+journey('a scanned licence fills in the form, and brings its address along', refused, async traveller => {
+  const { open, press, see, read, world } = traveller;
+  await world.phone({ locale: { regionCode: 'US' } });
+  await open('/enrollmentStep1');
+  await see('Alabama');
+  await press(/^scan/i);
+  const data = sampleLicenses.ON.replace('PAT1NL', 'NEW 1');
+  await world.happens('camera', 'scan', { codes: [{ type: 'PDF417', data }] });
+  // Nobody is found, so people look through it first.
+  await see('Ontario');
+  await see('NEW1');
+  assert.equal(await read('Expiration Date (MM/DD/YYYY)* YYYY'), '2049');
+  await press('Next');
+  await see('1 Main Street');
+  await see('Ontario');
+});
+
+journey('who is refused puts it right on one page', refused, async traveller => {
+  const { open, press, see, type } = traveller;
+  await open('/enrollmentStep1');
+  await typeLicence(traveller, 'NEW 1');
+  await typeAddress(traveller, '00000');
+  await typeContact(traveller);
+  await see('Bad post code');
+  await press('OK');
+
+  await see('Become a member');
+  await see(/•\s+Post code/);
+  await press('Clear 00000');
+  await type('Post code*', 'YO1 7HH');
+  await press('Join');
+  await assertIsMember(traveller);
+});

@@ -1,0 +1,46 @@
+import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { DefaultErrorModal } from '@/design-system/components/error-modals';
+import { tx } from '@/localization';
+import { EnrollmentFormStep2 } from '../form/EnrollmentFormStep2';
+import { EnrollmentPage } from '../form/EnrollmentPage';
+import { EnrollmentRequiredText } from '../form/EnrollmentRequiredText';
+import { StepsSection } from '../form/StepsSection';
+import { useFormKeyMaps } from '../form/useFormKeyMaps';
+import { HasFoundAddress } from './HasFoundAddress';
+import { useEnrollmentStep2 } from './useEnrollmentStep2';
+
+/** Where somebody lives who joins Kovara Plus. */
+export function EnrollmentStep2() {
+  const { form, ...step } = useEnrollmentStep2();
+  const { errorToKeyMapStep2 } = useFormKeyMaps();
+  const header = <BackHeader title={tx('enroll_window_title')} />;
+  if (step.hasFoundAddress) {
+    return (
+      <HasFoundAddress
+        header={header}
+        mockAddress={step.mockAddress}
+        handleKeepAddress={step.handleKeepAddress}
+        handleChangeAddress={step.handleChangeAddress}
+      />
+    );
+  }
+  return (
+    <EnrollmentPage
+      header={header}
+      form={form}
+      errorToKeyMap={errorToKeyMapStep2}
+      action={tx('next_button_title')}
+      onPressAction={step.handleStepTwoSubmit}
+      modals={<DefaultErrorModal errorMessage={step.errorMessage} />}
+    >
+      <StepsSection currentStep="2" title={tx('enroll_step_2_new_user_header')} />
+      <EnrollmentRequiredText />
+      <EnrollmentFormStep2
+        control={form.control}
+        resetField={form.resetField}
+        onSubmitEditingHandler={form.onSubmitEditingHandler}
+        setErrorMessage={step.setErrorMessage}
+      />
+    </EnrollmentPage>
+  );
+}

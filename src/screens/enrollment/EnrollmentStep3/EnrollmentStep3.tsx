@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+
+import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { MarketingConsent } from '@/components/PrivacyPolicyLink/MarketingConsent';
+import { DefaultErrorModal } from '@/design-system/components/error-modals';
+import { tx } from '@/localization';
+import { EnrollmentFormStep3 } from '../form/EnrollmentFormStep3';
+import { EnrollmentPage } from '../form/EnrollmentPage';
+import { EnrollmentRequiredText } from '../form/EnrollmentRequiredText';
+import { StepsSection } from '../form/StepsSection';
+import { useFormKeyMaps } from '../form/useFormKeyMaps';
+import { JoinModals } from '../join/JoinModals';
+import { styles } from './styles';
+import { useEnrollmentStep3 } from './useEnrollmentStep3';
+
+/** How somebody who joins Kovara Plus can be reached and will sign in. */
+export function EnrollmentStep3() {
+  const { form, joining, ...step } = useEnrollmentStep3();
+  const { errorToKeyMapStep3 } = useFormKeyMaps();
+  return (
+    <EnrollmentPage
+      header={<BackHeader title={tx('enroll_window_title')} />}
+      form={form}
+      errorToKeyMap={errorToKeyMapStep3}
+      action={tx('enroll_join_action')}
+      onPressAction={step.onSubmit}
+      modals={
+        <>
+          <JoinModals joining={joining} onErrorsRead={step.navigateToCombinedEnrollment} />
+          <DefaultErrorModal errorMessage={step.errorMessage} />
+        </>
+      }
+    >
+      <StepsSection currentStep="3" title={tx('enroll_third_step_title')} />
+      <EnrollmentRequiredText />
+      <EnrollmentFormStep3
+        control={form.control}
+        getValues={form.getValues}
+        onSubmitEditingHandler={form.onSubmitEditingHandler}
+      />
+      <View style={styles.consent}>
+        <MarketingConsent />
+      </View>
+    </EnrollmentPage>
+  );
+}

@@ -1,0 +1,35 @@
+import type { UseFormResetField } from 'react-hook-form';
+
+import {
+  useDriverDetailsForm,
+  type DriverLicenceFormSettings,
+} from '@/components/DriverLicenceForm/useDriverDetailsForm';
+import { FormFieldNames } from '@/foundation/error-fields';
+import type { EnrollmentFormValues } from './enrollment-form';
+import { useEmptyWhenHidden } from './useEmptyWhenHidden';
+
+export interface EnrollmentFormStep1Settings
+  extends Pick<DriverLicenceFormSettings, 'setErrorMessage' | 'driversCountry'> {
+  resetField: UseFormResetField<EnrollmentFormValues>;
+  /** The authority that issued the licence, when it is known; else the first one is chosen. */
+  issuingAuthority?: string;
+}
+
+/** What the country of the licence asks for. */
+export function useEnrollmentFormStep1({
+  resetField,
+  issuingAuthority,
+  ...settings
+}: EnrollmentFormStep1Settings) {
+  const licence = useDriverDetailsForm(settings);
+  const { issuingAuthorityOptions } = licence;
+  useEmptyWhenHidden(resetField, FormFieldNames.issuingAuthority, licence.showIssuingAuthorityDropdown);
+  useEmptyWhenHidden(resetField, FormFieldNames.issueDate, licence.shouldShowIssueDate);
+  useEmptyWhenHidden(resetField, FormFieldNames.expirationDate, licence.shouldShowExpirationDate);
+
+  return {
+    ...licence,
+    defaultIssuingAuthority:
+      issuingAuthorityOptions.find(({ value }) => value === issuingAuthority) ?? issuingAuthorityOptions[0],
+  };
+}

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import type { UseFormResetField } from 'react-hook-form';
+
+import type { Country } from '@/client-library/records';
+import { useDriverDetailsForm } from '@/components/DriverLicenceForm/useDriverDetailsForm';
+import type { DropDownItem } from '@/design-system/forms';
+import { FormFieldNames } from '@/foundation/error-fields';
+import { findCountry } from '@/state/formatters/addresses';
+import { selectEnrollmentInfo } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
+import type { EnrollmentFormValues } from './enrollment-form';
+import { useEmptyWhenHidden } from './useEmptyWhenHidden';
+
+export interface EnrollmentFormStep2Settings {
+  resetField: UseFormResetField<EnrollmentFormValues>;
+  /** Gets the reason when the states of a country can't be had. */
+  setErrorMessage: (message: string) => void;
+}
+
+/** What the country of the address asks for. */
+export function useEnrollmentFormStep2({ resetField, setErrorMessage }: EnrollmentFormStep2Settings) {
+  // What becomes of the draft while the form stands is the form's own doing.
+  const [{ address, drivers_license }] = useState(useAppSelector(selectEnrollmentInfo));
+  const home = useDriverDetailsForm({
+    setErrorMessage,
+    driversCountry: address?.country_code || drivers_license?.country_code,
+  });
+  const { selectedCountry, statesAndProvincesDropdownList: states } = home;
+  const showStateProvinceDropdown = states.length > 0;
+  useEmptyWhenHidden(resetField, FormFieldNames.state, showStateProvinceDropdown);
+  useEmptyWhenHidden(resetField, FormFieldNames.zipCode, home.shouldShowPostalCode);
+
+  return {
+    ...home,
+    showStateProvinceDropdown,
+    preselectedState: chooseState(states, selectedCountry, [address, drivers_license]),
+  };
+}
+
+interface Place {
+  /** Of two or three letters. */
+  country_code?: string;
+  country_subdivision_code?: string;
+}
+
+/** The state of the first place that lies in this country, else the first one of the list. */
+export function chooseState(
+  states: readonly DropDownItem[],
+  country: Country | undefined,
+  places: readonly (Place | undefined)[],
+): DropDownItem | undefined {
+  const known = places
+    .filter(place => country && place && findCountry(place.country_code, [country]))
+    .map(place => states.find(({ value }) => value === place?.country_subdivision_code));
+  return known.find(Boolean) ?? states[0];
+}

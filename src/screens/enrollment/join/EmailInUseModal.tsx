@@ -1,0 +1,30 @@
+import { Modal } from '@/design-system/components/modal';
+import type { ModalId } from '@/foundation/constants';
+import { tx } from '@/localization';
+
+interface EmailInUseModalProps {
+  id: ModalId;
+  /** What the server said. */
+  errorMessage: string;
+  handleSignIn: () => void;
+  handleBackToEnrollment: () => void;
+}
+
+/** Whoever has the e-mail address is a member already, or has mistyped it. */
+export const EmailInUseModal = ({
+  id,
+  errorMessage,
+  handleSignIn,
+  handleBackToEnrollment,
+}: EmailInUseModalProps) => (
+  <Modal.Root id={id}>
+    <Modal.Title title={tx('duplicate_email_error_modal_title')} />
+    <Modal.Description title={errorMessage} />
+    <Modal.Button label={tx('duplicate_email_error_modal_cta1')} onPress={handleSignIn} />
+    <Modal.Button
+      variant="secondary"
+      label={tx('duplicate_email_error_modal_cta2')}
+      onPress={handleBackToEnrollment}
+    />
+  </Modal.Root>
+);

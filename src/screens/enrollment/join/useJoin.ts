@@ -1,0 +1,92 @@
+import { useState } from 'react';
+
+import type { ServiceMessage } from '@/client-library/records';
+import { ModalIds, RouteConstants, type ModalId } from '@/foundation/constants';
+import { ErrorCode } from '@/foundation/constants/error-codes';
+import { FormFieldNames } from '@/foundation/error-fields';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { tx } from '@/localization';
+import { navigateTo } from '@/navigation';
+import { unlockProfile } from '@/screens/account/profile-lock';
+import { getCurrentSession } from '@/services/calls/session';
+import {
+  defaultCatcher,
+  getDuplicateEmailErrorMessage,
+  isApiError,
+  isMultipleApiErrors,
+} from '@/services/errors';
+import { hideModal, showModal } from '@/state/app-slices';
+import type { EnrollmentForm } from '../form/useEnrollmentForm';
+import { forgetDraft } from './forget-draft';
+import { sendProfile, type EnrollmentProfilePayload } from './profile';
+
+interface JoinSettings {
+  /** Where somebody joins, so that signing in instead does not lead back there. */
+  page: typeof RouteConstants.enrollmentStep3 | typeof RouteConstants.enrollmentCombined;
+  form: Pick<EnrollmentForm, 'getValues' | 'setError' | 'setFocus'>;
+  loader: ModalId;
+  emailInUseModal: ModalId;
+  multipleErrorsModal: ModalId;
+  /** Gets the text for the "defaultError" modal of the page. */
+  setErrorMessage: (message: string) => void;
+  /** Gets what the server minds. */
+  onRefused?: (messages: readonly ServiceMessage[]) => void;
+}
+
+/** Makes a member, and tells what speaks against it. `JoinModals` shows that. */
+export function useJoin({ page, form, onRefused, setErrorMessage, ...modals }: JoinSettings) {
+  const [emailMessage, setEmailMessage] = useState('');
+  const [refusals, setRefusals] = useState<readonly ServiceMessage[]>([]);
+  const underLoader = useCallUnderLoader({ loader: modals.loader, setMessage: setErrorMessage });
+
+  const join = (profile: EnrollmentProfilePayload): Promise<void> =>
+    underLoader(
+      async () => {
+        await sendProfile(profile);
+        unlockProfile();
+        // From here on somebody is a member, whatever else fails.
+        await getCurrentSession().catch(defaultCatcher('getCurrentSession'));
+        forgetDraft();
+        return () => navigateTo({ pathname: RouteConstants.enrollmentWelcome });
+      },
+      {
+        onFailure: (failure, tell) => {
+          if (isApiError(failure) && failure.code === ErrorCode.APP.RECAPTCHA_ERROR) {
+            return showModal(ModalIds.enrollReCaptchaErrorModal);
+          }
+          if (!isMultipleApiErrors(failure)) return tell(failure);
+
+          const emailInUse = getDuplicateEmailErrorMessage(failure);
+          if (emailInUse) {
+            setEmailMessage(emailInUse);
+            return showModal(modals.emailInUseModal);
+          }
+          setRefusals(failure.messages);
+          onRefused?.(failure.messages);
+          showModal(modals.multipleErrorsModal);
+        },
+      },
+    );
+
+  return {
+    ...modals,
+    join,
+    emailMessage,
+    refusals,
+    handleSignIn: () =>
+      navigateTo({
+        pathname: RouteConstants.authSignIn,
+        params: { lastPage: page, emailAddress: form.getValues(FormFieldNames.emailAddress) },
+      }),
+    handleBackToEnrollment: () => {
+      hideModal(modals.emailInUseModal);
+      form.setError(FormFieldNames.emailAddress, {
+        type: 'validation',
+        message: tx('duplicate_email_inline_error'),
+      });
+      form.setFocus(FormFieldNames.emailAddress);
+    },
+  };
+}
+
+export type Joining = ReturnType<typeof useJoin>;
