@@ -9,7 +9,7 @@ import type { OpenReservation } from '../data/state';
 import { findVehicle } from '../data/vehicles';
 import { POINTS_PER_DAY } from '../session/pricing';
 import { driverReader } from './booking-driver';
-import { airlineOf, airlineReader, stopAt, stopReader } from './booking-logistics';
+import { airlineOf, airlineReader, asAgreed, stopAt, stopReader } from './booking-logistics';
 import { billingNumber, cardThatPays, paymentMembers } from './booking-payment';
 import { answersReader, missingAnswer, withAnswers } from './contract-rules';
 import { isNamed } from './look-up';
@@ -84,8 +84,8 @@ function bookedFrom(
     driver,
     pendingConfirmation: findVehicle(booking.vehicleClass)?.status === 'ON_REQUEST',
     airline: airlineOf(given.airline_information, branchRecord(booking.pickupBranch, { start })),
-    delivery: stopAt(given.delivery, 'delivery', contract?.delivery),
-    collection: stopAt(given.collection, 'collection', contract?.collection),
+    delivery: stopAt(given.delivery, 'delivery', contract?.delivery ?? asAgreed(booked?.delivery)),
+    collection: stopAt(given.collection, 'collection', contract?.collection ?? asAgreed(booked?.collection)),
     renterPickup: booked?.renterPickup,
     paidWith: booking.chargeType === 'PREPAY' ? cardThatPays(given, state) : undefined,
     cancelFee: booking.chargeType === 'PREPAY' ? booked?.cancelFee : undefined,

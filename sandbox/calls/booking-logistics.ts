@@ -34,6 +34,10 @@ export const stopReader = record({
   comments: optional(text),
 });
 
+/** What was agreed for a booking can stay while it is changed, also without a company that offers it. */
+export const asAgreed = (booked: LogisticsStop | undefined): SiteRule | undefined =>
+  booked?.type && { type: booked.type, restricted_site_details: [] };
+
 /** A stop as the company's contract allows it: at any address, or only at certain sites. */
 export function stopAt(
   given: ReturnType<typeof stopReader> | undefined,

@@ -1,0 +1,115 @@
+/** @jest-environment node */
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { startSandbox } from '@/client-library/testing';
+import type { RouteDestination } from '@/foundation/destinations';
+import { mockScreen } from '@/hooks/testing';
+import { modifyStart, setDriverEmail } from '@/services/booking/reservation';
+import { reservationClean } from '@/services/booking/resets';
+import { retrieveReservation, selectVehicleAndUpdateRes } from '@/services/calls/booking';
+import { globalState } from '@/state/global-store';
+import { selectDeliveryCollectionInfo, selectModalVisible } from '@/state/selectors/app-ui';
+import { selectModifyReservation } from '@/state/selectors/initiate';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { setDelivery } from '@/state/slices/booking';
+import { store } from '@/state/store';
+import { useReviewAndReserve } from './useReviewAndReserve';
+
+const mockWays: RouteDestination[] = [];
+let mockPressBack: () => boolean;
+jest.mock('expo-router', () => ({
+  useNavigation: () => mockScreen,
+  useIsFocused: () => true,
+  useFocusEffect: () => {},
+}));
+jest.mock('@/navigation', () => ({
+  useLocalRouteParams: () => ({ lastPage: 'reservationConfirmation', hideProgressBar: 'true' }),
+  navigateBack: () => void mockWays.push({ pathname: 'reservationConfirmation' }),
+  resetStack: (_: unknown, routes: RouteDestination[]) => void mockWays.push(...routes),
+}));
+jest.mock('@/navigation/useNativeBackHandler', () => ({
+  useNativeBackHandler: (_: boolean, onGoBack: () => boolean) => void (mockPressBack = onGoBack),
+}));
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+});
+beforeEach(() => {
+  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  reservationClean();
+  mockWays.length = 0;
+});
+afterAll(() => sandbox.close());
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+const ann = { firstName: 'Ann', lastName: 'Lee' };
+
+/** Begins to change a booking, as its confirmation does. */
+async function change(confirmationNumber: string) {
+  await retrieveReservation({ confirmationNumber, ...ann });
+  await modifyStart();
+  return renderHook(useReviewAndReserve, { wrapper });
+}
+
+/** As the server has it. */
+async function find(confirmationNumber: string) {
+  await retrieveReservation({ confirmationNumber, ...ann });
+  const session = selectReservationSession(globalState());
+  return {
+    car: session.carClassDetails?.name,
+    total: session.reservationTotalAmount,
+    email: session.driverInfo.email_address,
+    logistics: session.vehicleLogistics,
+  };
+}
+
+test('A changed booking keeps its number, and its confirmation says what the change costs', async () => {
+  const { result } = await change('70001');
+  await act(async () => {
+    await selectVehicleAndUpdateRes({ code: 'ICAR' });
+    setDriverEmail('new@example.com');
+  });
+  const total = selectReservationSession(globalState()).reservationTotalAmount;
+  await act(async () => result.current.handleOnPressButton());
+  expect(mockWays).toEqual([
+    {
+      pathname: 'reservationConfirmation',
+      params: {
+        lastScreen: 'reviewAndReserve',
+        isModify: 'true',
+        modifiedResPriceDifferenceAmount: '15.00',
+      },
+    },
+  ]);
+  expect(await find('70001')).toMatchObject({ car: 'Intermediate', total, email: 'n•••@example.com' });
+});
+
+test('A change that is given up leaves the old booking, and nothing of it here', async () => {
+  const before = await find('70024');
+  const { unmount } = await change('70024');
+  await act(async () => {
+    await selectVehicleAndUpdateRes({ code: 'ICAR' });
+    setDelivery(null);
+  });
+
+  await act(async () => expect(mockPressBack()).toBe(true));
+  await waitFor(() => expect(mockWays).toHaveLength(1));
+  expect([selectModalVisible(globalState()), selectModifyReservation(globalState())]).toEqual(['', false]);
+  unmount();
+  expect(selectDeliveryCollectionInfo(globalState())).toEqual({});
+  expect(await find('70024')).toEqual(before);
+});
+
+test.each(['70008', '70024'])('Booking %s keeps its addresses when something else changes', async number => {
+  const before = await find(number);
+  expect(before.logistics).toBeDefined();
+  const { result } = await change(number);
+  await act(async () => result.current.handleOnPressButton());
+  expect(result.current.errorModalContent).toBe('');
+  expect(await find(number)).toEqual(before);
+});
