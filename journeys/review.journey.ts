@@ -1,0 +1,77 @@
+import assert from 'node:assert/strict';
+
+import type { Reservation } from '../src/client-library/records';
+import { searchAgain } from './harness/booking';
+import { journey, type Traveller } from './harness/journey';
+
+const COMMIT = 'reservations/commit';
+
+/** Chooses an economy car with a child seat, and goes on to the page where it is booked. */
+async function reviewCar(traveller: Traveller): Promise<void> {
+  const { press, page } = traveller;
+  await searchAgain(traveller);
+  await press('Continue');
+  await page.waitForURL(/vehicleClass/);
+  await press(/Vehicle type is Economy/);
+  await press('Continue to Equipment');
+  await press(/^Child seat, /);
+  await press('Continue');
+  await press('Continue to review');
+  await page.waitForURL(/reviewAndReserve/);
+}
+
+/** Class, chosen extras, total and driver, as the server has them. */
+async function findBooked({ world }: Traveller): Promise<string[]> {
+  const { prax } = await world.call<{ prax: { reservation: Reservation } }>('GET', 'session/current');
+  const { car_class_details: car, driver_info: driver, confirmation_number } = prax.reservation;
+  assert.ok(confirmation_number);
+  const [rate] = car?.vehicle_rates ?? [];
+  return [
+    car?.name ?? '',
+    ...(rate?.extras.equipment ?? []).filter(extra => extra.selected_quantity > 0).map(({ name }) => name),
+    rate?.price_summary.estimated_total_view.format ?? '',
+    `${driver?.first_name} ${driver?.last_name}`,
+  ];
+}
+
+/** How many cars were booked: their numbers count on. */
+const countCommits = async ({ world }: Traveller) =>
+  (await world.log()).filter(entry => entry.kind === 'api' && entry.path === COMMIT).length;
+
+journey(
+  'a guest books a car with a child seat, although the answer is lost',
+  { expectedErrors: /Failed to load|ERR_|Request Errors/ },
+  async traveller => {
+    const { press, see, type, world, page } = traveller;
+    await reviewCar(traveller);
+    await press('Add Driver Details');
+    await type('First name*', 'Gil');
+    await type('Last name*', 'Guest');
+    await type('Phone number*', '7700900123');
+    await type('Email address*', 'gil@example.com');
+    await press('Continue');
+    const shown = ['Economy', 'Child seat', '£124.00', 'Gil Guest'];
+    for (const text of shown) await see(text);
+
+    await world.plan({ path: COMMIT, drop: true, apply: true });
+    await press(/^Book Now/);
+    await page.waitForURL(/reservationConfirmation/);
+    assert.deepEqual(await findBooked(traveller), shown);
+    assert.equal(await countCommits(traveller), 1);
+  },
+);
+
+journey('a member who presses twice books once', async traveller => {
+  const { press, see, world, page } = traveller;
+  await world.signIn('alice@example.com');
+  await reviewCar(traveller);
+  await see('You have points to redeem');
+  await press('Close');
+  const shown = ['Economy', 'Child seat', '£124.00', 'Alice Jones'];
+  for (const text of shown) await see(text);
+  await world.plan({ path: COMMIT, delayMs: 500 });
+  await page.getByRole('button', { name: /^Book Now/ }).dblclick();
+  await page.waitForURL(/reservationConfirmation/);
+  assert.deepEqual(await findBooked(traveller), shown);
+  assert.equal(await countCommits(traveller), 1);
+});
