@@ -43,6 +43,10 @@ export async function buildSmallApp(
   return folder;
 }
 
+/** A module of a small app that is one of our screens, by its path below "screens". */
+export const ownScreen = (path: string) =>
+  `export * from '@/screens/${path}';\nexport { ${path.split('/').at(-1)} as default } from '@/screens/${path}';`;
+
 /** The size of all files with an ending, in bytes. */
 export function sizeOf(folder: string, ending: string): number {
   const files = readdirSync(folder, { recursive: true }).map(String);

@@ -3,6 +3,7 @@ import type { Browser } from 'playwright-core';
 import { launchBrowser } from '../journeys/harness/browser';
 import { knowsTheApp } from '../journeys/harness/earlier-use';
 import { freshPhone } from '../journeys/harness/walk';
+import type { World } from '../journeys/harness/world';
 import { createSandbox } from '../sandbox';
 import { serve } from '../sandbox/testing';
 import { compare } from './measure';
@@ -16,6 +17,8 @@ interface Start {
   route?: string;
   /** The e-mail address of who is signed in. */
   member?: string;
+  /** What the server knows of the user before. */
+  prepare?: (world: World) => Promise<unknown>;
   /** The phone has no network. */
   offline?: boolean;
   /** The app has started on this phone before, with a network. */
@@ -63,13 +66,14 @@ const timeUntil = (start: Start, browser: Browser, origin: string) =>
 
 /** Opens the app on a fresh phone and takes a number from the page at the moment when a text is in sight. */
 async function onceStarted(
-  { text, route = '/', member, offline = false, again = false }: Start,
+  { text, route = '/', member, prepare, offline = false, again = false }: Start,
   browser: Browser,
   origin: string,
   take: () => number,
 ): Promise<number> {
   const { context, page, world } = await freshPhone(browser, origin, {});
   if (member) await world.signIn(member);
+  await prepare?.(world);
   const start = async () => {
     await page.goto(route);
     const number = await page.waitForFunction(

@@ -1,4 +1,4 @@
-import { buildSmallApp } from '../builds';
+import { buildSmallApp, ownScreen } from '../builds';
 import type { Row } from '../row';
 import { compareStarts } from '../starts';
 
@@ -21,16 +21,13 @@ const CHOICE = `
     one_way_rental: false,
   }));`;
 
-const screen = (path: string) =>
-  `export * from '@/screens/${path}';\nexport { ${path.split('/').at(-1)} as default } from '@/screens/${path}';`;
-
 /** The same app opens on either, with what stands around all its screens. The age is the last thing to load. */
 async function compareScreens(): Promise<number> {
-  const build = await buildSmallApp('booking', screen('shell/AppStack/AppStack'), CHOICE, {
-    _layout: screen('shell/Root/Root'),
-    error: screen('shell/Error/Error'),
-    '(reservation)/_layout': screen('booking/ReservationLayout/ReservationLayout'),
-    '(reservation)/ldtScreen': screen('booking/LDTScreen/LDTScreen'),
+  const build = await buildSmallApp('booking', ownScreen('shell/AppStack/AppStack'), CHOICE, {
+    _layout: ownScreen('shell/Root/Root'),
+    error: ownScreen('shell/Error/Error'),
+    '(reservation)/_layout': ownScreen('booking/ReservationLayout/ReservationLayout'),
+    '(reservation)/ldtScreen': ownScreen('booking/LDTScreen/LDTScreen'),
   });
   return compareStarts(
     { build, route: '/ldtScreen', text: "RENTER'S AGE" },

@@ -71,7 +71,6 @@ function StopRows() {
     const texts = { title: tx('delivery_collections_title'), isInvitation: true };
     return <DetailRow header={header} texts={texts} onPress={openStops} />;
   }
-  const collectionTitle = tx('delivery_collection_collection_details_section_title');
   return (
     <>
       {delivery && (
@@ -85,11 +84,11 @@ function StopRows() {
       {collection && (
         <DetailRow
           {...stopStyle}
-          header={collectionTitle}
+          header={tx('delivery_collection_collection_details_section_title')}
           texts={
             isCollectionSameAsDelivery
-              ? { title: '', helperText: tx('delivery_collection_address_same_title') }
-              : { title: collectionTitle, ...textsOf(collection) }
+              ? { helperText: tx('delivery_collection_address_same_title') }
+              : textsOf(collection)
           }
           onPress={openStops}
         />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button, Text } from '@/design-system';
-import { Spacing } from '@/design-system/theme';
+import { Colors, Spacing, Strokes } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { rowStyles } from './styles';
 import { useTravelPurposeSection } from './useTravelPurposeSection';
@@ -29,6 +29,7 @@ export function TravelPurposeSection({ accountName }: { accountName?: string }) 
             size="medium"
             width="100%"
             label={tx('review_travel_purpose_segmented_control_first_title')}
+            touchableContainerStyle={styles.asHighAsOutlined}
             testID={TravelPurposeSectionTestIds.yes}
           />
         </View>
@@ -51,4 +52,5 @@ const styles = StyleSheet.create({
   section: { gap: Spacing.nano },
   buttons: { flexDirection: 'row', gap: Spacing.nano },
   button: { flex: 1 },
+  asHighAsOutlined: { borderWidth: Strokes.thin, borderColor: Colors.primary1 },
 });

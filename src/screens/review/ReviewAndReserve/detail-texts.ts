@@ -11,7 +11,7 @@ import { useAppSelector } from '@/state/use-app-selector';
 
 /** What a row of the details says. */
 export interface DetailTexts {
-  title: string;
+  title?: string;
   helperText?: string;
   helperTextTwo?: string;
   helperTextThree?: string;
@@ -45,7 +45,7 @@ export function useFlightTexts(): DetailTexts {
     };
   }
   if (code === AirlineCode.WALK_IN) {
-    return { title: '', helperText: tx('flight_details_no_flight') };
+    return { helperText: tx('flight_details_no_flight') };
   }
   return {
     title: airlines.find(airline => airline.code === code)?.description ?? '',
@@ -54,7 +54,7 @@ export function useFlightTexts(): DetailTexts {
 }
 
 /** Of a place where the car is brought to or fetched from. */
-export function useStopTexts(): (stop: DeliveryCollectionEntry) => Omit<DetailTexts, 'title'> {
+export function useStopTexts(): (stop: DeliveryCollectionEntry) => DetailTexts {
   const { currentCountry } = usePhoneInput();
   const dialingCode = currentCountry?.country_content?.dialing_code ?? '';
   return ({ address, phone, comments }) => ({
