@@ -18,6 +18,8 @@ async function compareScreens(): Promise<number> {
     _layout: ownScreen('shell/Root/Root'),
     error: ownScreen('shell/Error/Error'),
     '(reservation)/_layout': ownScreen('booking/ReservationLayout/ReservationLayout'),
+    // It lies below all others.
+    '(reservation)/ldtScreen': ownScreen('shell/StubScreen/StubScreen'),
     '(reservation)/reviewAndReserve': ownScreen('review/ReviewAndReserve/ReviewAndReserve'),
   });
   return compareStarts(

@@ -1,0 +1,95 @@
+/** @jest-environment node */
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import type { CarClassSelection } from '@/client-library/records';
+import { startSandbox } from '@/client-library/testing';
+import type { RouteDestination } from '@/foundation/destinations';
+import { mockScreen } from '@/hooks/testing';
+import { fillInTrip } from '@/screens/booking/testing';
+import { initiateReservation, setCarClass, setDriverEmail } from '@/services/booking/reservation';
+import { reservationClean } from '@/services/booking/resets';
+import { hideModal, hideToast } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectModalVisible, selectToastVisible } from '@/state/selectors/app-ui';
+import { store } from '@/state/store';
+import { useReviewAndReserve } from './useReviewAndReserve';
+
+const mockWays: string[] = [];
+jest.mock('expo-router', () => ({
+  useNavigation: () => mockScreen,
+  useIsFocused: () => true,
+  useFocusEffect: () => {},
+}));
+jest.mock('@/navigation', () => ({
+  useLocalRouteParams: () => ({}),
+  navigateTo: ({ pathname }: RouteDestination) => void mockWays.push(pathname),
+  resetStack: () => void mockWays.push('reservationConfirmation'),
+}));
+jest.mock('@/navigation/useNativeBackHandler', () => ({ useNativeBackHandler: () => {} }));
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+});
+beforeEach(() => {
+  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  reservationClean();
+  hideModal();
+  mockWays.length = 0;
+});
+afterAll(() => sandbox.close());
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+async function review(trip: object, car: CarClassSelection = {}) {
+  await fillInTrip();
+  await initiateReservation({ payload: trip });
+  await setCarClass({ code: 'ICAR', ...car });
+  const { result } = renderHook(useReviewAndReserve, { wrapper });
+  const press = (name: 'handleOnPressButton' | 'onContinueFromPrepayTermModal') =>
+    act(async () => {
+      await result.current[name]();
+    });
+  return { result, press };
+}
+const visible = () => selectModalVisible(globalState());
+
+test('A guest who pays now accepts the terms once, then names the driver, then pays', async () => {
+  const { press } = await review({}, { prepay_selected: true });
+  await press('handleOnPressButton');
+  expect([visible(), mockWays]).toEqual(['prepayAcceptanceTerms', []]);
+  await press('onContinueFromPrepayTermModal');
+  await press('handleOnPressButton');
+  act(() => setDriverEmail('gil@example.com'));
+  await press('handleOnPressButton');
+  expect(mockWays).toEqual(['driverDetails', 'driverDetails', 'reservationPaymentMethodWebview']);
+});
+
+test.each([{}, { prepay_selected: true }])(
+  'Nobody books or pays before the account has its answers, with %j',
+  async car => {
+    const { press } = await review({ contract_number: 'CORP1', travel_purpose: 'BUSINESS' }, car);
+    act(() => setDriverEmail('gil@example.com'));
+    await press('handleOnPressButton');
+    const toast = selectToastVisible(globalState());
+    act(() => hideToast('additionalInfoNotProvided'));
+    expect([toast, visible(), mockWays]).toEqual(['additionalInfoNotProvided', '', []]);
+  },
+);
+
+test('Whom the server asks to call gets its words and the number', async () => {
+  const { result, press } = await review({});
+  act(() => setDriverEmail('gil@example.com'));
+  const message = {
+    code: 'CALL',
+    message: 'Please call us.',
+    priority: 'ERROR',
+    display_as: 'callus',
+  } as const;
+  await sandbox.plan({ method: 'POST', path: 'reservations/commit', messages: [message] });
+  await press('handleOnPressButton');
+  expect([visible(), result.current.errorModalContent]).toEqual(['callSupport', 'Please call us.']);
+});
