@@ -61,14 +61,24 @@ journey(
   },
 );
 
-journey('a member who presses twice books once', async traveller => {
+journey('a member takes another car at the last moment, presses twice, and books once', async traveller => {
   const { press, see, world, page } = traveller;
   await world.signIn('alice@example.com');
   await reviewCar(traveller);
   await see('You have points to redeem');
   await press('Close');
-  const shown = ['Economy', 'Child seat', '£124.00', 'Alice Jones'];
+  await see('Alice Jones');
+  await press(/^Press to edit the vehicle clas/);
+  await press('Continue');
+  await page.waitForURL(/vehicleClass/);
+  await press(/Vehicle type is Full size/);
+  await press('Continue');
+  await press('Continue to Equipment');
+  await press('Continue to review');
+  await page.waitForURL(/reviewAndReserve/);
+  const shown = ['Full size', 'Child seat', '£94.00', 'Alice Jones'];
   for (const text of shown) await see(text);
+
   await world.plan({ path: COMMIT, delayMs: 500 });
   await page.getByRole('button', { name: /^Book Now/ }).dblclick();
   await page.waitForURL(/reservationConfirmation/);

@@ -7,7 +7,6 @@ export const ReviewAndReserveTestIDs = {
   /** The name of the extra follows. */
   extra: 'reviewAndReserveExtra',
   promotion: 'reviewAndReservePromotion',
-  bookingButton: 'reviewAndReserveButton',
   pickupLocation: 'reviewAndReservePickupLocation',
   returnLocation: 'reviewAndReserveReturnLocation',
   prepayTerms: 'reviewAndReservePrepayTerms',
@@ -35,5 +34,4 @@ export const styles = StyleSheet.create({
     paddingBottom: Padding.quark,
     paddingHorizontal: Padding.xxSmall,
   },
-  extrasGroup: { backgroundColor: Colors.primaryWhite },
 });
