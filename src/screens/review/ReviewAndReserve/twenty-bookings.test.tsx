@@ -121,7 +121,7 @@ test('Of 20 bookings on a bad line each is made once, as the screen said', async
   for (let index = 0; index < 20; index += 1) {
     // The second half is booked by a member.
     if (index === 10) {
-      await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
+      await loginService({ username: 'alice@example.com', password: 'Secret123', remember_credentials: false });
     }
     await choose(index);
     if (index < 10) enterDriver(index);
@@ -157,6 +157,6 @@ test('Of 20 bookings on a bad line each is made once, as the screen said', async
   expect(held).toEqual(said);
   // The server counts on with each booking, also with one that nobody was told of.
   expect(held.map(entry => Number(entry.split(' ')[0]))).toEqual(held.map((_, index) => 80001 + index));
-  const oneMore = { confirmationNumber: '80021', firstName: 'Ann', lastName: 'Lee' };
+  const oneMore = { confirmationNumber: '80021', firstName: 'Alice', lastName: 'Jones' };
   await expect(retrieveReservation(oneMore)).rejects.toMatchObject({ code: 'RENTAL60040' });
 }, 60_000);

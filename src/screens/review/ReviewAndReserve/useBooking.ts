@@ -67,10 +67,10 @@ export function useBooking(underLoader: CallUnderLoader, onSetError: (message: s
     );
     if (!isBooked) return;
 
-    // Also for who was led away meanwhile: whoever comes back must not find a button that books again.
-    resetStack(navigation, [confirmation]);
     if (branches) handleRecentReservation(...branches);
     if (confirmation.params.isModify === 'false') setIsEligibleForAppRating(true);
+    // Also for who was led away meanwhile: whoever comes back must not find a button that books again.
+    resetStack(navigation, [confirmation]);
     forgetDraft();
     await refreshSession();
   };
@@ -93,6 +93,7 @@ function isForProfile(): boolean {
   return (
     tovoLoginStatus(state) &&
     !selectModifyReservation(state) &&
+    maskedEmail !== undefined &&
     maskedEmail === selectDriverProfileInfo(state).email_address
   );
 }

@@ -67,6 +67,7 @@ function useMayInviteToRedeem(): boolean {
     chargeType,
     carClassRedemptionDayCount,
     maxDaysRedeemable = 0,
+    confirmationNumber,
   } = useAppSelector(selectReservationSession);
   const isSignedIn = useAppSelector(tovoLoginStatus);
   const isModifying = useAppSelector(selectModifyReservation);
@@ -79,6 +80,8 @@ function useMayInviteToRedeem(): boolean {
   if (!isSignedIn || chargeType === ChargeTypeConsts.PREPAY || isTruckLocation) return false;
   if (isModifying) return maxDaysRedeemable > 0;
   return (
+    // Once booked, the page only waits to be closed.
+    !confirmationNumber &&
     balanceStatus === pointsBalanceStatus.Active &&
     carClassRedemptionDayCount === 0 &&
     !hasTooFew &&
