@@ -1,4 +1,5 @@
 import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal/LoyaltyPointsExpirationModal';
 import { PrepayAcceptanceTermsModal } from '@/components/PayNow/PrepayAcceptanceTermsModal';
@@ -11,7 +12,7 @@ import { ContactUsModal, DefaultErrorModal } from '@/design-system/components/er
 import { KWebView } from '@/design-system/components/html-view';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ToastPositionOptions } from '@/design-system/components/toast';
-import { Colors, Padding } from '@/design-system/theme';
+import { Colors, Padding, Spacing } from '@/design-system/theme';
 import { ModalIds, ToastIds, type ToastId } from '@/foundation/constants';
 import { tx, type TextKey } from '@/localization';
 import { hideModal } from '@/state/app-slices';
@@ -96,12 +97,17 @@ function ExtrasModal({ title, body }: ExtraExplanation) {
   );
 }
 
-const Notice = ({ id, textKey }: { id: ToastId; textKey: TextKey }) => (
-  <ToastControl id={id}>
-    <Toast
-      text={tx(textKey)}
-      position={ToastPositionOptions.bottom}
-      style={{ backgroundColor: Colors.primaryBlack }}
-    />
-  </ToastControl>
-);
+/** Stands above the bar with the total. */
+function Notice({ id, textKey }: { id: ToastId; textKey: TextKey }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ToastControl id={id}>
+      <Toast
+        text={tx(textKey)}
+        position={ToastPositionOptions.bottom}
+        animatedViewStyles={{ bottom: bottom + Spacing.giantPlus }}
+        style={{ backgroundColor: Colors.primaryBlack }}
+      />
+    </ToastControl>
+  );
+}

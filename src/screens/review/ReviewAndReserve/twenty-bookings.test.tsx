@@ -121,7 +121,11 @@ test('Of 20 bookings on a bad line each is made once, as the screen said', async
   for (let index = 0; index < 20; index += 1) {
     // The second half is booked by a member.
     if (index === 10) {
-      await loginService({ username: 'alice@example.com', password: 'Secret123', remember_credentials: false });
+      await loginService({
+        username: 'alice@example.com',
+        password: 'Secret123',
+        remember_credentials: false,
+      });
     }
     await choose(index);
     if (index < 10) enterDriver(index);
