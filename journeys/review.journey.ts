@@ -85,3 +85,52 @@ journey('a member takes another car at the last moment, presses twice, and books
   assert.deepEqual(await findBooked(traveller), shown);
   assert.equal(await countCommits(traveller), 1);
 });
+
+journey(
+  "a company's answers stand on the review, can be changed there, and go with the booking",
+  { expectedErrors: /Request Errors/ },
+  async traveller => {
+    const { press, type, see, world, page } = traveller;
+    const account = 'Add promotion or corporate account number';
+    await world.signIn('alice@example.com');
+    await searchAgain(traveller);
+    await press(account);
+    await type(account, 'FIELD1');
+    await press('Continue');
+    await type('Project code', 'P-7');
+    await page.getByRole('button', { name: 'Department' }).click();
+    await press('Done');
+    await press('Submit');
+    await page.waitForURL(/vehicleClass/);
+    await press(/Vehicle type is Economy/);
+    await press('Continue to Equipment');
+    await press('Continue to review');
+    await press('Close');
+    await press('Project code');
+    await type('Remarks (Optional)', 'Blue door');
+    await press('Submit');
+    await page.waitForURL(/reviewAndReserve/);
+    for (const text of ['Paperwork Ltd', 'P-7', 'Blue door']) await see(text);
+    await press(/^Book Now/);
+    await page.waitForURL(/reservationConfirmation/);
+    const { prax } = await world.call<{ prax: { reservation: Reservation } }>('GET', 'session/current');
+    const answers = prax.reservation.additional_information?.map(({ value }) => value);
+    assert.deepEqual(answers, ['P-7', 'SAL', 'Blue door']);
+  },
+);
+
+journey(
+  'whoever may not rent learns it after signing in, and reaches somebody who helps',
+  async traveller => {
+    const { press, type, see, world } = traveller;
+    await reviewCar(traveller);
+    await press('Add driver details');
+    await press('Sign in');
+    await type('Email / Member Number', 'dan@example.com');
+    await type('Password', 'Secret123');
+    await press('Sign in');
+    await see(/can't rent you a vehicle until it is resolved/);
+    await press('Contact Us');
+    assert.match(String((await world.asked('links', 'open')).args.url), /^tel:/);
+  },
+);
