@@ -1,16 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import { Modal, TextButton } from '@/design-system';
-import type { ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
+import type { AbandonModalProps } from './AbandonModal';
 import { usePostCheckinExitModal } from './usePostCheckinExitModal';
 
-export interface PostCheckinExitModalProps {
-  id: ModalId;
-  isLoading: boolean;
-  onClose: () => void;
-  onAbandonPress: () => void;
-  onResumePress: () => void;
+export interface PostCheckinExitModalProps extends AbandonModalProps {
   trackCallUsAction?: string;
 }
 

@@ -1,4 +1,5 @@
-import type { ModalId } from '@/foundation/constants';
+import { DefaultErrorModal } from '@/design-system/components/error-modals';
+import { ModalIds, type ModalId } from '@/foundation/constants';
 
 export interface DuplicateResModalProps {
   /** "checkinDuplicateRes" when absent. */
@@ -8,6 +9,6 @@ export interface DuplicateResModalProps {
 }
 
 /** Tells that the renter has another reservation at that time. */
-export function DuplicateResModal(_props: DuplicateResModalProps) {
-  return null;
+export function DuplicateResModal({ id = ModalIds.checkinDuplicateRes, message }: DuplicateResModalProps) {
+  return <DefaultErrorModal modalId={id} errorMessage={message} />;
 }

@@ -1,6 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import type { ModalId } from '@/foundation/constants';
+import { Modal } from '@/design-system';
+import { errorModalStyles } from '@/design-system/components/error-modals/styles';
+import { ModalIds, type ModalId } from '@/foundation/constants';
+import { tx } from '@/localization';
+import { hideModal } from '@/state/app-slices';
 
 export interface ExpiredDLModalProps {
   errorMessage?: string;
@@ -14,6 +18,18 @@ export interface ExpiredDLModalProps {
 }
 
 /** Tells that the driver's licence has expired. Only its button leads on. */
-export function ExpiredDLModal(_props: ExpiredDLModalProps) {
-  return null;
+export function ExpiredDLModal({
+  errorMessage,
+  modalId = ModalIds.checkInExpiredDL,
+  containerStyle,
+  descriptionStyle,
+  onPressClose = () => hideModal(modalId),
+}: ExpiredDLModalProps) {
+  return (
+    <Modal.Root id={modalId} containerStyle={[errorModalStyles.heightCap, containerStyle]}>
+      <Modal.Title title={tx('alert_service_error_title')} />
+      <Modal.Description noFocus title={errorMessage} customContainerStyle={descriptionStyle} />
+      <Modal.Button label={tx('alert_service_error_okay')} onPress={onPressClose} />
+    </Modal.Root>
+  );
 }
