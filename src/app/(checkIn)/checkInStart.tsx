@@ -1,1 +1,1 @@
-export { StubStep as default } from '@/screens/check-in/StubStep/StubStep';
+export { CheckInStart as default } from '@/screens/check-in/Start/CheckInStart';

@@ -1,1 +1,1 @@
-export { StubStep as default } from '@/screens/check-in/StubStep/StubStep';
+export { PostCheckInHeadStart as default } from '@/screens/check-in/HeadStart/HeadStart';

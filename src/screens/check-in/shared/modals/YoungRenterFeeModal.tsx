@@ -18,7 +18,7 @@ export interface YoungRenterFeeModalProps {
 
 const LINK = '@@SPLIT@@';
 
-/** Tells young drivers of their fee. `useYoungRenterFee` has what it needs. */
+/** Tells young drivers of their fee. `useYoungRenterFee` gives all of its properties. */
 export function YoungRenterFeeModal({
   id = ModalIds.checkInYoungRenterFee,
   handleCloseModal,

@@ -1,8 +1,9 @@
 import { useNavigation } from 'expo-router';
+import { useRef } from 'react';
 
 import { ModalIds } from '@/foundation/constants';
 import { showYoungDriverModalValue } from '@/foundation/constants/app';
-import { kmLogError, LogType } from '@/foundation/log';
+import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { formatPrice } from '@/foundation/texts';
 import { ackYoungFee } from '@/services/calls/check-in';
 import { defaultErrorHandler, isApiError } from '@/services/errors';
@@ -14,27 +15,22 @@ import { setShouldOpenEstimatedTotal } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import type { YoungRenterFeeModalProps } from './YoungRenterFeeModal';
 
-/** Whether the check-in has brought a young driver a fee that the reservation did not have. */
-export const isYoungRenterFeeNew = (): boolean =>
-  selectCheckinYoungDriver(globalState()) === showYoungDriverModalValue &&
-  !selectIsYoungRenterFeeAlreadyInReservation(globalState());
-
-/** What the `YoungRenterFeeModal` of a screen needs. `setMessage` gets the text of the screen's "defaultError". */
-export function useYoungRenterFee(
-  setMessage: (message: string) => void,
-): Pick<YoungRenterFeeModalProps, 'fee' | 'handleCloseModal' | 'onEstimatedTotalPress'> {
+/** Tells young drivers once of a fee that the reservation did not have. `setMessage` gets the text of "defaultError". */
+export function useYoungRenterFee(setMessage: (message: string) => void) {
   const screen = useNavigation();
   const fee = useAppSelector(selectYoungRenterFee);
+  const isSeen = useRef(false);
 
   const acknowledge = () =>
     ackYoungFee().catch((error: unknown) => {
-      kmLogError(LogType.Service, 'Error acknowledging young renter fee', error);
+      kmLogError(LogType.Service, 'Error acknowledging young renter fee', reasonOf(error));
       if (isApiError(error) && screen.isFocused()) defaultErrorHandler(error, setMessage);
     });
 
-  return {
+  const feeModal: YoungRenterFeeModalProps = {
     fee: formatPrice(fee?.total_amount_payment, false),
     handleCloseModal: () => {
+      isSeen.current = true;
       hideModal(ModalIds.checkInYoungRenterFee);
       void acknowledge();
     },
@@ -42,5 +38,15 @@ export function useYoungRenterFee(
       hideModal(ModalIds.checkInYoungRenterFee);
       setShouldOpenEstimatedTotal(true);
     },
+  };
+
+  return {
+    /** For the `YoungRenterFeeModal` of the screen. */
+    feeModal,
+    /** Whether that modal has something to tell now. A change of a check-in never does. */
+    isFeeDue: (): boolean =>
+      !isSeen.current &&
+      selectCheckinYoungDriver(globalState()) === showYoungDriverModalValue &&
+      !selectIsYoungRenterFeeAlreadyInReservation(globalState()),
   };
 }

@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+
+import { AnalyticsAction } from '@/analytics';
+import { DeepLinkCheckinLogoutModal } from '@/components/DeepLinkCheckinLogoutModal/DeepLinkCheckinLogoutModal';
+import { Text } from '@/design-system';
+import { DefaultErrorModal } from '@/design-system/components/error-modals';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { ModalIds } from '@/foundation/constants';
+import { tx } from '@/localization';
+import { CheckInStep } from '../shared/CheckInStep';
+import { DnrModal } from '../shared/modals/DnrModal';
+import { DuplicateResModal } from '../shared/modals/DuplicateResModal';
+import { ExpiredDLModal } from '../shared/modals/ExpiredDLModal';
+import { UnderagedDriverModal } from '../shared/modals/UnderagedDriverModal';
+import { YoungRenterFeeModal } from '../shared/modals/YoungRenterFeeModal';
+import { DriversLicense } from './DriversLicense';
+import { headStartTestIds, styles } from './styles';
+import { useHeadStart } from './useHeadStart';
+
+/** The first step of a check-in whose driver is known: they confirm what is on file. */
+export function HeadStart({ isModify = false }: { isModify?: boolean }) {
+  const { message, ...driver } = useHeadStart({ isModify });
+  return (
+    <CheckInStep
+      title={tx('check_in_head_start_nav_title')}
+      step={1}
+      isModify={isModify}
+      closeModalId={ModalIds.checkInCloseHeadStart}
+      closeTracking={{
+        trackAbandonAction: AnalyticsAction.headStartExitModalExit,
+        trackResumeAction: AnalyticsAction.headStartExitModalContinue,
+        trackCallUsAction: AnalyticsAction.headStartExitModalCallUs,
+      }}
+      onBackPress={driver.onBackPress}
+      hasDrawer
+      hasFields={false}
+      contentStyle={styles.content}
+      buttons={{
+        handleOnContinuePress: driver.handleOnContinuePress,
+        label: isModify ? tx('post_checkin_confirm_driver_details_continue_cta') : undefined,
+        analyticsAction: AnalyticsAction.headStart,
+        testId: headStartTestIds.continue,
+      }}
+      modals={
+        <>
+          <LoadingModal id={ModalIds.headStartLoading} />
+          <DefaultErrorModal errorMessage={message} />
+          <DuplicateResModal message={message} />
+          <DnrModal message={message} contactUs={driver.contactUs} />
+          <UnderagedDriverModal message={message} />
+          <ExpiredDLModal errorMessage={message} onPressClose={driver.onExpiredDlModalAcknowledge} />
+          <YoungRenterFeeModal {...driver.feeModal} />
+          <DeepLinkCheckinLogoutModal
+            modalId={ModalIds.lastNameMismatchLogoutModal}
+            isLoading={driver.isNameMismatchModalDismissing}
+            onDismissPress={driver.onLastNameMismatchModalDismiss}
+          />
+        </>
+      }
+    >
+      <View style={styles.texts}>
+        <Text variant="headingXl" accessibilityRole="header">
+          {tx('check_in_head_start_screen_title')}
+        </Text>
+        <Text>{tx('check_in_head_start_text_paragraph')}</Text>
+      </View>
+      <DriversLicense
+        expirationDate={driver.expirationDate}
+        address={driver.address}
+        onButtonPress={driver.handleOnUpdateLicensePress}
+      />
+    </CheckInStep>
+  );
+}
+
+/** The same step of a check-in that is done and being changed. */
+export const PostCheckInHeadStart = () => <HeadStart isModify />;

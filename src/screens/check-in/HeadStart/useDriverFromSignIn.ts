@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { ExpiredDLErrors, TOVOErrorCode } from '@/foundation/constants/error-codes';
+import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { useIsMounted } from '@/hooks/useIsMounted';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { tx } from '@/localization';
+import { dismissToDashboard, navigateTo } from '@/navigation';
+import { clearCheckInSession } from '@/services/booking/unfinished-flows';
+import { defaultCatcher } from '@/services/errors';
+import { signOutAtServer, signOutCleanupServices } from '@/services/session';
+import { showModal } from '@/state/app-slices';
+import { useCheckInDriverAssociate } from '../shared/driver/useCheckInDriverAssociate';
+import { tellRefusal } from '../shared/refusal-modals';
+import { findTicketMessage } from '../shared/ticket-messages';
+
+interface SignInSettings {
+  /** The member has signed in on the way here. */
+  isFromSignIn: boolean;
+  isDriverKnown: boolean;
+  underLoader: CallUnderLoader;
+  setMessage: (message: string) => void;
+}
+
+/** Makes the member who has just signed in the driver. Somebody else's check-in they can only leave, signed out. */
+export function useDriverFromSignIn({
+  isFromSignIn,
+  isDriverKnown,
+  underLoader,
+  setMessage,
+}: SignInSettings) {
+  const { handleDriverAssociate } = useCheckInDriverAssociate();
+  const takeMember = useEffectEvent(() =>
+    underLoader(
+      async () => {
+        const answer = await handleDriverAssociate();
+        if (!answer) return undefined;
+        const expired = findTicketMessage(answer, ...ExpiredDLErrors);
+        if (expired) {
+          return () => {
+            setMessage(expired.message || tx('check_in_dl_expiry_error_message'));
+            showModal(ModalIds.checkInExpiredDL);
+          };
+        }
+        if (!isDriverKnown || !findTicketMessage(answer, TOVOErrorCode.TOVO_NATIONAL_ID_MISSING))
+          return undefined;
+        return () =>
+          navigateTo({
+            pathname: RouteConstants.confirmDriverDetails,
+            params: { isMissingSecondaryLegalId: 'true' },
+          });
+      },
+      { onFailure: failure => tellRefusal(failure, refusalModals, setMessage) },
+    ),
+  );
+  useEffect(() => {
+    if (isFromSignIn) void takeMember();
+  }, [isFromSignIn]);
+
+  const isMounted = useIsMounted();
+  const [isSigningOut, setIsSigningOut] = useState(false);
+  const signOut = useOneAtATime(async () => {
+    setIsSigningOut(true);
+    await clearCheckInSession().catch(defaultCatcher('useHeadStart.clearCheckInSession'));
+    const isSignedOut = await signOutAtServer('useHeadStart.logout');
+    if (isSignedOut) signOutCleanupServices();
+    setIsSigningOut(false);
+    if (!isMounted.current) return;
+    if (isSignedOut) dismissToDashboard();
+    else showModal(ModalIds.networkErrorModal);
+  });
+
+  return { onLastNameMismatchModalDismiss: signOut, isNameMismatchModalDismissing: isSigningOut };
+}
+
+const refusalModals = {
+  [TOVOErrorCode.TOVO_RENTAL_AUTH_MISMATCH_ERROR]: ModalIds.lastNameMismatchLogoutModal,
+};

@@ -1,0 +1,121 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import {
+  AnalyticsAction,
+  AnalyticsState,
+  CheckInContext,
+  trackActionForAdobe,
+  trackStateForAdobe,
+} from '@/analytics';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { formatDateStringToForm } from '@/foundation/dates';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { dismissToScreen, navigateTo, useLocalRouteParams } from '@/navigation';
+import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
+import { commitCheckinDriverDetails } from '@/services/calls/check-in';
+import { hideModal, showModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectModalVisible } from '@/state/selectors/app-ui';
+import {
+  selectCheckInDriverInfo,
+  selectCheckInDriversLicenseData,
+  selectLastNameMatchDriverInfoPRAX,
+} from '@/state/selectors/check-in-session';
+import { selectContactUs } from '@/state/selectors/support';
+import { useAppSelector } from '@/state/use-app-selector';
+import { useYoungRenterFee } from '../shared/modals/useYoungRenterFee';
+import { tellRefusal, type RefusalModals } from '../shared/refusal-modals';
+import { useDriverFromSignIn } from './useDriverFromSignIn';
+
+export function useHeadStart({ isModify }: { isModify: boolean }) {
+  const isFromSignIn = useLocalRouteParams<'headStart'>().fromScreen === RouteConstants.checkInSignIn;
+  const [message, setMessage] = useState('');
+  const underLoader = useCallUnderLoader({ loader: ModalIds.headStartLoading, setMessage });
+
+  const member = useAppSelector(selectLastNameMatchDriverInfoPRAX);
+  const driver = useAppSelector(selectCheckInDriverInfo) ?? member;
+  const onFile = useAppSelector(selectCheckInDriversLicenseData);
+
+  const mismatch = useDriverFromSignIn({ isFromSignIn, isDriverKnown: !!driver, underLoader, setMessage });
+  const { feeModal, isFeeDue } = useYoungRenterFee(setMessage);
+
+  const trackPage = useEffectEvent(() =>
+    trackStateForAdobe({
+      state: isModify ? AnalyticsState.postCheckInHeadStart : AnalyticsState.headStart,
+      optionalContext: { [CheckInContext.profileFound]: true },
+    }),
+  );
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) trackPage();
+  }, [isFocused]);
+
+  const confirmDriver = () =>
+    underLoader(
+      async () => {
+        if (!driver) return undefined;
+        await commitCheckinDriverDetails({
+          address: driver.address_profile,
+          email: driver.contact_profile?.email,
+          drivers_license: driver.license_profile,
+          phones: driver.contact_profile?.phones,
+        });
+        const { confirmReservationDetails, postCheckInConfirmReservation } = RouteConstants;
+        return () =>
+          navigateTo({ pathname: isModify ? postCheckInConfirmReservation : confirmReservationDetails });
+      },
+      { onFailure: failure => tellRefusal(failure, refusalModals, setMessage) },
+    );
+
+  const returnToStart = () => dismissToScreen({ pathname: RouteConstants.checkInStart });
+  useNativeBackHandler(isModify || isFromSignIn, () => {
+    // Whose check-in it is not, has to sign out.
+    if (selectModalVisible(globalState()) === ModalIds.lastNameMismatchLogoutModal) return true;
+    if (isModify) showModal(ModalIds.checkInCloseHeadStart);
+    // Below may be the sign-in screen.
+    else if (isFromSignIn) returnToStart();
+    return isModify || isFromSignIn;
+  });
+
+  return {
+    ...mismatch,
+    feeModal,
+    message,
+    contactUs: useAppSelector(selectContactUs),
+    expirationDate: monthFirst(
+      onFile.expirationDate || member?.license_profile?.license_expiration_date || '',
+    ),
+    address: onFile.address || member?.address_profile.street_addresses?.[0] || '',
+    onBackPress: isModify ? null : returnToStart,
+    handleOnContinuePress: () => {
+      trackActionForAdobe({ action: AnalyticsAction.headStartThisIsCorrect });
+      if (!isModify && isFeeDue()) showModal(ModalIds.checkInYoungRenterFee);
+      else void confirmDriver();
+    },
+    handleOnUpdateLicensePress: () => {
+      trackActionForAdobe({ action: AnalyticsAction.headStartUpdate });
+      const { confirmDriverDetails, postCheckInConfirmDriverDetails } = RouteConstants;
+      navigateTo({ pathname: isModify ? postCheckInConfirmDriverDetails : confirmDriverDetails });
+    },
+    onExpiredDlModalAcknowledge: () => {
+      hideModal(ModalIds.checkInExpiredDL);
+      navigateTo({ pathname: RouteConstants.confirmDriverDetails, params: { fromDlExpiryModal: 'true' } });
+    },
+  };
+}
+
+function monthFirst(date: string): string {
+  if (!date) return '';
+  const { yyyy, mm, dd } = formatDateStringToForm(date);
+  return `${mm}-${dd}-${yyyy}`;
+}
+
+const refusalModals: RefusalModals = {
+  [TOVOErrorCode.DUPLICATE_RESERVATION]: ModalIds.checkinDuplicateRes,
+  [TOVOErrorCode.TARQ_LOGIN_ACCOUNT_ERROR]: ModalIds.checkinDuplicateRes,
+  [TOVOErrorCode.TOO_YOUNG_FOR_CAR_CLASS]: ModalIds.underagedDriver,
+  [TOVOErrorCode.UNDERAGED_DRIVER]: ModalIds.underagedDriver,
+  [TOVOErrorCode.PV_CHECK_IN_DNR]: ModalIds.checkInDnrError,
+};

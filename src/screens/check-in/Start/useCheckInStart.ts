@@ -1,0 +1,150 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import {
+  AnalyticsAction,
+  AnalyticsState,
+  BaseContext,
+  trackActionForAdobe,
+  trackStateForAdobe,
+} from '@/analytics';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { ExpiredDLErrors, TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { kmLogError, LogType, reasonOf } from '@/foundation/log';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
+import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
+import { commitCheckinDriverDetails, initiateCheckin } from '@/services/calls/check-in';
+import { getCountryStatesOrProvinces } from '@/services/calls/content';
+import { hideModal, showModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import {
+  selectCheckInStartDriverInfo,
+  selectCIPTPolicy,
+  selectLastNameMatchDriverInfoPRAX,
+  selectYoungRenterFee,
+} from '@/state/selectors/check-in-session';
+import {
+  setInitiatedByDeeplink,
+  setIsYoungRenterFeeAlreadyInReservation,
+  setShouldDismissToDashboard,
+} from '@/state/slices/account';
+import { useAppSelector } from '@/state/use-app-selector';
+import { useCheckInDriverAssociate } from '../shared/driver/useCheckInDriverAssociate';
+import { tellRefusal, type RefusalModals } from '../shared/refusal-modals';
+import { findTicketMessage } from '../shared/ticket-messages';
+import { driverStep } from './driver-step';
+import { useLeaveToReservation } from './useLeaveToReservation';
+
+export function useCheckInStart() {
+  // Whoever comes back from a later step brings no parameters.
+  const { lastPage } = useLocalRouteParams<'checkInStart'>();
+  const [isFromConfirmation] = useState(lastPage === RouteConstants.reservationConfirmation);
+  useCleanStart(isFromConfirmation);
+
+  const [errorMessage, setErrorMessage] = useState('');
+  const underLoader = useCallUnderLoader({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
+  const { ticket, leaveToReservation } = useLeaveToReservation(underLoader);
+
+  const { licenseProfile, address: addressOnFile } = useAppSelector(selectCheckInStartDriverInfo);
+  const member = useAppSelector(selectLastNameMatchDriverInfoPRAX);
+  const licence = licenseProfile ?? member?.license_profile;
+  const address = addressOnFile ?? member?.address_profile;
+  const { handleDriverAssociate } = useCheckInDriverAssociate();
+
+  const loadStates = (countryCode: string) =>
+    underLoader(
+      async () => {
+        await getCountryStatesOrProvinces(countryCode);
+        return undefined;
+      },
+      {
+        mayLeave: true,
+        onFailure: (failure, tell) => {
+          kmLogError(LogType.Service, 'Error getting countries or provinces', reasonOf(failure));
+          tell(failure);
+        },
+      },
+    );
+
+  const [country] = useState(address?.country_code);
+  const onFocus = useEffectEvent(() => {
+    if (country) void loadStates(country);
+    trackStateForAdobe({
+      state: AnalyticsState.checkInStart,
+      optionalContext: { 'frictionless.checkin_start': true, [BaseContext.processName]: 'check in' },
+    });
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) onFocus();
+  }, [isFocused]);
+
+  // The answers change the ticket. What is known of the driver counts as it was at the press.
+  const handleContinueButton = () =>
+    underLoader(
+      async whileHere => {
+        const opened = await whileHere(initiateCheckin());
+        const associated = await whileHere(handleDriverAssociate());
+        const isIdMissing = [opened, associated].some(
+          answer => answer && findTicketMessage(answer, TOVOErrorCode.TOVO_NATIONAL_ID_MISSING),
+        );
+        if (licence && !isIdMissing) {
+          await whileHere(commitCheckinDriverDetails({ drivers_license: licence }));
+        }
+        const isLicenceReportedExpired = !!findTicketMessage(
+          opened,
+          TOVOErrorCode.TOVO_PROFILE_LICENSE_IS_EXPIRED,
+        );
+        return () => navigateTo(driverStep({ licence, address, isIdMissing, isLicenceReportedExpired }));
+      },
+      {
+        onFailure: failure => {
+          kmLogError(LogType.Service, 'Error initiating checkin', reasonOf(failure));
+          tellRefusal(failure, refusalModals, setErrorMessage);
+        },
+      },
+    );
+
+  useNativeBackHandler(true, () => {
+    showModal(ModalIds.checkInCloseStart);
+    return true;
+  });
+
+  return {
+    firstName: ticket.firstName ?? '',
+    debitCardAllowed: ticket.isDebitCardAllowed,
+    eSignatureEligible: ticket.scenario === 'Digital signature',
+    terms: useAppSelector(selectCIPTPolicy)[0]?.policy_text ?? '',
+    errorMessage,
+    handleContinueButton,
+    showTermsModal: () => showModal(ModalIds.uciTermsModal),
+    onExpiredDlModalAcknowledge: () => {
+      hideModal(ModalIds.checkInExpiredDL);
+      navigateTo({ pathname: RouteConstants.confirmDriverDetails, params: { fromDlExpiryModal: 'true' } });
+    },
+    handleModifyCancel: () => {
+      trackActionForAdobe({ action: AnalyticsAction.modifyOrCancelRes });
+      showModal(ModalIds.checkInModifyCancelModal);
+    },
+    handleCloseModifyModal: () => hideModal(ModalIds.checkInModifyCancelModal),
+    handleContinueModifyModal: isFromConfirmation ? navigateBack : leaveToReservation,
+  };
+}
+
+/** Notes what the check-in begins with, and forgets what an earlier one has left. */
+function useCleanStart(isFromConfirmation: boolean): void {
+  const begin = useEffectEvent(() => {
+    // Young drivers hear only of a fee that comes later.
+    setIsYoungRenterFeeAlreadyInReservation(!!selectYoungRenterFee(globalState())?.description);
+    setShouldDismissToDashboard(false);
+    if (isFromConfirmation) setInitiatedByDeeplink(false);
+  });
+  useEffect(() => begin(), []);
+}
+
+const refusalModals: RefusalModals = {
+  [TOVOErrorCode.DUPLICATE_RESERVATION]: ModalIds.checkinDuplicateRes,
+  [TOVOErrorCode.DUPLICATE_RESERVATION2]: ModalIds.checkinDuplicateRes,
+  ...Object.fromEntries(ExpiredDLErrors.map(code => [code, ModalIds.checkInExpiredDL])),
+};
