@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { SearchForProfile as default } from '@/screens/check-in/SearchForProfile/SearchForProfile';

@@ -52,15 +52,14 @@ export function useHeadStart({ isModify }: { isModify: boolean }) {
     if (isFocused) trackPage();
   }, [isFocused]);
 
-  const confirmDriver = () =>
+  const confirmDriver = (known: NonNullable<typeof driver>) =>
     underLoader(
       async () => {
-        if (!driver) return undefined;
         await commitCheckinDriverDetails({
-          address: driver.address_profile,
-          email: driver.contact_profile?.email,
-          drivers_license: driver.license_profile,
-          phones: driver.contact_profile?.phones,
+          address: known.address_profile,
+          email: known.contact_profile?.email,
+          drivers_license: known.license_profile,
+          phones: known.contact_profile?.phones,
         });
         const { confirmReservationDetails, postCheckInConfirmReservation } = RouteConstants;
         return () =>
@@ -68,6 +67,11 @@ export function useHeadStart({ isModify }: { isModify: boolean }) {
       },
       { onFailure: failure => tellRefusal(failure, refusalModals, setMessage) },
     );
+
+  const updateDriver = () => {
+    const { confirmDriverDetails, postCheckInConfirmDriverDetails } = RouteConstants;
+    navigateTo({ pathname: isModify ? postCheckInConfirmDriverDetails : confirmDriverDetails });
+  };
 
   const returnToStart = () => dismissToScreen({ pathname: RouteConstants.checkInStart });
   useNativeBackHandler(isModify || isFromSignIn, () => {
@@ -92,12 +96,13 @@ export function useHeadStart({ isModify }: { isModify: boolean }) {
     handleOnContinuePress: () => {
       trackActionForAdobe({ action: AnalyticsAction.headStartThisIsCorrect });
       if (!isModify && isFeeDue()) showModal(ModalIds.checkInYoungRenterFee);
-      else void confirmDriver();
+      else if (driver) void confirmDriver(driver);
+      // Nothing is on file that could be confirmed.
+      else updateDriver();
     },
     handleOnUpdateLicensePress: () => {
       trackActionForAdobe({ action: AnalyticsAction.headStartUpdate });
-      const { confirmDriverDetails, postCheckInConfirmDriverDetails } = RouteConstants;
-      navigateTo({ pathname: isModify ? postCheckInConfirmDriverDetails : confirmDriverDetails });
+      updateDriver();
     },
     onExpiredDlModalAcknowledge: () => {
       hideModal(ModalIds.checkInExpiredDL);

@@ -1,0 +1,114 @@
+import { useRef } from 'react';
+import { View, type ScrollView } from 'react-native';
+
+import { DriversLicenseScannerModal, ScanDLButton } from '@/components/LicenceScanner';
+import { Icon, Text } from '@/design-system';
+import { DefaultErrorModal } from '@/design-system/components/error-modals';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { FirstLine } from '@/design-system/components/text';
+import { TextLink } from '@/design-system/components/text-link';
+import { FormErrors, FormFieldDropDown, FormFieldInput, isAlphaNumeric } from '@/design-system/forms';
+import { Colors, IconSize } from '@/design-system/theme';
+import { ModalIds } from '@/foundation/constants';
+import { tx } from '@/localization';
+import { selectContactUs } from '@/state/selectors/support';
+import { useAppSelector } from '@/state/use-app-selector';
+import { CheckInStep } from '../shared/CheckInStep';
+import { DnrModal } from '../shared/modals/DnrModal';
+import { styles } from './styles';
+import { useSearchProfile } from './useSearchProfile';
+
+/** Finds a driver by their licence. Members can sign in instead. */
+export function SearchForProfile() {
+  const search = useSearchProfile();
+  const { control, licence } = search;
+  const contactUs = useAppSelector(selectContactUs);
+  const scrollRef = useRef<ScrollView>(null);
+  return (
+    <CheckInStep
+      title={tx('check_in_search_for_a_profile_nav_title')}
+      step={1}
+      closeModalId={ModalIds.checkInCloseSearchForProfile}
+      scrollRef={scrollRef}
+      contentStyle={styles.content}
+      buttons={{ handleOnContinuePress: search.onContinue }}
+      modals={
+        <>
+          <LoadingModal />
+          <DefaultErrorModal errorMessage={search.serviceError} />
+          <DnrModal contactUs={contactUs} message={search.serviceError} />
+          <DriversLicenseScannerModal {...search.scannerModalControl} />
+        </>
+      }
+    >
+      <FormErrors
+        title={tx('check_in_search_error_banner_title')}
+        formStates={search.formState}
+        parentScrollViewRef={scrollRef}
+      />
+      <View style={styles.top}>
+        <Text variant="headingXl" accessibilityRole="header">
+          {tx('check_in_search_for_a_profile_screen_title')}
+        </Text>
+        <Text>
+          {tx('check_in_search_for_a_profile_text_paragraph')} <SignInLink onPress={search.onSignInPress} />
+        </Text>
+      </View>
+      <ScanDLButton onPress={search.onScanButtonPressed} />
+      <Text variant="bodySm">{tx('standard_required_title')}</Text>
+      <FormFieldDropDown
+        control={control}
+        formName="issuingCountry"
+        label={tx('standard_issuing_country_required')}
+        dropDownItems={licence.orderedCountriesDropdownList}
+        preselectedItem={licence.defaultIssueCountry}
+        errorMessage={tx('check_in_country_of_residence_required_error_message')}
+        onSelect={(country, index) => void licence.onIssueCountrySelected(country, index)}
+        useWheel
+      />
+      {licence.showIssuingAuthorityDropdown && (
+        <FormFieldDropDown
+          control={control}
+          formName="issuingAuthority"
+          label={tx('standard_issuing_authority_required')}
+          dropDownItems={licence.issuingAuthorityOptions}
+          errorMessage={tx('check_in_state_is_required_error_message')}
+          useWheel
+        />
+      )}
+      <FormFieldInput
+        control={control}
+        formName="driverLicenseNumber"
+        label={tx('standard_drivers_license_required')}
+        fieldRequiredErrorMessage={tx('check_in_drivers_license_required_error_message')}
+        maxLength={25}
+        isChipField
+        hasClearButton
+        autoCapitalize="characters"
+        autoCorrect={false}
+        returnKeyType="done"
+      />
+      <View accessible style={styles.security}>
+        <FirstLine variant="bodySm">
+          <Icon name="protection" size={IconSize.medium} color={Colors.primary1} />
+        </FirstLine>
+        <Text accessible={false} variant="bodySm" flexStyle={styles.securityText}>
+          {tx('check_in_data_security_callout1', null, { text: '' })}
+          <Text variant="bodySmBold">{tx('check_in_data_security_callout2')}</Text>
+        </Text>
+      </View>
+    </CheckInStep>
+  );
+}
+
+/** A full stop at its end is no part of the link. */
+function SignInLink({ onPress }: { onPress: () => void }) {
+  const text = tx('check_in_search_for_a_profile_text_paragraph_sign_in_cta');
+  const end = isAlphaNumeric(text.slice(-1)) ? '' : text.slice(-1);
+  return (
+    <>
+      <TextLink text={text.slice(0, text.length - end.length)} onClick={onPress} />
+      {end}
+    </>
+  );
+}
