@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { AddDriverDetails as default } from '@/screens/check-in/AddDriverDetails/AddDriverDetails';

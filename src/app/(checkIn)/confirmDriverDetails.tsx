@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ConfirmDriverDetails as default } from '@/screens/check-in/ConfirmDriverDetails/ConfirmDriverDetails';

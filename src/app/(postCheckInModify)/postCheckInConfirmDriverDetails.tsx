@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { PostCheckInDriverDetails as default } from '@/screens/check-in/PostCheckInDriverDetails/PostCheckInDriverDetails';

@@ -1,6 +1,7 @@
 import {
   get,
   type Control,
+  type Field,
   type FieldPath,
   type FieldValues,
   type UseFormGetFieldState,
@@ -28,11 +29,18 @@ export function useFormReturnKeyHandler<Form extends FieldValues>({
   const onSubmitEditingHandler = (formName: FieldPath<Form>) => (): void => {
     const position = orderedFormNames.indexOf(formName);
     if (position < 0) return;
-    // It holds a field from the moment that field has shown.
-    const { _fields: shownFields } = control;
-    const next = orderedFormNames.slice(position + 1).find(name => name && get(shownFields, name));
+    const next = orderedFormNames.slice(position + 1).find(name => name && isFieldShown(control, name));
     if (next) setFocus(next);
     else Keyboard.dismiss();
   };
   return { onSubmitEditingHandler };
+}
+
+/** The form keeps a field from the moment it has shown, and notes when it goes. */
+export function isFieldShown<Form extends FieldValues>(
+  { _fields: fields }: Control<Form>,
+  name: FieldPath<Form>,
+): boolean {
+  const { _f: field }: Partial<Field> = get(fields, name) ?? {};
+  return field?.mount === true;
 }

@@ -17,6 +17,7 @@ export function useFormDate<Form extends FieldValues, Name extends FieldPath<For
 }: FormDateProps<Form, Name>) {
   const { field, fieldState } = useController({ control, name: formName, rules: { validate } });
   const held: unknown = field.value;
+  const value = isDateFormType(held) ? { ...EMPTY_DATE, ...held } : EMPTY_DATE;
 
   const prefill = useEffectEvent((text: string) => field.onChange(formatDateStringToForm(text)));
   useEffect(() => {
@@ -28,11 +29,12 @@ export function useFormDate<Form extends FieldValues, Name extends FieldPath<For
   const clearOnce = () => {
     if (hasCleared.current) return;
     hasCleared.current = true;
-    field.onChange(EMPTY_DATE);
+    // An empty one may hold the reason why it was refused, which a change would replace.
+    if (value.mm || value.dd || value.yyyy) field.onChange(EMPTY_DATE);
   };
 
   return {
-    value: isDateFormType(held) ? { ...EMPTY_DATE, ...held } : EMPTY_DATE,
+    value,
     onChange: field.onChange,
     onFocus: clearOnce,
     firstBoxRef: field.ref,

@@ -4,12 +4,12 @@ import {
   toNewDriverDetails,
   toNewDriverLookup,
   type NewDriverFields,
-  type NewDriverForm,
 } from './driver-payloads';
+import type { DriverForm } from './driver-form';
 import { noNationalId } from './NationalIdOrPassportForm/constants';
 
 const date = (yyyy: string) => ({ yyyy, mm: '02', dd: '03' });
-const form: NewDriverForm = {
+const form: DriverForm = {
   ...noNationalId,
   issuingCountry: 'USA',
   issuingAuthority: 'NY',
@@ -38,7 +38,7 @@ const fields: NewDriverFields = {
   countries,
 };
 /** As it goes out: without what is undefined. */
-const sent = (changes: Partial<NewDriverForm> = {}, shown: Partial<NewDriverFields> = {}) =>
+const sent = (changes: Partial<DriverForm> = {}, shown: Partial<NewDriverFields> = {}) =>
   JSON.parse(JSON.stringify(toNewDriverDetails({ ...form, ...changes }, { ...fields, ...shown })));
 
 it('tells the server of a new driver', () => {

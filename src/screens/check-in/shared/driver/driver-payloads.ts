@@ -1,13 +1,14 @@
 import type {
   Address,
+  CheckInDriver,
   CheckInDriverDetailsPayload,
   Country,
   DriverLicenseLookupPayload,
   NationalId,
 } from '@/client-library/records';
-import type { DateFormType } from '@/design-system/forms/validators';
 import { parseFormDate } from '@/foundation/dates';
 import { getShouldShowPostalCode } from '@/state/formatters/addresses';
+import type { DriverForm } from './driver-form';
 import type { IDType, NationalIdFields } from './NationalIdOrPassportForm/constants';
 
 /** What the server gets of a driver. Country codes come from lists, in three letters. */
@@ -23,23 +24,18 @@ export const toDriverLookup = (licence: {
   issuing_authority: licence.authority,
 });
 
-export interface HomeAddress {
-  addressOne: string;
-  addressTwo: string;
-  city: string;
-  /** Undefined where the form shows no states. */
-  state?: string;
-  countryCode: string;
-  zipCode: string;
-}
-
-/** `countries` tells who has postal codes. */
-export const toAddress = (home: HomeAddress, countries: readonly Country[]): Address => ({
+/** `state` is undefined where the form shows no states. `countries` tells who has postal codes. */
+const toAddress = (home: DriverForm, state: string | undefined, countries: readonly Country[]): Address => ({
   street_addresses: [home.addressOne, ...(home.addressTwo ? [home.addressTwo] : [])].map(line => line.trim()),
   city: home.city.trim(),
-  country_subdivision_code: home.state,
-  country_code: home.countryCode,
-  postal: getShouldShowPostalCode(home.countryCode, countries) ? home.zipCode.trim() : undefined,
+  country_subdivision_code: state,
+  country_code: home.countryOfResidence,
+  postal: getShouldShowPostalCode(home.countryOfResidence, countries) ? home.zipCode.trim() : undefined,
+});
+
+const toContact = ({ emailAddress, phoneNumber }: DriverForm) => ({
+  email: emailAddress.trim(),
+  phones: [{ phone_number: phoneNumber.trim() }],
 });
 
 /** Undefined without a number, or before the form has told the kind of the ID. */
@@ -55,24 +51,6 @@ export const toNationalIds = (id: NationalIdFields, type: IDType | undefined): N
       ]
     : undefined;
 
-/** The form of a driver whom the server doesn't know. */
-export interface NewDriverForm extends NationalIdFields {
-  issuingCountry: string;
-  issuingAuthority: string;
-  driverLicenseNumber: string;
-  expirationDate: DateFormType;
-  issueDate: DateFormType;
-  dateOfBirth: DateFormType;
-  countryOfResidence: string;
-  addressOne: string;
-  addressTwo: string;
-  city: string;
-  state: string;
-  zipCode: string;
-  emailAddress: string;
-  phoneNumber: string;
-}
-
 /** Which fields the countries ask for. A value that stayed behind in a hidden field is not sent. */
 export interface NewDriverFields {
   /** The one authority of the licence's country. */
@@ -86,7 +64,7 @@ export interface NewDriverFields {
   idType?: IDType;
 }
 
-export function toNewDriverLookup(form: NewDriverForm, fields: NewDriverFields): DriverLicenseLookupPayload {
+export function toNewDriverLookup(form: DriverForm, fields: NewDriverFields): DriverLicenseLookupPayload {
   return toDriverLookup({
     number: form.driverLicenseNumber,
     country: form.issuingCountry,
@@ -94,19 +72,10 @@ export function toNewDriverLookup(form: NewDriverForm, fields: NewDriverFields):
   });
 }
 
-export function toNewDriverDetails(
-  form: NewDriverForm,
-  fields: NewDriverFields,
-): CheckInDriverDetailsPayload {
+export function toNewDriverDetails(form: DriverForm, fields: NewDriverFields): CheckInDriverDetailsPayload {
   return {
-    address: toAddress(
-      {
-        ...form,
-        countryCode: form.countryOfResidence,
-        state: fields.showStates ? form.state : undefined,
-      },
-      fields.countries,
-    ),
+    ...toContact(form),
+    address: toAddress(form, fields.showStates ? form.state : undefined, fields.countries),
     drivers_license: {
       country_code: form.issuingCountry,
       issuing_authority: authorityOf(form, fields),
@@ -117,11 +86,54 @@ export function toNewDriverDetails(
       license_number: form.driverLicenseNumber.trim(),
       license_issue_date: fields.shouldShowIssueDate ? parseFormDate(form.issueDate) : undefined,
     },
-    email: form.emailAddress.trim(),
-    phones: [{ phone_number: form.phoneNumber.trim() }],
     national_ids: toNationalIds(form, fields.idType),
   };
 }
 
-const authorityOf = (form: NewDriverForm, fields: NewDriverFields): string | undefined =>
+const authorityOf = (form: DriverForm, fields: NewDriverFields): string | undefined =>
   fields.fixedAuthority || (fields.showIssuingAuthorityDropdown ? form.issuingAuthority : undefined);
+
+/** The driver on file, as far as the forms read it. A member stands in for one who is not on file. */
+export type DriverOnFile = Pick<Partial<CheckInDriver>, 'license_profile' | 'contact_profile'> & {
+  address_profile?: Partial<Address>;
+};
+
+/** What a driver on file has confirmed or changed. What is masked goes back as it came. */
+export const toConfirmedDetails = (
+  form: DriverForm,
+  driver: DriverOnFile | undefined,
+  { state, countries, idType }: { state?: string; countries: readonly Country[]; idType?: IDType },
+): CheckInDriverDetailsPayload => ({
+  ...toContact(form),
+  drivers_license: {
+    ...driver?.license_profile,
+    license_expiration_date: parseFormDate(form.expirationDate),
+    license_issue_date: form.issueDate.yyyy ? parseFormDate(form.issueDate) : undefined,
+  },
+  address: toAddress(form, state, countries),
+  national_ids: toNationalIds(form, idType),
+});
+
+/** What can still change after the check-in. All else goes back as it is on file. */
+export function toChangedContact(
+  form: DriverForm,
+  driver: DriverOnFile | undefined,
+  countries: readonly Country[],
+): CheckInDriverDetailsPayload {
+  const home = driver?.address_profile;
+  const country = home?.country_code ?? '';
+  return {
+    ...toContact(form),
+    drivers_license: {
+      ...driver?.license_profile,
+      license_expiration_date: parseFormDate(form.expirationDate),
+    },
+    address: {
+      country_code: country,
+      street_addresses: home?.street_addresses?.slice(0, 2).filter(Boolean),
+      city: home?.city,
+      country_subdivision_code: home?.country_subdivision_code || undefined,
+      postal: getShouldShowPostalCode(country, countries) ? home?.postal : undefined,
+    },
+  };
+}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { CountryItem } from '@/components/DriverLicenceForm/useDriverDetailsForm';
+import { findCountryItem, type CountryItem } from '@/components/DriverLicenceForm/countries';
 import { validateFormDate, type DateFormType } from '@/design-system/forms/validators';
 import { tx } from '@/localization';
 import { selectCheckInPickupLocation, selectNationalIdDetails } from '@/state/selectors/check-in-session';
@@ -52,9 +52,7 @@ export function useNationalIdOrPassportForm({
 
   return {
     isPassport: idType === IDTypes.PASSPORT,
-    defaultIssueCountryItem: countries.find(
-      ({ value, nonIso3Code }) => defaultCode === (defaultCode.length === 3 ? value : nonIso3Code),
-    ),
+    defaultIssueCountryItem: findCountryItem(countries, defaultCode),
     nationalIdDetails,
     onNationalPassportCountrySelect,
     validateIdMaxChars,

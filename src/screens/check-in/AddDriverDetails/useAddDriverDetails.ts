@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
+import { findCountryItem } from '@/components/DriverLicenceForm/countries';
+import { useDriverDetailsForm } from '@/components/DriverLicenceForm/useDriverDetailsForm';
+import { useLicenceScanner } from '@/components/LicenceScanner';
+import type { DriverLicenseLookupPayload } from '@/client-library/records';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { kmLogError, LogType, reasonOf } from '@/foundation/log';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { tx } from '@/localization';
+import { navigateTo, useLocalRouteParams } from '@/navigation';
+import { commitCheckinDriverDetails, driverLookup } from '@/services/calls/check-in';
+import { isApiError } from '@/services/errors';
+import { hideModal, showModal } from '@/state/app-slices';
+import { selectCheckInDriverInfo, selectNationalIDFlags } from '@/state/selectors/check-in-session';
+import { useAppSelector } from '@/state/use-app-selector';
+import type { DriverForm } from '../shared/driver/driver-form';
+import { toNewDriverDetails, toNewDriverLookup } from '../shared/driver/driver-payloads';
+import { useDriverForm } from '../shared/driver/useDriverForm';
+import { useHomeCountry } from '../shared/driver/useHomeCountry';
+import { fromLicence } from './licence-scan';
+import { findRefusedFields, refusalModals, type RefusedFields } from './refusals';
+
+export function useAddDriverDetails() {
+  const { driversCountry, driversState, driversNumber, ...scanned } =
+    useLocalRouteParams<'addDriverDetails'>();
+  const { nationalIdRequired } = useAppSelector(selectNationalIDFlags);
+  const contact = useAppSelector(selectCheckInDriverInfo)?.contact_profile;
+  const driver = useDriverForm({
+    startValues: {
+      ...fromLicence(scanned),
+      driverLicenseNumber: driversNumber ?? '',
+      emailAddress: contact?.email ?? '',
+      phoneNumber: contact?.phones?.[0]?.phone_number ?? '',
+    },
+  });
+  const { form } = driver;
+
+  /** Where the licence was issued. Both countries and both states of the form begin with it. */
+  const [issuer, setIssuer] = useState({ country: driversCountry, state: driversState, scans: 0 });
+  const [errorMessage, setErrorMessage] = useState('');
+  const licence = useDriverDetailsForm({ setErrorMessage, driversCountry: issuer.country });
+  const home = useHomeCountry({
+    startCountry: issuer.country,
+    clearZipCode: () => form.setValue('zipCode', ''),
+    setErrorMessage,
+  });
+
+  const { scan, scannerModalControl } = useLicenceScanner(found => {
+    const country = findCountryItem(licence.orderedCountriesDropdownList, found.issuingCountry)?.value;
+    form.reset({ ...form.getValues(), ...fromLicence(found) });
+    setIssuer({ country: country ?? issuer.country, state: found.addressState, scans: issuer.scans + 1 });
+  });
+  const judgeDates = useEffectEvent(() => void form.trigger(['expirationDate', 'issueDate', 'dateOfBirth']));
+  useEffect(() => {
+    if (issuer.scans > 0) judgeDates();
+  }, [issuer.scans]);
+
+  const [refusedFields, setRefusedFields] = useState<RefusedFields>();
+  const underLoader = useCallUnderLoader({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
+  const save = (values: DriverForm) => {
+    trackActionForAdobe({
+      action: AnalyticsAction.uciAddDriverDetailsSubmit,
+      value: { template: AnalyticsActionValues.uciAddDriverDetailsSubmit },
+    });
+    const fields = {
+      ...licence,
+      fixedAuthority: licence.issuingAuthority,
+      showStates: home.stateItems.length > 0,
+      countries: home.countries,
+      idType: driver.idType,
+    };
+    return underLoader(
+      async () => {
+        const isKnown = await findAddress(toNewDriverLookup(values, fields));
+        await commitCheckinDriverDetails(toNewDriverDetails(values, fields));
+        const pathname = isKnown ? RouteConstants.headStart : RouteConstants.confirmReservationDetails;
+        return () => navigateTo({ pathname });
+      },
+      {
+        onFailure: (failure, tell) => {
+          if (!isApiError(failure)) return tell(failure);
+          const ownModal = refusalModals[failure.code];
+          setRefusedFields(findRefusedFields(failure, values));
+          if (!ownModal) return tell(failure);
+          setErrorMessage(failure.message);
+          showModal(ownModal);
+        },
+      },
+    );
+  };
+
+  return {
+    driver,
+    licence,
+    home,
+    issuer,
+    nationalIdRequired,
+    errorMessage,
+    scan,
+    scannerModalControl,
+    onSubmit: () => driver.submit(save),
+
+    onErrorModalClose: () => {
+      hideModal(ModalIds.defaultError);
+      if (refusedFields) driver.refuse(refusedFields.names, tx(refusedFields.message));
+      setRefusedFields(undefined);
+    },
+  };
+}
+
+/** Whether the server knows the driver, with an address. Who can't be looked up is told all the same. */
+async function findAddress(licence: DriverLicenseLookupPayload): Promise<boolean> {
+  try {
+    const { session } = await driverLookup(licence, false, { skipShowNetworkErrorModal: true });
+    return Boolean(session.check_in?.driver_info?.address_profile);
+  } catch (failure) {
+    kmLogError(LogType.General, `Error doing DL lookup: ${reasonOf(failure)}`);
+    return false;
+  }
+}

@@ -1,0 +1,86 @@
+import { View } from 'react-native';
+
+import { Icon, Text } from '@/design-system';
+import { DefaultErrorModal } from '@/design-system/components/error-modals';
+import { Colors, IconSize } from '@/design-system/theme';
+import { ModalIds } from '@/foundation/constants';
+import { tx } from '@/localization';
+import { BirthDate, ContactFields, DriverDate, FormSection } from '../shared/driver/DriverFields';
+import { validateIssueDate } from '../shared/driver/driver-rules';
+import { DriverStep } from '../shared/driver/DriverStep';
+import { HomeAddressFields } from '../shared/driver/HomeAddressFields';
+import { NationalIdOrPassportForm } from '../shared/driver/NationalIdOrPassportForm/NationalIdOrPassportForm';
+import { styles } from '../shared/driver/styles';
+import { ExpiredDLModal } from '../shared/modals/ExpiredDLModal';
+import { useConfirmDriverDetails } from './useConfirmDriverDetails';
+
+/** Shows what is on file of the driver, to be confirmed or put right. */
+export function ConfirmDriverDetails() {
+  const screen = useConfirmDriverDetails();
+  const { driver, driverInfo, home, errorMessage } = screen;
+  return (
+    <DriverStep
+      driver={driver}
+      onContinue={screen.onContinueSubmit}
+      title={tx('check_in_confirm_driver_details_nav_title')}
+      heading={tx('check_in_confirm_driver_details_screen_title')}
+      closeModalId={ModalIds.checkInCloseConfirmDriverDetails}
+      notice={
+        screen.showExpiredDLBannerError && <GeneralError message={tx('check_in_dl_expiry_error_message')} />
+      }
+      modals={
+        <>
+          <DefaultErrorModal errorMessage={errorMessage} onPressClose={screen.onErrorModalClose} />
+          <ExpiredDLModal errorMessage={errorMessage} onPressClose={screen.onExpiredModalClose} />
+          <DefaultErrorModal
+            modalId={ModalIds.checkInConfirmDriverDetailsError}
+            errorMessage={screen.generalErrorMessage}
+          />
+        </>
+      }
+    >
+      <FormSection title={tx('standard_drivers_license')}>
+        <DriverDate
+          driver={driver}
+          formName="expirationDate"
+          label={tx('standard_expiration_date_required_field')}
+          validate={screen.validateExpirationDate}
+        />
+        {driverInfo?.license_profile?.license_issue_date && (
+          <DriverDate
+            driver={driver}
+            formName="issueDate"
+            label={tx('standard_issue_date_required_field')}
+            validate={validateIssueDate}
+          />
+        )}
+        <BirthDate driverInfo={driverInfo} />
+      </FormSection>
+      {screen.nationalIdRequired && (
+        <NationalIdOrPassportForm driver={driver} orderedCountriesDropdownList={home.countryItems} />
+      )}
+      <FormSection title={tx('check_in_personal_info_title')} text={tx('check_in_personal_info_text')}>
+        <HomeAddressFields
+          driver={driver}
+          home={home}
+          startState={screen.startState}
+          maskedState={screen.maskedState}
+          onMaskedStateChange={screen.onMaskedStateChange}
+        />
+        <ContactFields driver={driver} />
+      </FormSection>
+    </DriverStep>
+  );
+}
+
+/** Tells of something that stands in the way of the whole form. */
+function GeneralError({ message }: { message: string }) {
+  return (
+    <View accessibilityLiveRegion="polite" style={styles.notice}>
+      <Icon name="caution2" size={IconSize.xLarge} color={Colors.utilityError} />
+      <Text color={Colors.utilityError} flexStyle={styles.noticeText}>
+        {message}
+      </Text>
+    </View>
+  );
+}

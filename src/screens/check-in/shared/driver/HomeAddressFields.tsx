@@ -1,0 +1,110 @@
+import type { DropDownItem } from '@/design-system/forms';
+import { FormFieldDropDown, FormFieldInput } from '@/design-system/forms';
+import { tx } from '@/localization';
+import { validateZipCode } from './driver-rules';
+import type { DriverFormControls } from './useDriverForm';
+import type { HomeCountry } from './useHomeCountry';
+
+interface HomeAddressFieldsProps {
+  driver: DriverFormControls;
+  home: HomeCountry;
+  /** The state of the address on file. */
+  startState?: DropDownItem;
+  /** That state while the server hides it. It stands there as it is until somebody takes it away. */
+  maskedState?: string;
+  onMaskedStateChange?: (isShown: boolean) => void;
+}
+
+/** Asks for what an address in the chosen country consists of. */
+export function HomeAddressFields({
+  driver,
+  home,
+  startState,
+  maskedState,
+  onMaskedStateChange,
+}: HomeAddressFieldsProps) {
+  const { control, onSubmitEditingHandler } = driver;
+  return (
+    <>
+      <FormFieldDropDown
+        control={control}
+        formName="countryOfResidence"
+        label={tx('standard_country_of_residence_required')}
+        dropDownItems={home.countryItems}
+        preselectedItem={home.startItem}
+        errorMessage={tx('check_in_country_of_residence_required_error_message')}
+        onSelect={country => void home.onCountrySelected(country)}
+        useWheel
+      />
+      <FormFieldInput
+        control={control}
+        formName="addressOne"
+        label={tx('standard_address_line_1_required')}
+        fieldRequiredErrorMessage={tx('check_in_address1_required_error_message')}
+        maxLength={35}
+        isChipField
+        hasClearButton
+        autoComplete="street-address"
+        returnKeyType="next"
+        onSubmitEditing={onSubmitEditingHandler('addressOne')}
+      />
+      <FormFieldInput
+        control={control}
+        formName="addressTwo"
+        label={`${tx('standard_address_line_2')} ${tx('standard_optional_field')}`}
+        isOptional
+        maxLength={35}
+        isChipField
+        hasClearButton
+        autoComplete="address-line2"
+        returnKeyType="next"
+        onSubmitEditing={onSubmitEditingHandler('addressTwo')}
+      />
+      <FormFieldInput
+        control={control}
+        formName="city"
+        label={tx('standard_city_required')}
+        fieldRequiredErrorMessage={tx('check_in_city_required_error_message')}
+        maxLength={25}
+        isChipField
+        hasClearButton
+        autoComplete="postal-address-locality"
+        returnKeyType="next"
+        onSubmitEditing={onSubmitEditingHandler('city')}
+      />
+      {home.stateItems.length > 0 && (
+        <FormFieldDropDown
+          // Another country begins anew, with its own list or the hidden state.
+          key={home.country}
+          control={control}
+          formName="state"
+          label={tx('standard_state_required')}
+          dropDownItems={home.stateItems}
+          preselectedItem={startState}
+          errorMessage={tx('check_in_state_is_required_error_message')}
+          isChipField={maskedState !== undefined}
+          chipFieldContent={maskedState}
+          onChipStateChange={onMaskedStateChange}
+          useWheel
+        />
+      )}
+      {home.hasPostalCode && (
+        <FormFieldInput
+          control={control}
+          formName="zipCode"
+          label={tx('standard_postal_code_required')}
+          fieldRequiredErrorMessage={tx('check_in_postal_code_required_error_message')}
+          validate={validateZipCode}
+          maxLength={10}
+          isChipField
+          hasClearButton
+          // Elsewhere they can have letters.
+          keyboardType={home.country === 'USA' ? 'numeric' : 'default'}
+          autoComplete="postal-code"
+          returnKeyType="next"
+          onSubmitEditing={onSubmitEditingHandler('zipCode')}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Padding, Spacing, Strokes } from '@/design-system/theme';
+
+export const styles = StyleSheet.create({
+  top: { gap: Spacing.nano, padding: Padding.xxSmall },
+  section: {
+    gap: Spacing.xxSmall,
+    padding: Padding.xxSmall,
+    borderTopWidth: Strokes.hairline,
+    borderTopColor: Colors.secondary5,
+  },
+  sectionTop: { gap: Spacing.nano },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.nano,
+    padding: Padding.xxSmall,
+    backgroundColor: Colors.utilityErrorWithTransparency,
+  },
+  noticeText: { flex: 1 },
+});
