@@ -8,15 +8,104 @@ async function openStep(traveller: Traveller, number: string, step: string) {
   const { open, page, world } = traveller;
   await knowsTheApp(traveller);
   await open(`/en/universal-deeplink.html?path=checkin&token=T-${number}`);
-  await page.waitForURL('**/checkInStart');
+  await page.waitForURL(/checkIn(Start|Completed)/);
   await world.happens('app', 'link', { url: `kovara://${step}` });
 }
 
-journey('a known driver confirms', async traveller => {
-  const { see, press, page } = traveller;
-  await openStep(traveller, '70001', 'confirmDriverDetails');
-  await see('Confirm your driver details');
-  await page.screenshot({ path: '/tmp/b18-known.png', fullPage: true });
+async function typeDate({ type }: Traveller, label: string, date: string) {
+  const [day = '', month = '', year = ''] = date.split('.');
+  await type(`${label} (DD/MM/YYYY)* DD`, day);
+  await type(`${label} (DD/MM/YYYY)* MM`, month);
+  await type(`${label} (DD/MM/YYYY)* YYYY`, year);
+}
+
+/** What the server got of the driver last. */
+async function toldTheServer({ world }: Traveller) {
+  const { body } = await world.sent('ticket/driver/confirm');
+  return body as Record<string, Record<string, unknown>>;
+}
+
+journey(
+  'a new driver types everything, and only the refused post code again',
+  { expectedErrors: /Bad post code/ },
+  async traveller => {
+    const { type, press, see, dontSee, read, page } = traveller;
+    await openStep(traveller, '70002', 'addDriverDetails?driversCountry=GBR&driversNumber=NEW%201');
+    await see('DVLA');
+    await typeDate(traveller, 'Expiry date', '01.02.2033');
+    await typeDate(traveller, 'Issue date*', '01.02.2023');
+    await typeDate(traveller, 'Date of birth', '14.03.1987');
+    await type('Street address 1*', '4 Mill Lane');
+    await type('City*', 'York');
+    await type('Post code*', '00000');
+    await type('Email address*', 'lee@example.com');
+    await press('Continue');
+    await see('Incomplete renter details:');
+    await type('Phone number*', '07700900123');
+    await dontSee('Incomplete renter details:');
+
+    await press('Continue');
+    await see('Bad post code');
+    await press('OK');
+    await see('Post code is invalid');
+    assert.equal(await read('Post code*'), '');
+    await type('Post code*', 'YO1 7HH');
+    await press('Continue');
+    await page.waitForURL('**/confirmReservationDetails');
+    const { address, drivers_license: licence } = await toldTheServer(traveller);
+    assert.deepEqual([address?.postal, address?.city], ['YO1 7HH', 'York']);
+    assert.deepEqual([licence?.license_number, licence?.issuing_authority], ['NEW 1', 'DVLA']);
+  },
+);
+
+journey('a driver whose licence has expired types the date of the new one', async traveller => {
+  const { press, see, dontSee, page } = traveller;
+  await openStep(traveller, '70003', 'confirmDriverDetails?fromDlExpiryModal=true');
+  await see('Your driving licence has expired.');
+  await see('This expiry date is invalid');
+  await typeDate(traveller, 'Expiry date', '01.02.2033');
+  await dontSee('This expiry date is invalid');
   await press('Continue');
   await page.waitForURL('**/headStart');
+  const { drivers_license: licence } = await toldTheServer(traveller);
+  assert.equal(licence?.license_expiration_date, '2033-02-01');
 });
+
+journey('a known driver adds the missing ID, and all that is hidden stays as it is', async traveller => {
+  const { type, press, see, page, world } = traveller;
+  await openStep(traveller, '70004', 'confirmDriverDetails?isMissingSecondaryLegalId=true');
+  await see('National ID expiry date');
+  await type('National ID/Passport number*', 'ID 4711');
+  await page.getByLabel('Expiry date (DD/MM/YYYY)* DD').last().fill('01');
+  await page.getByLabel('Expiry date (DD/MM/YYYY)* MM').last().fill('02');
+  await page.getByLabel('Expiry date (DD/MM/YYYY)* YYYY').last().fill('2033');
+  await press('Continue');
+  await page.waitForURL('**/headStart');
+  const { address, drivers_license: licence, email } = await toldTheServer(traveller);
+  assert.deepEqual(
+    [address?.country_subdivision_code, address?.postal, licence?.license_expiration_date, email],
+    ['•••', '••• •••', '••••-••-••', 'a•••@example.com'],
+  );
+  assert.equal((await world.sent('ticket/driver/confirm')).answer, 'ok');
+});
+
+journey(
+  'somebody who has checked in gives another e-mail address, once one is refused',
+  { expectedErrors: /e-mail address is not valid/ },
+  async traveller => {
+    const { type, press, see, page, world } = traveller;
+    await openStep(traveller, '70010', 'postCheckInConfirmDriverDetails');
+    await world.call('POST', 'ticket/modify/start', {});
+    await see('4 Mill Lane');
+    await press('Clear a•••@example.com');
+    await type('Email address*', 'refused@example.com');
+    await press('Continue');
+    await see('This e-mail address is not valid.');
+    await press('OK');
+    await see('a•••@example.com');
+    await press('Clear a•••@example.com');
+    await type('Email address*', 'new@example.com');
+    await press('Continue');
+    await page.waitForURL('**/postCheckInHeadStart');
+  },
+);

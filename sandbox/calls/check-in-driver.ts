@@ -8,7 +8,7 @@ import type { License, StoredAddress } from '../data/people';
 import type { CheckInProgress, TicketDriver } from '../data/reservations';
 import { dayOf } from '../data/time';
 import { conditions } from '../session/check-in';
-import { isMasked, mask, maskDay, maskEmail, maskWords } from '../session/masks';
+import { isMasked, mask, maskEmail, maskWords } from '../session/masks';
 import { isNamed, same } from './look-up';
 import { openCheckIn } from './open-check-in';
 import { findFaults } from './personal-data';
@@ -132,9 +132,9 @@ function licenseLike(stored: License | undefined): Reader<License> {
       country_subdivision_code: onFile?.subdivisionCode,
       ...withoutMasks(sent, name, {
         license_number: [onFile?.number, mask],
-        date_of_birth: [onFile?.birthDate, maskDay],
-        license_issue_date: [onFile?.issueDate, maskDay],
-        license_expiration_date: [onFile?.expirationDate, maskDay],
+        date_of_birth: [onFile?.birthDate, maskWords],
+        license_issue_date: [onFile?.issueDate, maskWords],
+        license_expiration_date: [onFile?.expirationDate, maskWords],
       }),
     };
     if (country_content.issuing_authority_type === 'PROVINCIAL') {

@@ -115,7 +115,7 @@ test('an expired licence can be sent back as it is, but only a valid one confirm
 test('a missing ID hides what is on file until it is there', async () => {
   const opened = await open('70004');
   expect(checkIn(opened).driver_info).toMatchObject({
-    license_profile: { date_of_birth: '1985-••-••' },
+    license_profile: { date_of_birth: '••••-••-••' },
     address_profile: { postal: '••• •••', country_subdivision_code: '•••' },
   });
   expect(conditions(await confirmAsShown(opened))).toEqual(['TOVO_NATIONAL_ID_MISSING']);

@@ -24,7 +24,7 @@ import type { OpenCheckIn } from '../data/state';
 import { dayOf, inUtc, rentalDays } from '../data/time';
 import type { Offer } from '../data/vehicles';
 import { extras, findVehicle } from '../data/vehicles';
-import { mask, maskDay, maskEmail, maskWords } from './masks';
+import { mask, maskEmail, maskWords } from './masks';
 import { money } from './money';
 import type { TicketBookings } from './prices';
 import { extraRecords, ticketSummary } from './prices';
@@ -224,7 +224,6 @@ function driverRecord(
 ): CheckInDriver {
   const { license, address } = driver;
   // A driver who has to prove who they are sees only parts of what is on file.
-  const date = (day?: string) => (nationalIdMissing && day ? maskDay(day) : day);
   const text = (value?: string) => (nationalIdMissing && value ? maskWords(value) : value);
   return {
     first_name: driver.firstName,
@@ -234,9 +233,9 @@ function driverRecord(
       license_number: mask(license.number),
       country_code: license.countryCode,
       country_subdivision_code: license.subdivisionCode,
-      date_of_birth: date(license.birthDate),
-      license_issue_date: date(license.issueDate),
-      license_expiration_date: date(license.expirationDate),
+      date_of_birth: text(license.birthDate),
+      license_issue_date: text(license.issueDate),
+      license_expiration_date: text(license.expirationDate),
       expired: isExpired(driver, now),
       expires_during_reservation:
         license.expirationDate !== undefined && license.expirationDate <= booking.returnTime.slice(0, 10),

@@ -10,11 +10,6 @@ export function maskEmail(email: string): string {
   return email.replace(/^(.).*@/, '$1•••@');
 }
 
-/** A day with its year alone: "1985-••-••". */
-export function maskDay(day: string): string {
-  return day.replace(/-\d\d-\d\d$/, '-••-••');
-}
-
 /** Nothing but the length of the words: "•••". */
 export function maskWords(text: string): string {
   return text.replace(/\w/g, '•');

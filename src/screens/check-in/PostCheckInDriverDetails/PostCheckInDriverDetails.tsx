@@ -41,9 +41,7 @@ export function PostCheckInDriverDetails() {
       <FormSection title={tx('check_in_personal_info_title')}>
         <FormTextField label={tx('standard_country_of_residence')} content={countryName} />
         <FormTextField label={tx('standard_address_line_1')} content={addressOne} />
-        {addressTwo !== undefined && (
-          <FormTextField label={tx('standard_address_line_2')} content={addressTwo} />
-        )}
+        {addressTwo ? <FormTextField label={tx('standard_address_line_2')} content={addressTwo} /> : null}
         <FormTextField label={tx('standard_city')} content={home?.city} />
         <FormTextField label={tx('standard_state')} content={home?.country_subdivision_code} />
         <FormTextField label={tx('standard_postal_code')} content={home?.postal} />

@@ -1,11 +1,15 @@
-import type { Country } from '@/client-library/records';
+import type { Country, Phone } from '@/client-library/records';
+import { emptyDriver, type DriverForm } from './driver-form';
+import { valuesOnFile } from './driver-on-file';
 import {
+  toChangedContact,
+  toConfirmedDetails,
   toNationalIds,
   toNewDriverDetails,
   toNewDriverLookup,
+  type DriverOnFile,
   type NewDriverFields,
 } from './driver-payloads';
-import type { DriverForm } from './driver-form';
 import { noNationalId } from './NationalIdOrPassportForm/constants';
 
 const date = (yyyy: string) => ({ yyyy, mm: '02', dd: '03' });
@@ -99,4 +103,52 @@ it('sends an ID as it was typed, once its kind is known', () => {
     undefined,
     undefined,
   ]);
+});
+
+const onFile: DriverOnFile = {
+  license_profile: {
+    license_number: '•••••N2KP',
+    country_code: 'GB',
+    license_issue_date: '••••-••-••',
+    license_expiration_date: '••••-••-••',
+    expired: false,
+  },
+  address_profile: {
+    country_code: 'GB',
+    street_addresses: ['4 Mill Lane', '', 'Flat 3'],
+    city: 'York',
+    country_subdivision_code: '•••',
+    postal: '••• •••',
+  },
+  contact_profile: {
+    email: 'a•••@example.com',
+    phones: [
+      { phone_number: '•••2', phone_type: 'HOME', priority: 2 },
+      { phone_number: '•••1', phone_type: 'HOME', priority: 1 },
+    ] as Phone[],
+  },
+};
+
+it('sends back what is on file as it came, hidden or not', () => {
+  const values = { ...emptyDriver, ...valuesOnFile(onFile), countryOfResidence: 'GBR' };
+  const expected = {
+    email: 'a•••@example.com',
+    phones: [{ phone_number: '•••1' }],
+    drivers_license: onFile.license_profile,
+  };
+  expect(toConfirmedDetails(values, onFile, { state: '•••', countries })).toEqual({
+    ...expected,
+    address: { ...onFile.address_profile, country_code: 'GBR', street_addresses: ['4 Mill Lane'] },
+  });
+  expect(toChangedContact(values, onFile, countries)).toEqual({
+    ...expected,
+    address: { ...onFile.address_profile, street_addresses: ['4 Mill Lane'] },
+  });
+});
+
+it('sends no issue date that the form does not hold, and nothing of an address that nobody has', () => {
+  const details = toConfirmedDetails({ ...emptyDriver, countryOfResidence: 'ARE' }, onFile, { countries });
+  expect(details.drivers_license?.license_issue_date).toBeUndefined();
+  expect(details.address?.postal).toBeUndefined();
+  expect(toChangedContact(emptyDriver, undefined, countries).address).toEqual({ country_code: '' });
 });

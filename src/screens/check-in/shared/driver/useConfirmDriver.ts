@@ -7,7 +7,7 @@ import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
 import { commitCheckinDriverDetails } from '@/services/calls/check-in';
-import { defaultErrorHandler } from '@/services/errors';
+import { defaultErrorHandler, isTovoNetworkError } from '@/services/errors';
 import { hideModal, showModal } from '@/state/app-slices';
 import { refusedField } from './driver-form';
 import type { DriverFormControls } from './useDriverForm';
@@ -28,9 +28,11 @@ export function useConfirmDriver(driver: DriverFormControls, nextRoute: RouteNam
         async () => {
           const answer = await commitCheckinDriverDetails(details, true);
           if (isSuccess(answer)) return () => navigateTo({ pathname: nextRoute });
+          const code = answer.messages[0]?.code ?? '';
+          if (isTovoNetworkError(code)) return () => showModal(ModalIds.networkErrorModal);
           return () => {
             setRefusals(answer.messages);
-            showModal(modalFor?.(answer.messages[0]?.code ?? '') ?? ModalIds.defaultError);
+            showModal(modalFor?.(code) ?? ModalIds.defaultError);
           };
         },
         {
