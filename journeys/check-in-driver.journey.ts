@@ -33,7 +33,7 @@ journey(
     await openStep(traveller, '70002', 'addDriverDetails?driversCountry=GBR&driversNumber=NEW%201');
     await see('DVLA');
     await typeDate(traveller, 'Expiry date', '01.02.2033');
-    await typeDate(traveller, 'Issue date*', '01.02.2023');
+    await typeDate(traveller, 'Issue date', '01.02.2023');
     await typeDate(traveller, 'Date of birth', '14.03.1987');
     await type('Street address 1*', '4 Mill Lane');
     await type('City*', 'York');

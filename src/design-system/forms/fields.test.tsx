@@ -336,6 +336,16 @@ describe('a date field', () => {
     expect(form.getValues('date')).toEqual({ dd: '01', mm: '05', yyyy: '2031' });
   });
 
+  it('keeps the reason why it was emptied until somebody types', async () => {
+    render(field({ validate: date => Boolean(date?.dd) || 'Enter a date.' }));
+    await submit();
+    act(() => form.setError('date', { type: 'validate', message: 'The licence has expired.' }));
+    await act(async () => fireEvent(box('DD'), 'focus'));
+    expect(screen.getByText('The licence has expired.')).toBeTruthy();
+    await act(async () => fireEvent.changeText(box('DD'), '2'));
+    expect(screen.queryByText('The licence has expired.')).toBeNull();
+  });
+
   it('shows its message once', async () => {
     render(field({ validate: () => 'The licence has expired.' }));
     await submit();
@@ -343,16 +353,17 @@ describe('a date field', () => {
   });
 });
 
-it('leads with the return key to the next field that was shown, and closes the keyboard after the last', () => {
+it('leads with the return key to the next field that is shown, and closes the keyboard after the last', () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   const setFocus = jest.fn();
+  let shown: ('name' | 'city' | 'country')[] = ['name', 'city', 'country'];
   function Fields({ control }: Pick<UseFormReturn<TestForm>, 'control'>) {
     const { onSubmitEditingHandler } = useFormReturnKeyHandler<TestForm>({
       orderedFormNames: ['name', 'hidden', 'city'],
       setFocus,
       control,
     });
-    return (['name', 'city', 'country'] as const).map(name => (
+    return shown.map(name => (
       <FormFieldInput
         key={name}
         control={control}
@@ -362,7 +373,8 @@ it('leads with the return key to the next field that was shown, and closes the k
       />
     ));
   }
-  render(inForm(({ control }) => <Fields control={control} />));
+  const page = () => inForm(({ control }) => <Fields control={control} />);
+  const { rerender } = render(page());
   const pressReturn = (name: string) => fireEvent(screen.getByTestId(name), 'submitEditing');
   pressReturn('country');
   expect([setFocus.mock.calls, dismiss.mock.calls]).toEqual([[], []]);
@@ -370,4 +382,10 @@ it('leads with the return key to the next field that was shown, and closes the k
   expect(setFocus.mock.calls).toEqual([['city']]);
   pressReturn('city');
   expect(dismiss).toHaveBeenCalledTimes(1);
+
+  // A country without cities.
+  shown = ['name'];
+  rerender(page());
+  pressReturn('name');
+  expect([setFocus.mock.calls.length, dismiss.mock.calls.length]).toEqual([1, 2]);
 });

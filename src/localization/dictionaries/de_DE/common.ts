@@ -95,7 +95,7 @@ export const common: CommonTexts = {
   standard_expiration_date: 'Ablaufdatum',
   standard_expiration_date_required_field: 'Ablaufdatum',
   standard_issue_date_field: 'Ausstellungsdatum',
-  standard_issue_date_required_field: 'Ausstellungsdatum*',
+  standard_issue_date_required_field: 'Ausstellungsdatum',
   standard_issuing_authority_required: 'Ausstellungsbehörde*',
   standard_issuing_country_required: 'Ausstellungsland*',
   standard_phone_number: 'Telefonnummer',

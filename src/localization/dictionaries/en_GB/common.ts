@@ -93,7 +93,7 @@ export const common = {
   standard_expiration_date: 'Expiry date',
   standard_expiration_date_required_field: 'Expiry date',
   standard_issue_date_field: 'Issue date',
-  standard_issue_date_required_field: 'Issue date*',
+  standard_issue_date_required_field: 'Issue date',
   standard_issuing_authority_required: 'Issuing authority*',
   standard_issuing_country_required: 'Issuing country*',
   standard_phone_number: 'Phone number',

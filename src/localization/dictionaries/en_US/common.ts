@@ -95,7 +95,7 @@ export const common: CommonTexts = {
   standard_expiration_date: 'Expiration Date',
   standard_expiration_date_required_field: 'Expiration Date',
   standard_issue_date_field: 'Issue Date',
-  standard_issue_date_required_field: 'Issue Date*',
+  standard_issue_date_required_field: 'Issue Date',
   standard_issuing_authority_required: 'Issuing Authority*',
   standard_issuing_country_required: 'Issuing Country*',
   standard_phone_number: 'Phone Number',

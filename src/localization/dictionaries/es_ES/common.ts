@@ -95,7 +95,7 @@ export const common: CommonTexts = {
   standard_expiration_date: 'Fecha de caducidad',
   standard_expiration_date_required_field: 'Fecha de caducidad',
   standard_issue_date_field: 'Fecha de expedición',
-  standard_issue_date_required_field: 'Fecha de expedición*',
+  standard_issue_date_required_field: 'Fecha de expedición',
   standard_issuing_authority_required: 'Autoridad emisora*',
   standard_issuing_country_required: 'País emisor*',
   standard_phone_number: 'Número de teléfono',

@@ -95,7 +95,7 @@ export const common: CommonTexts = {
   standard_expiration_date: 'Date d’expiration',
   standard_expiration_date_required_field: 'Date d’expiration',
   standard_issue_date_field: 'Date de délivrance',
-  standard_issue_date_required_field: 'Date de délivrance*',
+  standard_issue_date_required_field: 'Date de délivrance',
   standard_issuing_authority_required: 'Autorité de délivrance*',
   standard_issuing_country_required: 'Pays de délivrance*',
   standard_phone_number: 'Numéro de téléphone',

@@ -2,12 +2,12 @@ import { Fragment } from 'react';
 
 import { DriversLicenseScannerModal, ScanDLButton } from '@/components/LicenceScanner';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { FormFieldDropDown, FormFieldInput } from '@/design-system/forms';
+import { FormFieldDropDown } from '@/design-system/forms';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { selectContactUs } from '@/state/selectors/content';
 import { useAppSelector } from '@/state/use-app-selector';
-import { ContactFields, DriverDate, FormSection } from '../shared/driver/DriverFields';
+import { ContactFields, DriverDate, DriverText, FormSection } from '../shared/driver/DriverFields';
 import { validateBirthDate, validateExpirationDate, validateIssueDate } from '../shared/driver/driver-rules';
 import { DriverStep } from '../shared/driver/DriverStep';
 import { HomeAddressFields } from '../shared/driver/HomeAddressFields';
@@ -70,7 +70,7 @@ type LicenceFieldsProps = Pick<ReturnType<typeof useAddDriverDetails>, 'driver' 
 };
 
 function LicenceFields({ driver, licence, issuingState }: LicenceFieldsProps) {
-  const { control, onSubmitEditingHandler } = driver;
+  const { control } = driver;
   return (
     <>
       <FormFieldDropDown
@@ -94,18 +94,14 @@ function LicenceFields({ driver, licence, issuingState }: LicenceFieldsProps) {
           useWheel
         />
       )}
-      <FormFieldInput
-        control={control}
+      <DriverText
+        driver={driver}
         formName="driverLicenseNumber"
         label={tx('standard_drivers_license_required')}
         fieldRequiredErrorMessage={tx('check_in_drivers_license_required_error_message')}
         maxLength={25}
-        isChipField
-        hasClearButton
         autoCapitalize="characters"
         autoCorrect={false}
-        returnKeyType="next"
-        onSubmitEditing={onSubmitEditingHandler('driverLicenseNumber')}
       />
       {licence.shouldShowExpirationDate && (
         <DriverDate

@@ -2,10 +2,16 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Text } from '@/design-system';
-import { FormDate, FormFieldInput, FormTextField, type FormDateProps } from '@/design-system/forms';
+import {
+  FormDate,
+  FormFieldInput,
+  FormTextField,
+  type FormDateProps,
+  type FormFieldInputProps,
+} from '@/design-system/forms';
 import { getStringDateFormat } from '@/foundation/dates';
 import { tx } from '@/localization';
-import type { DriverForm } from './driver-form';
+import type { DriverFieldName, DriverForm } from './driver-form';
 import { formatBirthDate } from './driver-on-file';
 import type { DriverOnFile } from './driver-payloads';
 import { validateEmail, validatePhone } from './driver-rules';
@@ -31,6 +37,28 @@ export function FormSection({ title, text, children }: FormSectionProps) {
       </View>
       {children}
     </View>
+  );
+}
+
+type TextName = {
+  [Name in DriverFieldName]: DriverForm[Name] extends string ? Name : never;
+}[DriverFieldName];
+
+interface DriverTextProps extends Omit<FormFieldInputProps<DriverForm, TextName>, 'control'> {
+  driver: DriverFormControls;
+}
+
+/** Folds around what is on file or typed. */
+export function DriverText({ driver, ...settings }: DriverTextProps) {
+  return (
+    <FormFieldInput
+      control={driver.control}
+      isChipField
+      hasClearButton
+      returnKeyType="next"
+      onSubmitEditing={driver.onSubmitEditingHandler(settings.formName)}
+      {...settings}
+    />
   );
 }
 
@@ -73,37 +101,29 @@ export function BirthDate({ driverInfo }: { driverInfo: DriverOnFile | undefined
 
 /** How to reach the driver. */
 export function ContactFields({ driver }: { driver: DriverFormControls }) {
-  const { control, onSubmitEditingHandler } = driver;
   return (
     <>
-      <FormFieldInput
-        control={control}
+      <DriverText
+        driver={driver}
         formName="emailAddress"
         label={tx('standard_email_address_required')}
         placeholder={tx('reservation_driver_info_email_placeholder')}
         fieldRequiredErrorMessage={tx('check_in_email_required_error_message')}
         validate={validateEmail}
         maxLength={80}
-        isChipField
-        hasClearButton
         keyboardType="email-address"
         autoCapitalize="none"
         autoComplete="email"
-        returnKeyType="next"
-        onSubmitEditing={onSubmitEditingHandler('emailAddress')}
       />
-      <FormFieldInput
-        control={control}
+      <DriverText
+        driver={driver}
         formName="phoneNumber"
         usePhone
         label={tx('standard_phone_number_required')}
         placeholder={tx('reservation_driver_info_phone_placeholder')}
         fieldRequiredErrorMessage={tx('check_in_phone_number_required_error_message')}
         validate={validatePhone}
-        isChipField
-        hasClearButton
         returnKeyType="done"
-        onSubmitEditing={onSubmitEditingHandler('phoneNumber')}
       />
     </>
   );

@@ -1,6 +1,6 @@
-import type { DropDownItem } from '@/design-system/forms';
-import { FormFieldDropDown, FormFieldInput } from '@/design-system/forms';
+import { FormFieldDropDown, type DropDownItem } from '@/design-system/forms';
 import { tx } from '@/localization';
+import { DriverText } from './DriverFields';
 import { validateZipCode } from './driver-rules';
 import type { DriverFormControls } from './useDriverForm';
 import type { HomeCountry } from './useHomeCountry';
@@ -23,7 +23,7 @@ export function HomeAddressFields({
   maskedState,
   onMaskedStateChange,
 }: HomeAddressFieldsProps) {
-  const { control, onSubmitEditingHandler } = driver;
+  const { control } = driver;
   return (
     <>
       <FormFieldDropDown
@@ -36,41 +36,29 @@ export function HomeAddressFields({
         onSelect={country => void home.onCountrySelected(country)}
         useWheel
       />
-      <FormFieldInput
-        control={control}
+      <DriverText
+        driver={driver}
         formName="addressOne"
         label={tx('standard_address_line_1_required')}
         fieldRequiredErrorMessage={tx('check_in_address1_required_error_message')}
         maxLength={35}
-        isChipField
-        hasClearButton
         autoComplete="street-address"
-        returnKeyType="next"
-        onSubmitEditing={onSubmitEditingHandler('addressOne')}
       />
-      <FormFieldInput
-        control={control}
+      <DriverText
+        driver={driver}
         formName="addressTwo"
         label={`${tx('standard_address_line_2')} ${tx('standard_optional_field')}`}
         isOptional
         maxLength={35}
-        isChipField
-        hasClearButton
         autoComplete="address-line2"
-        returnKeyType="next"
-        onSubmitEditing={onSubmitEditingHandler('addressTwo')}
       />
-      <FormFieldInput
-        control={control}
+      <DriverText
+        driver={driver}
         formName="city"
         label={tx('standard_city_required')}
         fieldRequiredErrorMessage={tx('check_in_city_required_error_message')}
         maxLength={25}
-        isChipField
-        hasClearButton
         autoComplete="postal-address-locality"
-        returnKeyType="next"
-        onSubmitEditing={onSubmitEditingHandler('city')}
       />
       {home.stateItems.length > 0 && (
         <FormFieldDropDown
@@ -89,20 +77,16 @@ export function HomeAddressFields({
         />
       )}
       {home.hasPostalCode && (
-        <FormFieldInput
-          control={control}
+        <DriverText
+          driver={driver}
           formName="zipCode"
           label={tx('standard_postal_code_required')}
           fieldRequiredErrorMessage={tx('check_in_postal_code_required_error_message')}
           validate={validateZipCode}
           maxLength={10}
-          isChipField
-          hasClearButton
           // Elsewhere they can have letters.
           keyboardType={home.country === 'USA' ? 'numeric' : 'default'}
           autoComplete="postal-code"
-          returnKeyType="next"
-          onSubmitEditing={onSubmitEditingHandler('zipCode')}
         />
       )}
     </>

@@ -1,7 +1,7 @@
 import type { CountryItem } from '@/components/DriverLicenceForm/countries';
 import { FormFieldDropDown, FormFieldInput } from '@/design-system/forms';
 import { tx } from '@/localization';
-import { DriverDate, FormSection } from '../DriverFields';
+import { DriverDate, DriverText, FormSection } from '../DriverFields';
 import type { DriverFormControls } from '../useDriverForm';
 import { styles } from './styles';
 import { useNationalIdOrPassportForm } from './useNationalIdOrPassportForm';
@@ -17,7 +17,7 @@ export function NationalIdOrPassportForm({
   driver,
   orderedCountriesDropdownList,
 }: NationalIdOrPassportFormProps) {
-  const { control, form, onSubmitEditingHandler } = driver;
+  const { control, form } = driver;
   const id = useNationalIdOrPassportForm({
     orderedCountriesDropdownList,
     resetField: form.resetField,
@@ -43,17 +43,13 @@ export function NationalIdOrPassportForm({
         disabled
         style={styles.readOnly}
       />
-      <FormFieldInput
-        control={control}
+      <DriverText
+        driver={driver}
         formName="nationalPassportIdNumber"
         label={tx('check_in_id_number_field_label')}
         fieldRequiredErrorMessage={tx('check_in_id_number_required_error_message')}
         validate={id.validateIdMaxChars}
         customContent={id.nationalIdDetails?.id_number}
-        isChipField
-        hasClearButton
-        returnKeyType="next"
-        onSubmitEditing={onSubmitEditingHandler('nationalPassportIdNumber')}
       />
       <DriverDate
         driver={driver}
