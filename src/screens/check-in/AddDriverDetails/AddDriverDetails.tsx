@@ -46,15 +46,18 @@ export function AddDriverDetails() {
           <LicenceFields driver={driver} licence={licence} issuingState={issuer.state} />
         </FormSection>
         {screen.nationalIdRequired && (
-          <NationalIdOrPassportForm driver={driver} orderedCountriesDropdownList={home.countryItems} />
+          <NationalIdOrPassportForm
+            driver={driver}
+            orderedCountriesDropdownList={home.orderedCountriesDropdownList}
+          />
         )}
         <FormSection title={tx('check_in_personal_info_title')} text={tx('check_in_personal_info_text')}>
           <HomeAddressFields
             driver={driver}
             home={home}
             startState={
-              home.country === home.startItem?.value
-                ? home.stateItems.find(({ value }) => value === issuer.state)
+              home.selectedCountry?.country_iso3_code === home.defaultIssueCountry?.value
+                ? home.statesAndProvincesDropdownList.find(({ value }) => value === issuer.state)
                 : undefined
             }
           />
@@ -80,7 +83,7 @@ function LicenceFields({ driver, licence, issuingState }: LicenceFieldsProps) {
         dropDownItems={licence.orderedCountriesDropdownList}
         preselectedItem={licence.defaultIssueCountry}
         errorMessage={tx('check_in_country_of_residence_required_error_message')}
-        onSelect={(country, index) => void licence.onIssueCountrySelected(country, index)}
+        onSelect={licence.onIssueCountrySelected}
         useWheel
       />
       {licence.showIssuingAuthorityDropdown && (

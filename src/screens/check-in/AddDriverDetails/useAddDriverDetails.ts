@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
-import { findCountryItem } from '@/components/DriverLicenceForm/countries';
 import { useDriverDetailsForm } from '@/components/DriverLicenceForm/useDriverDetailsForm';
 import { useLicenceScanner } from '@/components/LicenceScanner';
 import type { DriverLicenseLookupPayload } from '@/client-library/records';
@@ -13,12 +12,12 @@ import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { commitCheckinDriverDetails, driverLookup } from '@/services/calls/check-in';
 import { isApiError } from '@/services/errors';
 import { hideModal, showModal } from '@/state/app-slices';
+import { findCountry } from '@/state/formatters/addresses';
 import { selectCheckInDriverInfo, selectNationalIDFlags } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import type { DriverForm } from '../shared/driver/driver-form';
 import { toNewDriverDetails, toNewDriverLookup } from '../shared/driver/driver-payloads';
 import { useDriverForm } from '../shared/driver/useDriverForm';
-import { useHomeCountry } from '../shared/driver/useHomeCountry';
 import { fromLicence } from './licence-scan';
 import { findRefusedFields, refusalModals, type RefusedFields } from './refusals';
 
@@ -41,14 +40,14 @@ export function useAddDriverDetails() {
   const [issuer, setIssuer] = useState({ country: driversCountry, state: driversState, scans: 0 });
   const [errorMessage, setErrorMessage] = useState('');
   const licence = useDriverDetailsForm({ setErrorMessage, driversCountry: issuer.country });
-  const home = useHomeCountry({
-    startCountry: issuer.country,
-    clearZipCode: () => form.setValue('zipCode', ''),
+  const home = useDriverDetailsForm({
     setErrorMessage,
+    driversCountry: issuer.country,
+    clearZipcodeValue: () => form.setValue('zipCode', ''),
   });
 
   const { scan, scannerModalControl } = useLicenceScanner(found => {
-    const country = findCountryItem(licence.orderedCountriesDropdownList, found.issuingCountry)?.value;
+    const country = findCountry(found.issuingCountry, licence.orderedCountriesList)?.country_iso3_code;
     form.reset({ ...form.getValues(), ...fromLicence(found) });
     setIssuer({ country: country ?? issuer.country, state: found.addressState, scans: issuer.scans + 1 });
   });
@@ -67,8 +66,8 @@ export function useAddDriverDetails() {
     const fields = {
       ...licence,
       fixedAuthority: licence.issuingAuthority,
-      showStates: home.stateItems.length > 0,
-      countries: home.countries,
+      showStates: home.statesAndProvincesDropdownList.length > 0,
+      countries: home.orderedCountriesList,
       idType: driver.idType,
     };
     return underLoader(

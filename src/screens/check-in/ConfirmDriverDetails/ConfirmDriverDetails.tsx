@@ -10,8 +10,8 @@ import { validateIssueDate } from '../shared/driver/driver-rules';
 import { DriverStep } from '../shared/driver/DriverStep';
 import { HomeAddressFields } from '../shared/driver/HomeAddressFields';
 import { NationalIdOrPassportForm } from '../shared/driver/NationalIdOrPassportForm/NationalIdOrPassportForm';
-import { styles } from '../shared/driver/styles';
 import { ExpiredDLModal } from '../shared/modals/ExpiredDLModal';
+import { styles } from './styles';
 import { useConfirmDriverDetails } from './useConfirmDriverDetails';
 
 /** Shows what is on file of the driver, to be confirmed or put right. */
@@ -32,10 +32,6 @@ export function ConfirmDriverDetails() {
         <>
           <DefaultErrorModal errorMessage={errorMessage} onPressClose={screen.onErrorModalClose} />
           <ExpiredDLModal errorMessage={errorMessage} onPressClose={screen.onExpiredModalClose} />
-          <DefaultErrorModal
-            modalId={ModalIds.checkInConfirmDriverDetailsError}
-            errorMessage={screen.generalErrorMessage}
-          />
         </>
       }
     >
@@ -57,7 +53,10 @@ export function ConfirmDriverDetails() {
         <BirthDate driverInfo={driverInfo} />
       </FormSection>
       {screen.nationalIdRequired && (
-        <NationalIdOrPassportForm driver={driver} orderedCountriesDropdownList={home.countryItems} />
+        <NationalIdOrPassportForm
+          driver={driver}
+          orderedCountriesDropdownList={home.orderedCountriesDropdownList}
+        />
       )}
       <FormSection title={tx('check_in_personal_info_title')} text={tx('check_in_personal_info_text')}>
         <HomeAddressFields

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useDriverDetailsForm } from '@/components/DriverLicenceForm/useDriverDetailsForm';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { ExpiredDLErrors } from '@/foundation/constants/error-codes';
 import { isStringMasked } from '@/foundation/texts';
@@ -19,7 +20,6 @@ import { toConfirmedDetails } from '../shared/driver/driver-payloads';
 import { validateStoredExpirationDate } from '../shared/driver/driver-rules';
 import { useConfirmDriver } from '../shared/driver/useConfirmDriver';
 import { useDriverForm, type DriverFormControls } from '../shared/driver/useDriverForm';
-import { useHomeCountry } from '../shared/driver/useHomeCountry';
 
 export function useConfirmDriverDetails() {
   const onFile = useAppSelector(selectCheckInDriverInfo);
@@ -36,8 +36,7 @@ export function useConfirmDriverDetails() {
   const [mustRenew] = useState(
     () =>
       isFromExpiredModal &&
-      validateExpirationDate(startValues.expirationDate ?? emptyDriver.expirationDate) ===
-        tx('check_in_dl_expired_error_message'),
+      validateExpirationDate(startValues.expirationDate) === tx('check_in_dl_expired_error_message'),
   );
   const driver = useDriverForm({
     startValues: mustRenew ? { ...startValues, expirationDate: emptyDriver.expirationDate } : startValues,
@@ -54,24 +53,26 @@ export function useConfirmDriverDetails() {
   const [showExpiredDLBannerError, setExpiredDLBannerError] = useState(licence?.expired === true);
   const nationalIdRequired = useNationalIdReentry(driver, showExpiredDLBannerError);
 
-  const [generalErrorMessage, setGeneralErrorMessage] = useState('');
-  const home = useHomeCountry({
-    startCountry: address?.country_code,
-    clearZipCode: () => form.setValue('zipCode', ''),
-    setErrorMessage: setGeneralErrorMessage,
-    errorModal: ModalIds.checkInConfirmDriverDetailsError,
+  const { confirm, errorMessage, setErrorMessage, onErrorModalClose } = useConfirmDriver(
+    driver,
+    RouteConstants.headStart,
+  );
+  const home = useDriverDetailsForm({
+    setErrorMessage,
+    driversCountry: address?.country_code,
+    clearZipcodeValue: () => form.setValue('zipCode', ''),
   });
+  const { orderedCountriesList: countries, statesAndProvincesDropdownList: states } = home;
   const storedState = address?.country_subdivision_code ?? '';
-  const isAtStoredHome = home.country !== undefined && home.country === home.startItem?.value;
+  const isAtStoredHome = home.selectedCountry?.country_iso3_code === home.defaultIssueCountry?.value;
   const maskedState = isAtStoredHome && isStringMasked(storedState) ? storedState : undefined;
   const [isStateHidden, setIsStateHidden] = useState(false);
 
-  const { confirm, errorMessage, onErrorModalClose } = useConfirmDriver(driver, RouteConstants.headStart);
   const save = (values: DriverForm) => {
     const shownState = isStateHidden ? storedState : values.state;
     const details = toConfirmedDetails(values, driverInfo, {
-      state: home.stateItems.length > 0 ? shownState : undefined,
-      countries: home.countries,
+      state: states.length > 0 ? shownState : undefined,
+      countries,
       idType: driver.idType,
     });
     return confirm(details, code =>
@@ -83,14 +84,13 @@ export function useConfirmDriverDetails() {
     driver,
     driverInfo,
     home,
-    startState: isAtStoredHome ? home.stateItems.find(({ value }) => value === storedState) : undefined,
+    startState: isAtStoredHome ? states.find(({ value }) => value === storedState) : undefined,
     maskedState,
     onMaskedStateChange: setIsStateHidden,
     nationalIdRequired,
     showExpiredDLBannerError,
     validateExpirationDate,
     errorMessage,
-    generalErrorMessage,
     onErrorModalClose,
 
     onContinueSubmit: () => {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { findCountryItem, toCountryItem } from '@/components/DriverLicenceForm/countries';
 import { RouteConstants } from '@/foundation/constants';
 import { useCountries } from '@/hooks/useCountries';
+import { findCountry } from '@/state/formatters/addresses';
 import { selectCheckInDriverInfo } from '@/state/selectors/check-in-session';
 import { selectUserRegion } from '@/state/selectors/user-locale';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -27,10 +27,7 @@ export function usePostCheckInConfirmDriverDetails() {
     driver,
     driverInfo,
     ...errorModal,
-    countryName: findCountryItem(
-      countries.map(toCountryItem),
-      driverInfo?.address_profile?.country_code || region,
-    )?.label,
+    countryName: findCountry(driverInfo?.address_profile?.country_code || region, countries)?.country_name,
     validateExpirationDate: (date: DriverForm['expirationDate']) =>
       validateStoredExpirationDate(date, driverInfo?.license_profile?.expired === true),
     onContinueSubmit: () => driver.submit(values => confirm(toChangedContact(values, driverInfo, countries))),

@@ -20,7 +20,7 @@ import type { DriverFormControls } from './useDriverForm';
 
 interface FormSectionProps {
   title: string;
-  /** Below the title. */
+  /** Below the title, with the mark of required fields. */
   text?: string;
   children: ReactNode;
 }
@@ -33,7 +33,12 @@ export function FormSection({ title, text, children }: FormSectionProps) {
         <Text variant="bodyLgBold" accessibilityRole="header">
           {title}
         </Text>
-        {text ? <Text>{text}</Text> : null}
+        {text ? (
+          <>
+            <Text>{text}</Text>
+            <Text variant="bodySm">{tx('standard_required_title')}</Text>
+          </>
+        ) : null}
       </View>
       {children}
     </View>

@@ -1,13 +1,14 @@
+import type { useDriverDetailsForm } from '@/components/DriverLicenceForm/useDriverDetailsForm';
 import { FormFieldDropDown, type DropDownItem } from '@/design-system/forms';
 import { tx } from '@/localization';
 import { DriverText } from './DriverFields';
 import { validateZipCode } from './driver-rules';
 import type { DriverFormControls } from './useDriverForm';
-import type { HomeCountry } from './useHomeCountry';
 
 interface HomeAddressFieldsProps {
   driver: DriverFormControls;
-  home: HomeCountry;
+  /** What the country of residence asks for. */
+  home: ReturnType<typeof useDriverDetailsForm>;
   /** The state of the address on file. */
   startState?: DropDownItem;
   /** That state while the server hides it. It stands there as it is until somebody takes it away. */
@@ -24,16 +25,17 @@ export function HomeAddressFields({
   onMaskedStateChange,
 }: HomeAddressFieldsProps) {
   const { control } = driver;
+  const country = home.selectedCountry?.country_iso3_code;
   return (
     <>
       <FormFieldDropDown
         control={control}
         formName="countryOfResidence"
         label={tx('standard_country_of_residence_required')}
-        dropDownItems={home.countryItems}
-        preselectedItem={home.startItem}
+        dropDownItems={home.orderedCountriesDropdownList}
+        preselectedItem={home.defaultIssueCountry}
         errorMessage={tx('check_in_country_of_residence_required_error_message')}
-        onSelect={country => void home.onCountrySelected(country)}
+        onSelect={home.onIssueCountrySelected}
         useWheel
       />
       <DriverText
@@ -60,14 +62,14 @@ export function HomeAddressFields({
         maxLength={25}
         autoComplete="postal-address-locality"
       />
-      {home.stateItems.length > 0 && (
+      {home.statesAndProvincesDropdownList.length > 0 && (
         <FormFieldDropDown
           // Another country begins anew, with its own list or the hidden state.
-          key={home.country}
+          key={country}
           control={control}
           formName="state"
           label={tx('standard_state_required')}
-          dropDownItems={home.stateItems}
+          dropDownItems={home.statesAndProvincesDropdownList}
           preselectedItem={startState}
           errorMessage={tx('check_in_state_is_required_error_message')}
           isChipField={maskedState !== undefined}
@@ -76,7 +78,7 @@ export function HomeAddressFields({
           useWheel
         />
       )}
-      {home.hasPostalCode && (
+      {home.shouldShowPostalCode && (
         <DriverText
           driver={driver}
           formName="zipCode"
@@ -85,7 +87,7 @@ export function HomeAddressFields({
           validate={validateZipCode}
           maxLength={10}
           // Elsewhere they can have letters.
-          keyboardType={home.country === 'USA' ? 'numeric' : 'default'}
+          keyboardType={country === 'USA' ? 'numeric' : 'default'}
           autoComplete="postal-code"
         />
       )}

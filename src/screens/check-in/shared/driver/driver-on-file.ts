@@ -4,7 +4,7 @@ import type { DriverForm } from './driver-form';
 import type { DriverOnFile } from './driver-payloads';
 
 /** What the forms of a known driver begin with. Hidden characters stand there as the server sent them. */
-export function valuesOnFile(driver: DriverOnFile | undefined): Partial<DriverForm> {
+export function valuesOnFile(driver: DriverOnFile | undefined) {
   const { license_profile: license, address_profile: home, contact_profile: contact } = driver ?? {};
   const [addressOne = '', addressTwo = ''] = home?.street_addresses ?? [];
   return {
@@ -16,7 +16,7 @@ export function valuesOnFile(driver: DriverOnFile | undefined): Partial<DriverFo
     zipCode: home?.postal ?? '',
     emailAddress: contact?.email ?? '',
     phoneNumber: mainPhone(contact?.phones),
-  };
+  } satisfies Partial<DriverForm>;
 }
 
 function mainPhone(phones: NonNullable<CheckInDriver['contact_profile']>['phones'] = []): string {

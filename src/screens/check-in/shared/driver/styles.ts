@@ -11,12 +11,4 @@ export const styles = StyleSheet.create({
     borderTopColor: Colors.secondary5,
   },
   sectionTop: { gap: Spacing.nano },
-  notice: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.nano,
-    padding: Padding.xxSmall,
-    backgroundColor: Colors.utilityErrorWithTransparency,
-  },
-  noticeText: { flex: 1 },
 });

@@ -1,26 +1,27 @@
 import { useState } from 'react';
 
 import { isSuccess } from '@/client-library/request/is-success';
-import type { CheckInDriverDetailsPayload, ServiceMessage } from '@/client-library/records';
+import type { CheckInDriverDetailsPayload } from '@/client-library/records';
 import { ModalIds, type ModalId, type RouteName } from '@/foundation/constants';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
 import { commitCheckinDriverDetails } from '@/services/calls/check-in';
-import { defaultErrorHandler, isTovoNetworkError } from '@/services/errors';
+import { isTovoNetworkError } from '@/services/errors';
 import { hideModal, showModal } from '@/state/app-slices';
 import { refusedField } from './driver-form';
 import type { DriverFormControls } from './useDriverForm';
 
 /** Sends a driver who is on file, and leads on or back to what the server refuses. */
 export function useConfirmDriver(driver: DriverFormControls, nextRoute: RouteName) {
-  const [refusals, setRefusals] = useState<ServiceMessage[]>([]);
-  const underLoader = useCallUnderLoader({ loader: ModalIds.loadingModal });
-  const firstCode = refusals[0]?.code ?? '';
+  const [refusal, setRefusal] = useState({ code: '', message: '' });
+  const setErrorMessage = (message: string) => setRefusal({ code: '', message });
+  const underLoader = useCallUnderLoader({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
 
   return {
-    /** All that the server said last time. */
-    errorMessage: refusals.map(({ message }) => `${message}\n\n`).join(''),
+    errorMessage: refusal.message,
+    /** For what has nothing to do with a field. */
+    setErrorMessage,
 
     /** `modalFor` names the modal that tells of a code. */
     confirm: (details: CheckInDriverDetailsPayload, modalFor?: (code: string) => ModalId) =>
@@ -28,24 +29,25 @@ export function useConfirmDriver(driver: DriverFormControls, nextRoute: RouteNam
         async () => {
           const answer = await commitCheckinDriverDetails(details, true);
           if (isSuccess(answer)) return () => navigateTo({ pathname: nextRoute });
+
           const code = answer.messages[0]?.code ?? '';
           if (isTovoNetworkError(code)) return () => showModal(ModalIds.networkErrorModal);
           return () => {
-            setRefusals(answer.messages);
+            setRefusal({ code, message: answer.messages.map(({ message }) => message).join('\n\n') });
             showModal(modalFor?.(code) ?? ModalIds.defaultError);
           };
         },
         {
-          onFailure: failure => {
-            defaultErrorHandler(failure);
+          onFailure: (failure, tell) => {
             kmLogError(LogType.General, `Error committing driver details ${reasonOf(failure)}`);
+            tell(failure);
           },
         },
       ),
 
     onErrorModalClose: () => {
       hideModal(ModalIds.defaultError);
-      const field = refusedField(firstCode);
+      const field = refusedField(refusal.code);
       if (field) driver.refuse([field]);
     },
   };

@@ -1,4 +1,4 @@
-import type { CountryItem } from '@/components/DriverLicenceForm/countries';
+import type { CountryItem } from '@/components/DriverLicenceForm/useDriverDetailsForm';
 import { FormFieldDropDown, FormFieldInput } from '@/design-system/forms';
 import { tx } from '@/localization';
 import { DriverDate, DriverText, FormSection } from '../DriverFields';

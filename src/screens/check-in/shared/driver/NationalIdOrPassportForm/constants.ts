@@ -9,13 +9,6 @@ export interface NationalIdFields {
   nationalPassportExpirationDate: DateFormType;
 }
 
-export const NationalIdOrPassportFormNames = {
-  nationalPassportCountryOfOrigin: 'nationalPassportCountryOfOrigin',
-  nationalPassportIDType: 'nationalPassportIDType',
-  nationalPassportIdNumber: 'nationalPassportIdNumber',
-  nationalPassportExpirationDate: 'nationalPassportExpirationDate',
-} as const satisfies { [Name in keyof NationalIdFields]: Name };
-
 export type IDType = NationalId['id_type'];
 export const IDTypes = { PASSPORT: 'PASSPORT', ID_CARD: 'ID_CARD' } as const satisfies {
   [Type in IDType]: Type;

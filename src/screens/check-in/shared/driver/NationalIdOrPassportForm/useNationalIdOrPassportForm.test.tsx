@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import type { CheckIn } from '@/client-library/records';
-import type { CountryItem } from '@/components/DriverLicenceForm/countries';
+import type { CountryItem } from '@/components/DriverLicenceForm/useDriverDetailsForm';
 import { key } from '@/state/selecting';
 import { store } from '@/state/store';
 import { useNationalIdOrPassportForm } from './useNationalIdOrPassportForm';

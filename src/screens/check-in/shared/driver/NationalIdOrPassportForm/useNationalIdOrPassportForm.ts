@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { findCountryItem, type CountryItem } from '@/components/DriverLicenceForm/countries';
+import type { CountryItem } from '@/components/DriverLicenceForm/useDriverDetailsForm';
 import { validateFormDate, type DateFormType } from '@/design-system/forms/validators';
 import { tx } from '@/localization';
 import { selectCheckInPickupLocation, selectNationalIdDetails } from '@/state/selectors/check-in-session';
@@ -52,7 +52,9 @@ export function useNationalIdOrPassportForm({
 
   return {
     isPassport: idType === IDTypes.PASSPORT,
-    defaultIssueCountryItem: findCountryItem(countries, defaultCode),
+    defaultIssueCountryItem: countries.find(
+      ({ value, nonIso3Code }) => defaultCode === (defaultCode.length === 3 ? value : nonIso3Code),
+    ),
     nationalIdDetails,
     onNationalPassportCountrySelect,
     validateIdMaxChars,

@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Padding, Spacing } from '@/design-system/theme';
+
+export const styles = StyleSheet.create({
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.nano,
+    padding: Padding.xxSmall,
+    backgroundColor: Colors.utilityErrorWithTransparency,
+  },
+  noticeText: { flex: 1 },
+});
