@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { sampleLicenses } from '../sandbox/phone/barcode';
 import { knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
@@ -55,6 +56,32 @@ journey(
     const { address, drivers_license: licence } = await toldTheServer(traveller);
     assert.deepEqual([address?.postal, address?.city], ['YO1 7HH', 'York']);
     assert.deepEqual([licence?.license_number, licence?.issuing_authority], ['NEW 1', 'DVLA']);
+  },
+);
+
+journey(
+  'a scanned licence takes the place of what was searched for, and its driver is known',
+  async traveller => {
+    const { type, press, see, dontSee, page, world } = traveller;
+    await world.phone({ locale: { regionCode: 'US' } });
+    await openStep(
+      traveller,
+      '70002',
+      'addDriverDetails?driversCountry=CAN&driversState=ON&driversNumber=OLD',
+    );
+    await see('Ontario');
+    await press(/^scan/i);
+    await see('Scan');
+    await world.happens('camera', 'scan', { codes: [{ type: 'PDF417', data: sampleLicenses.NY }] });
+    await see('New York');
+    await dontSee('Ontario');
+    await type('Email Address*', 'pat@example.com');
+    await type('Phone Number*', '5185550100');
+    await press('Continue');
+    await page.waitForURL('**/headStart');
+    const { address, drivers_license: licence } = await toldTheServer(traveller);
+    assert.deepEqual([licence?.country_code, licence?.issuing_authority], ['USA', 'NY']);
+    assert.deepEqual([address?.country_code, address?.country_subdivision_code], ['USA', 'NY']);
   },
 );
 

@@ -11,13 +11,14 @@ import { tx } from '@/localization';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { commitCheckinDriverDetails, driverLookup } from '@/services/calls/check-in';
 import { isApiError } from '@/services/errors';
-import { hideModal, showModal } from '@/state/app-slices';
+import { hideModal } from '@/state/app-slices';
 import { findCountry } from '@/state/formatters/addresses';
 import { selectCheckInDriverInfo, selectNationalIDFlags } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import type { DriverForm } from '../shared/driver/driver-form';
 import { toNewDriverDetails, toNewDriverLookup } from '../shared/driver/driver-payloads';
 import { useDriverForm } from '../shared/driver/useDriverForm';
+import { tellRefusal } from '../shared/refusal-modals';
 import { fromLicence } from './licence-scan';
 import { findRefusedFields, refusalModals, type RefusedFields } from './refusals';
 
@@ -78,13 +79,9 @@ export function useAddDriverDetails() {
         return () => navigateTo({ pathname });
       },
       {
-        onFailure: (failure, tell) => {
-          if (!isApiError(failure)) return tell(failure);
-          const ownModal = refusalModals[failure.code];
-          setRefusedFields(findRefusedFields(failure, values));
-          if (!ownModal) return tell(failure);
-          setErrorMessage(failure.message);
-          showModal(ownModal);
+        onFailure: failure => {
+          setRefusedFields(isApiError(failure) ? findRefusedFields(failure, values) : undefined);
+          tellRefusal(failure, refusalModals, setErrorMessage);
         },
       },
     );

@@ -58,7 +58,7 @@ export function DriverStep({
       />
       {notice}
       <View style={styles.top}>
-        <Text variant="headingMdBold" accessibilityRole="header">
+        <Text variant="headingXl" accessibilityRole="header">
           {heading}
         </Text>
         <Text variant="bodySm">{tx('standard_required_title')}</Text>
