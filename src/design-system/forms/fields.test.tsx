@@ -337,7 +337,7 @@ describe('a date field', () => {
   });
 
   it('keeps the reason why it was emptied until somebody types', async () => {
-    render(field({ validate: date => JSON.stringify(date).includes('2') || 'Enter a date.' }));
+    render(field({ validate: date => (typeof date === 'object' && date.dd !== '') || 'Enter a date.' }));
     await submit();
     act(() => form.setError('date', { type: 'validate', message: 'The licence has expired.' }));
     await act(async () => fireEvent(box('DD'), 'focus'));
