@@ -1,5 +1,7 @@
 export { Dropdown } from './Dropdown';
 export type { DropdownProps } from './Dropdown';
+export { PickerSheet } from './PickerSheet';
+export type { PickerSheetProps } from './PickerSheet';
 export { DropDownTestIds, WheelPickerModalTestId } from './test-ids';
 export type { WheelOption } from './useWheelPicker';
 export { Wheel } from './Wheel';

@@ -1,0 +1,98 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Portal } from 'react-native-paper';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { tx } from '@/localization';
+import { holdBackKey } from '@/navigation/back-key';
+
+import { Padding, Spacing, Strokes, useAppTheme } from '../../theme';
+import { Text } from '../text';
+import { WheelPickerModalTestId } from './test-ids';
+
+export interface PickerSheetProps {
+  /** What is chosen from. */
+  children: ReactNode;
+  /** The back key does what the button does. */
+  onDonePress: () => void;
+  /** Beside the button. */
+  title?: string;
+  /** Of the layer over the app. */
+  modalContainerStyle?: StyleProp<ViewStyle>;
+  /** Of the sheet. */
+  innerModalContainerStyle?: StyleProp<ViewStyle>;
+  wheelHeaderStyle?: StyleProp<ViewStyle>;
+  doneButtonStyle?: StyleProp<ViewStyle>;
+}
+
+/** A sheet at the bottom of the phone, with a button that ends the choice. */
+export function PickerSheet(props: PickerSheetProps) {
+  // It lies over the whole app, and would stay when a link leads away from its screen.
+  return useIsFocused() ? <OpenSheet {...props} /> : null;
+}
+
+function OpenSheet({
+  children,
+  onDonePress,
+  title,
+  modalContainerStyle,
+  innerModalContainerStyle,
+  wheelHeaderStyle,
+  doneButtonStyle,
+}: PickerSheetProps) {
+  const { colors } = useAppTheme();
+  const { bottom } = useSafeAreaInsets();
+  const handleBack = useEffectEvent(onDonePress);
+  useEffect(() => holdBackKey(() => handleBack()), []);
+
+  return (
+    <Portal>
+      <View style={[styles.layer, modalContainerStyle]}>
+        <View
+          style={[
+            styles.sheet,
+            { paddingBottom: bottom, backgroundColor: colors.secondary3, borderColor: colors.secondary5 },
+            innerModalContainerStyle,
+          ]}
+        >
+          <View style={[styles.header, { backgroundColor: colors.primaryWhite }, wheelHeaderStyle]}>
+            {title !== undefined && (
+              <Text variant="bodyLgBold" accessibilityRole="header" flexStyle={styles.title}>
+                {title}
+              </Text>
+            )}
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityHint="Click Here after selection to close"
+              testID={WheelPickerModalTestId.done}
+              hitSlop={Padding.xxSmall}
+              onPress={onDonePress}
+              style={[styles.done, doneButtonStyle]}
+            >
+              <Text accessible={false} variant="bodyLgBold" color={colors.primary1}>
+                {tx('done_button_title_key')}
+              </Text>
+            </TouchableOpacity>
+          </View>
+          {children}
+        </View>
+      </View>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 999 },
+  sheet: { marginTop: 'auto', borderWidth: Strokes.hairline },
+  // At least: text may be set larger.
+  header: {
+    minHeight: Spacing.xxLarge,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.nano,
+    padding: Padding.xxSmall,
+  },
+  title: { flexShrink: 1 },
+  done: { flexGrow: 1, alignItems: 'flex-end' },
+});
