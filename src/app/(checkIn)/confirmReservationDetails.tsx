@@ -1,1 +1,1 @@
-export { StubStep as default } from '@/screens/check-in/StubStep/StubStep';
+export { ConfirmReservationDetails as default } from '@/screens/check-in/ConfirmReservation/ConfirmReservationDetails';

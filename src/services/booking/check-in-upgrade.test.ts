@@ -5,7 +5,7 @@ import { selectCheckInVehicleUpgrade } from '@/state/selectors/check-in-session'
 import '@/state/store';
 import { fetchCheckin } from '../calls/booking';
 import { initiateCheckin } from '../calls/check-in';
-import { setUpgraded } from './check-in-upgrade';
+import { setUpgraded } from './check-in-changes';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 

@@ -7,7 +7,7 @@ import { formattedCarImage } from '@/foundation/images';
 import { formatPrice } from '@/foundation/texts';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
-import { setUpgraded } from '@/services/booking/check-in-upgrade';
+import { setUpgraded } from '@/services/booking/check-in-changes';
 import { selectCheckInCarClassCode, selectCheckInVehicleUpgrade } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 

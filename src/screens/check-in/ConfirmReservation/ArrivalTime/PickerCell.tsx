@@ -1,0 +1,44 @@
+import { Pressable, View } from 'react-native';
+
+import { TimePickerItem, TimeSlotMode } from '@/components/TimePicker';
+import { Text } from '@/design-system';
+import { Colors } from '@/design-system/theme';
+import { tx } from '@/localization';
+
+export interface PickerCellProps {
+  display: string;
+  isSelected: boolean;
+  /** Whether it can be chosen. */
+  isOpenHour: boolean;
+  isPast: boolean;
+  onPress: () => void;
+}
+
+/** A time of arrival. One that can't be chosen says why. */
+export function PickerCell({ display, isSelected, isOpenHour, isPast, onPress }: PickerCellProps) {
+  const openMode = isSelected ? TimeSlotMode.AFTER_HOUR_AVAILABLE : TimeSlotMode.WORKING_TIME;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ selected: isSelected, disabled: !isOpenHour }}
+      onPress={onPress}
+    >
+      <TimePickerItem
+        mode={isSelected ? 'FG' : 'BG'}
+        input={{ display, mode: isOpenHour ? openMode : TimeSlotMode.CLOSED }}
+        displayTextColor={isOpenHour && !isSelected ? Colors.primary1 : undefined}
+        // Only rows for returns have something at their end.
+        isReturning
+        customAfterHoursComponent={
+          isOpenHour ? (
+            <View />
+          ) : (
+            <Text variant="bodySm" color={isSelected ? Colors.primaryWhite : Colors.secondary7}>
+              {tx(isPast ? 'check_in_invalid_time' : 'check_in_closed_time')}
+            </Text>
+          )
+        }
+      />
+    </Pressable>
+  );
+}

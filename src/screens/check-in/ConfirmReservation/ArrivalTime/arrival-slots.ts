@@ -1,0 +1,91 @@
+import type { Branch, OpeningDay } from '@/client-library/records';
+import { getUTCTime } from '@/client-library/utils/dates';
+import { HALF_HOUR_MINUTES } from '@/components/TimePicker';
+import { addToDate, isTimeInPast, type DateTimeObj } from '@/foundation/dates';
+import { getBranchTime } from '@/notifications/branch-time';
+
+/** By how much the arrival can be moved, either way. */
+const MOST_HOURS = 4;
+
+/** A half hour at which the renter could arrive. */
+export interface ArrivalTimeSlot {
+  /** "9:30AM" */
+  displayTime: string;
+  /** As the clock at the branch shows it: "2025-06-13T09:30". */
+  rawTime: string;
+  isOpenHour: boolean;
+  isPast: boolean;
+}
+
+interface ArrivalWindow {
+  /** The time booked, as the clock at the branch shows it. */
+  anchor: string;
+  /** The phone's own when empty. */
+  timeZone: string;
+  hours?: Branch['hours'];
+  now: DateTimeObj;
+}
+
+/** The half hours around the time booked. None when that can't be read. */
+export function buildArrivalSlots({ anchor, timeZone, hours, now }: ArrivalWindow): ArrivalTimeSlot[] {
+  const booked = getBranchTime(anchor, timeZone);
+  if (!booked.isValid()) return [];
+
+  const clock = readBranchClock(timeZone);
+  const periods = (hours?.[0]?.days ?? []).flatMap(listOpenPeriods);
+  const steps = (MOST_HOURS * 60) / HALF_HOUR_MINUTES;
+  const slots = Array.from({ length: 2 * steps + 1 }, (_, index) => {
+    const moment = addToDate(booked, { amount: (index - steps) * HALF_HOUR_MINUTES, unit: 'minute' });
+    const rawTime = clock(moment);
+    return {
+      displayTime: getUTCTime(rawTime).format('h:mmA'),
+      rawTime,
+      // Written this way, times compare as texts.
+      isOpenHour: periods.some(([open, close]) => open <= rawTime && rawTime <= close),
+      isPast: isTimeInPast(moment, now),
+    };
+  });
+  // An hour comes twice when summer time ends. The server takes its times for the first one.
+  return slots.filter(({ rawTime }, index) => slots.findIndex(slot => slot.rawTime === rawTime) === index);
+}
+
+/**
+ * Tells what the clock at the branch shows. The date library would go through the phone's own clock, which skips an hour
+ * when summer time begins there.
+ */
+function readBranchClock(timeZone: string): (moment: DateTimeObj) => string {
+  const writer = new Intl.DateTimeFormat('en-GB', {
+    timeZone: timeZone || undefined,
+    year: 'numeric',
+    month: '2-digit',
+    day: '2-digit',
+    hour: '2-digit',
+    minute: '2-digit',
+    hourCycle: 'h23',
+  });
+  return moment => {
+    const parts = Object.fromEntries(
+      writer.formatToParts(moment.toDate()).map(({ type, value }) => [type, value]),
+    );
+    return `${parts.year}-${parts.month}-${parts.day}T${parts.hour}:${parts.minute}`;
+  };
+}
+
+type OpenPeriod = [open: string, close: string];
+
+function listOpenPeriods({ date, open_all_day, open_close_times }: OpeningDay): OpenPeriod[] {
+  if (open_all_day) return [[`${date}T00:00`, `${date}T23:59`]];
+  return (open_close_times ?? []).map(times => {
+    const open = withColon(times.open_time);
+    const close = withColon(times.close_time);
+    // It closes at midnight or later.
+    const closesNextDay = close < open || close === '24:00';
+    const lastDay = closesNextDay
+      ? addToDate(getUTCTime(date), { amount: 1, unit: 'day' }).format('YYYY-MM-DD')
+      : date;
+    return [`${date}T${open}`, `${lastDay}T${close.replace('24:', '00:')}`];
+  });
+}
+
+/** Some tickets write "0930". */
+const withColon = (time: string): string => time.replace(/^(\d\d)(\d\d)$/, '$1:$2');
