@@ -1,1 +1,1 @@
-export { StubStep as default } from '@/screens/check-in/StubStep/StubStep';
+export { PostCheckInProtections as default } from '@/screens/check-in/Protections/Protections';

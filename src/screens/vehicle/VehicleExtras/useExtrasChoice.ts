@@ -1,12 +1,11 @@
-import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import type { Extra } from '@/client-library/records';
 import { ModalIds } from '@/foundation/constants';
+import { useTellFailure } from '@/hooks/useTellFailure';
 import { isOutcomeUnknown, priceChosenExtras } from '@/services/booking/car-changes';
 import { updateExtras } from '@/services/booking/reservation';
-import { defaultErrorHandler, isCancelFunctionError } from '@/services/errors';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { ExtrasItemAllocation } from '@/state/constants/extras';
 
@@ -15,7 +14,7 @@ export type AskingModal = keyof typeof questions;
 
 /** Chooses extras. A choice shows at once; then the server prices the booking with it. */
 export function useExtrasChoice(setServiceErrorMessage: (message: string) => void) {
-  const screen = useNavigation();
+  const tell = useTellFailure(setServiceErrorMessage);
   const [isCalculatingTotal, setIsCalculatingTotal] = useState(false);
   /** The newest pricing. It tells whether the total belongs to what the screen shows. */
   const latest = useRef(Promise.resolve(true));
@@ -30,9 +29,7 @@ export function useExtrasChoice(setServiceErrorMessage: (message: string) => voi
       return true;
     } catch (failure) {
       isInDoubt.current = isOutcomeUnknown(failure);
-      // Null: the app asks for an update by itself.
-      const isToTell = failure !== null && !isCancelFunctionError(failure);
-      if (isToTell && screen.isFocused()) defaultErrorHandler(failure, setServiceErrorMessage);
+      tell(failure);
       return false;
     }
   };

@@ -1,0 +1,95 @@
+import { useRef } from 'react';
+import { StyleSheet, type ScrollView } from 'react-native';
+
+import { AnalyticsAction } from '@/analytics';
+import { Text } from '@/design-system';
+import { DefaultErrorModal } from '@/design-system/components/error-modals';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { FormErrors } from '@/design-system/forms';
+import { Padding, Spacing } from '@/design-system/theme';
+import { ModalIds } from '@/foundation/constants';
+import { tx } from '@/localization';
+import { CheckInStep } from '../shared/CheckInStep';
+import { isFixed } from '../shared/extra-status';
+import { MandatoryTile } from './MandatoryTile';
+import { ProtectionsTile } from './ProtectionsTile';
+import { useProtections } from './useProtections';
+
+export interface ProtectionsProps {
+  /** Whether a check-in that is done is being changed. */
+  isModify?: boolean;
+}
+
+/** The third step of a check-in: which protections the renter takes along. */
+export function Protections({ isModify = false }: ProtectionsProps) {
+  const { protectionsList, isButtonLoading, ...protections } = useProtections({ isModify });
+  const [mandatory = [], others = []] = protectionsList;
+  const scrollRef = useRef<ScrollView>(null);
+  return (
+    <CheckInStep
+      title={tx('check_in_search_choose_protections_nav_title')}
+      step={3}
+      isModify={isModify}
+      closeModalId={ModalIds.checkInCloseProtections}
+      closeTracking={closeTracking}
+      hasDrawer
+      buttons={{
+        handleOnContinuePress: () => void protections.handleOnContinuePress(),
+        isLoading: isButtonLoading,
+        disabled: isButtonLoading,
+        finePrint:
+          protections.eSignatureEligible === 'Digital signature'
+            ? tx('check_in_choose_protections_esign_text')
+            : undefined,
+        analyticsAction: AnalyticsAction.reservationExtraProtections,
+      }}
+      scrollRef={scrollRef}
+      contentStyle={styles.content}
+      modals={
+        <>
+          <LoadingModal />
+          <DefaultErrorModal errorMessage={protections.errorMessage} />
+        </>
+      }
+    >
+      <FormErrors
+        title={tx('check_in_choose_protections_error_banner_title')}
+        formStates={protections.formState}
+        parentScrollViewRef={scrollRef}
+      />
+      <Text variant="headingXl" accessibilityRole="header">
+        {tx('check_in_choose_protections_screen_title')}
+      </Text>
+      <Text>{tx('check_in_choose_protections_text_paragraph')}</Text>
+      {mandatory.map(protection => (
+        <MandatoryTile key={protection.code} protection={protection} isModify={isModify} />
+      ))}
+      {others.map(protection =>
+        isFixed(protection) ? (
+          <MandatoryTile key={protection.code} protection={protection} isIncluded isModify={isModify} />
+        ) : (
+          <ProtectionsTile
+            key={protection.code}
+            protection={protection}
+            control={protections.control}
+            onAccept={() => protections.onAccept(protection.code)}
+            onDecline={() => protections.onDecline(protection.code)}
+            isUpdating={isButtonLoading}
+            isModify={isModify}
+          />
+        ),
+      )}
+    </CheckInStep>
+  );
+}
+
+/** The same step for a check-in that is done. */
+export const PostCheckInProtections = () => <Protections isModify />;
+
+const closeTracking = {
+  trackAbandonAction: AnalyticsAction.reservationProtectionsExitModalExit,
+  trackResumeAction: AnalyticsAction.reservationProtectionsExitModalContinue,
+  trackCallUsAction: AnalyticsAction.reservationProtectionsExitModalCallUs,
+};
+
+const styles = StyleSheet.create({ content: { gap: Spacing.xxSmall, padding: Padding.xxSmall } });
