@@ -1,1 +1,1 @@
-export { StubStep as default } from '@/screens/check-in/StubStep/StubStep';
+export { CheckInConfirmExtras as default } from '@/screens/check-in/Extras/CheckInConfirmExtras';

@@ -39,35 +39,7 @@ const driver: Stub = {
   next: 'confirmReservationDetails',
   hasDrawer: true,
 };
-const reservation: Stub = {
-  title: 'Reservation',
-  step: 2,
-  closeModalId: ModalIds.checkInCloseConfirmReservationDetails,
-  next: 'protections',
-  hasDrawer: true,
-};
-const protections: Stub = {
-  title: 'Protections',
-  step: 3,
-  closeModalId: ModalIds.checkInCloseProtections,
-  next: 'checkInConfirmExtras',
-  hasDrawer: true,
-};
-const extras: Stub = {
-  title: 'Extras',
-  step: 4,
-  closeModalId: ModalIds.checkInCloseConfirmExtras,
-  next: 'checkInPaymentDetails',
-  hasDrawer: true,
-};
-
 const stubs: Partial<Record<string, Stub>> = {
   headStart: driver,
-  confirmReservationDetails: reservation,
-  protections,
-  checkInConfirmExtras: extras,
   postCheckInHeadStart: { ...driver, next: 'postCheckInConfirmReservation' },
-  postCheckInConfirmReservation: { ...reservation, next: 'postCheckInProtections' },
-  postCheckInProtections: { ...protections, next: 'postCheckInConfirmExtras' },
-  postCheckInConfirmExtras: { ...extras, next: 'postCheckInPaymentDetails' },
 };

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AnalyticsAction } from '@/analytics';
+import { Text } from '@/design-system';
+import { DefaultErrorModal } from '@/design-system/components/error-modals';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { Padding, Spacing } from '@/design-system/theme';
+import { ModalIds } from '@/foundation/constants';
+import { tx } from '@/localization';
+import { CheckInStep } from '../shared/CheckInStep';
+import { ExtrasCard } from './ExtrasCard';
+import { useCheckInConfirmExtras } from './useCheckInConfirmExtras';
+
+export interface CheckInConfirmExtrasProps {
+  /** Whether a check-in that is done is being changed. */
+  isModify?: boolean;
+}
+
+/** The fourth step of a check-in: equipment and fuel. */
+export function CheckInConfirmExtras({ isModify = false }: CheckInConfirmExtrasProps) {
+  const { extras, extrasQuantity, isLoading, ...step } = useCheckInConfirmExtras({ isModify });
+  return (
+    <CheckInStep
+      title={tx('check_in_search_choose_extras_nav_title')}
+      step={4}
+      isModify={isModify}
+      closeModalId={ModalIds.checkInCloseConfirmExtras}
+      closeTracking={closeTracking}
+      hasDrawer
+      buttons={{
+        handleOnContinuePress: () => void step.onContinuePress(),
+        isLoading,
+        disabled: isLoading,
+        analyticsAction: AnalyticsAction.postCheckinExtrasExitWithoutModifying,
+      }}
+      scrollProps={{ bounces: false, overScrollMode: 'never' }}
+      contentStyle={styles.content}
+      modals={
+        <>
+          <LoadingModal id={ModalIds.checkInExtrasLoading} />
+          <DefaultErrorModal errorMessage={step.serviceError} />
+        </>
+      }
+    >
+      <View style={styles.header}>
+        <Text variant="headingXl" accessibilityRole="header">
+          {tx('check_in_choose_extras_screen_title')}
+        </Text>
+        <Text>{tx('check_in_choose_extras_text_paragraph')}</Text>
+      </View>
+      {extras.map(extra => (
+        <ExtrasCard
+          key={extra.code}
+          extra={extra}
+          quantity={extrasQuantity[extra.code] ?? 0}
+          onAdd={() => step.addItem(extra.code)}
+          onRemove={() => step.removeItem(extra.code)}
+          isModify={isModify}
+        />
+      ))}
+    </CheckInStep>
+  );
+}
+
+/** The same step for a check-in that is done. */
+export const PostCheckInConfirmExtras = () => <CheckInConfirmExtras isModify />;
+
+const closeTracking = {
+  trackAbandonAction: AnalyticsAction.postCheckInextrasEquipmentExitModalExit,
+  trackResumeAction: AnalyticsAction.postCheckInextrasEquipmentExitModalContinue,
+  trackCallUsAction: AnalyticsAction.postCheckInextrasEquipmentExitModalCallUs,
+};
+
+const styles = StyleSheet.create({
+  content: { gap: Spacing.xxSmall, padding: Padding.xxSmall },
+  header: { gap: Spacing.xxSmall },
+});

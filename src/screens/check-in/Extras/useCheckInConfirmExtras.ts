@@ -1,0 +1,100 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useState } from 'react';
+
+import {
+  AnalyticsAction,
+  AnalyticsActionValues,
+  AnalyticsState,
+  getConfirmExtrasContext,
+  trackActionForAdobe,
+  trackStateForAdobe,
+} from '@/analytics';
+import type { Extra } from '@/client-library/records';
+import { conditionalRouteTo } from '@/components/BookingRoutes/booking-routes';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { useTellFailure } from '@/hooks/useTellFailure';
+import { navigateTo } from '@/navigation';
+import { submitExtras } from '@/services/calls/check-in';
+import { selectCheckInExtras } from '@/state/selectors/check-in-session';
+import { useAppSelector } from '@/state/use-app-selector';
+import { isFixed } from '../shared/extra-status';
+import { useExtrasCommit } from './useExtrasCommit';
+
+type Quantities = Readonly<Record<string, number>>;
+
+export function useCheckInConfirmExtras({ isModify }: { isModify: boolean }) {
+  const [serviceError, setServiceError] = useState('');
+  const underLoader = useCallUnderLoader({
+    loader: ModalIds.checkInExtrasLoading,
+    setMessage: setServiceError,
+  });
+  const { isLoading, settle, commitSoon } = useExtrasCommit(useTellFailure(setServiceError));
+  const { equipment = [], fuel = [] } = useAppSelector(selectCheckInExtras) ?? {};
+  const extras = fixedFirst([...equipment, ...fuel]);
+  /** What the renter has changed here. An answer that was sent for before doesn't take it back. */
+  const [changed, setChanged] = useState<Quantities>({});
+  const extrasQuantity: Quantities = {
+    ...Object.fromEntries(extras.map(({ code, selected_quantity }) => [code, selected_quantity ?? 0])),
+    ...changed,
+  };
+
+  useFocusEffect(
+    useCallback(
+      () =>
+        trackStateForAdobe({
+          state: AnalyticsState.checkInConfirmExtras,
+          optionalContext: isModify ? undefined : getConfirmExtrasContext(),
+        }),
+      [isModify],
+    ),
+  );
+
+  const change = (code: string, by: 1 | -1) => {
+    const quantity = (extrasQuantity[code] ?? 0) + by;
+    setChanged({ ...changed, [code]: quantity });
+    const quantities = Object.entries({ ...extrasQuantity, [code]: quantity });
+    commitSoon({ extras: quantities.map(([code, quantity]) => ({ code, quantity })) });
+    const { action, checkIn, modify } = tracking[by];
+    trackActionForAdobe({ action, value: { template: isModify ? modify : checkIn, params: { code } } });
+  };
+
+  return {
+    extras,
+    extrasQuantity,
+    addItem: (code: string) => change(code, 1),
+    removeItem: (code: string) => change(code, -1),
+    /** The newest choice is on its way to the server. */
+    isLoading,
+    serviceError,
+    onContinuePress: () =>
+      underLoader(async () => {
+        await settle();
+        await submitExtras();
+        const pathname = conditionalRouteTo({
+          condition: isModify,
+          truthyRoute: RouteConstants.postCheckInPaymentDetails,
+          falsyRoute: RouteConstants.checkInPaymentDetails,
+        });
+        return () => navigateTo({ pathname });
+      }),
+  };
+}
+
+/** Those that leave no choice stand on top. All else keeps the order of the server. */
+function fixedFirst(extras: readonly Extra[]): Extra[] {
+  return [...extras.filter(isFixed), ...extras.filter(extra => !isFixed(extra))];
+}
+
+const tracking = {
+  [1]: {
+    action: AnalyticsAction.uciExtraAdd,
+    checkIn: AnalyticsActionValues.uciConfirmExtrasAdd,
+    modify: AnalyticsActionValues.postCheckinExtrasEquipmentAdd,
+  },
+  [-1]: {
+    action: AnalyticsAction.uciExtraRemove,
+    checkIn: AnalyticsActionValues.uciConfirmExtrasRemove,
+    modify: AnalyticsActionValues.postCheckinExtrasEquipmentRemove,
+  },
+};
