@@ -15,6 +15,8 @@ export interface Circumstances {
   german?: boolean;
   /** A phone whose text is set to twice its size. */
   largeText?: boolean;
+  /** Where the phone is, "Europe/London" when absent. */
+  timeZone?: string;
   /** The phone has no network. */
   offline?: boolean;
   /** Nobody has seen the offer yet that covers the dashboard until it is answered once. */

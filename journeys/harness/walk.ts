@@ -43,7 +43,7 @@ export async function freshPhone(browser: Browser, origin: string, circumstances
     baseURL: origin,
     viewport: { width: 412, height: 915 },
     locale: german ? 'de-DE' : 'en-GB',
-    timezoneId: 'Europe/London',
+    timezoneId: circumstances.timeZone ?? 'Europe/London',
     colorScheme,
     hasTouch: true,
     storageState: { cookies: [], origins: [{ origin, localStorage: newcomer ? [] : [offerSeen] }] },
