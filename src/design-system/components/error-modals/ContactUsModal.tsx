@@ -18,6 +18,8 @@ export interface ContactUsModalProps {
   description?: string;
   callUsTitle?: string;
   closeTitle?: string;
+  /** Hides the modal when absent. */
+  onModalDismissed?: () => void;
   /** Keeps the modal within nine tenths of the height. */
   headerAdjustment?: boolean;
 }
@@ -30,23 +32,23 @@ export function ContactUsModal({
   description = tx('dashboard_call_support_text'),
   callUsTitle = tx('dashboard_call_support_button'),
   closeTitle = tx('standard_close_button'),
+  onModalDismissed = () => hideModal(modalId),
   headerAdjustment = false,
 }: ContactUsModalProps) {
-  const close = () => hideModal(modalId);
   return (
     <Modal.Root
       id={modalId}
       backgroundColor={Colors.primaryBlackTransparent2}
       containerStyle={headerAdjustment && errorModalStyles.heightCap}
     >
-      <Modal.Close onPress={close} />
+      <Modal.Close onPress={onModalDismissed} />
       <Modal.Title closeIcon title={modalTitle} />
       <Modal.Description noFocus title={description} />
       <Modal.Button label={callUsTitle} onPress={dialNumber(contactUs)} testID={ContactUsTestIDs.callUsCta} />
       <Modal.Button
         variant="secondary"
         label={closeTitle}
-        onPress={close}
+        onPress={onModalDismissed}
         testID={ContactUsTestIDs.closeCta}
       />
     </Modal.Root>

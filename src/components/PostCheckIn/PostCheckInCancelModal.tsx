@@ -1,0 +1,45 @@
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { Modal } from '@/design-system';
+import { ModalIds, type ModalId } from '@/foundation/constants';
+import { tx } from '@/localization';
+import { hideModalIfShown } from '@/state/app-slices';
+import { postCheckInCancelResStatus } from '@/state/selectors/fetching-status';
+import { useAppSelector } from '@/state/use-app-selector';
+
+export interface PostCheckInCancelModalProps {
+  /** "postCheckInCancel" when absent. */
+  id?: ModalId;
+  onCheckInCancel: () => void;
+}
+
+/** Asks before a booking that is checked in is cancelled. */
+export function PostCheckInCancelModal({
+  id = ModalIds.postCheckInCancel,
+  onCheckInCancel,
+}: PostCheckInCancelModalProps) {
+  const isCancelling = useAppSelector(postCheckInCancelResStatus);
+  const keep = () => {
+    // Too late.
+    if (isCancelling) return;
+    trackActionForAdobe({ action: AnalyticsAction.confirmationCancelModalKeepRes });
+    hideModalIfShown(id);
+  };
+  return (
+    <Modal.Root id={id}>
+      <Modal.Close onPress={keep} />
+      <Modal.Title closeIcon title={tx('post_checkin_cancel_modal_title')} />
+      <Modal.Description title={tx('post_checkin_cancel_modal_content')} />
+      <Modal.Button
+        label={tx('post_checkin_cancel_modal_cta1')}
+        loading={isCancelling}
+        onPress={onCheckInCancel}
+      />
+      <Modal.Button
+        variant="secondary"
+        label={tx('post_checkin_cancel_modal_cta2')}
+        disabled={isCancelling}
+        onPress={keep}
+      />
+    </Modal.Root>
+  );
+}

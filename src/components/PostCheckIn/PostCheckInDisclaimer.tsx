@@ -1,0 +1,45 @@
+import { Text } from '@/design-system';
+import { TextLink } from '@/design-system/components/text-link';
+import { dialNumber } from '@/foundation/links';
+import { txWithComponents } from '@/localization';
+import { selectPostCheckInContact } from '@/state/selectors/support';
+import { useAppSelector } from '@/state/use-app-selector';
+
+/** Whom to call after a check-in, in the user's region. */
+export function usePostCheckInDisclaimer() {
+  const { cancelResContact, modifyAndCancelContact } = useAppSelector(selectPostCheckInContact);
+  return {
+    cancelResContactUs: cancelResContact,
+    modifyCancelContactUs: modifyAndCancelContact,
+    onCancelResContactClicked: dialNumber(cancelResContact),
+    onModifyCancelContactClicked: dialNumber(modifyAndCancelContact),
+  };
+}
+
+/** For a booking that can't be cancelled here. Perhaps it can still be changed. */
+export function PostCheckInDisclaimer({ eligibleToModify }: { eligibleToModify: boolean }) {
+  const contacts = usePostCheckInDisclaimer();
+  return (
+    <Text variant="bodySm">
+      {eligibleToModify
+        ? txWithComponents('post_checkin_confirmation_cancel_text', null, {
+            PhoneNumber: (
+              <TextLink
+                variant="bodySmLink"
+                text={contacts.cancelResContactUs}
+                onClick={() => void contacts.onCancelResContactClicked()}
+              />
+            ),
+          })
+        : txWithComponents('post_checkin_confirmation_missed_pickup_text', null, {
+            PhoneNumber: (
+              <TextLink
+                variant="bodySmLink"
+                text={contacts.modifyCancelContactUs}
+                onClick={() => void contacts.onModifyCancelContactClicked()}
+              />
+            ),
+          })}
+    </Text>
+  );
+}

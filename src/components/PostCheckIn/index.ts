@@ -1,0 +1,8 @@
+export { CheckedInReservationCannotBeCancelledModal } from './CheckedInReservationCannotBeCancelledModal';
+export { PostCheckInCancelModal } from './PostCheckInCancelModal';
+export { PostCheckInDisclaimer } from './PostCheckInDisclaimer';
+export { PostCheckInModals } from './PostCheckInModals';
+export type { PostCheckInModalsProps } from './PostCheckInModals';
+export { PostCheckInModifyModal } from './PostCheckInModifyModal';
+export { usePostCheckInModifyCancel } from './usePostCheckInModifyCancel';
+export type { PostCheckInHost } from './usePostCheckInModifyCancel';

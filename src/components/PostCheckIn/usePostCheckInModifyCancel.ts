@@ -1,0 +1,121 @@
+import { useNavigation } from 'expo-router';
+import { useEffect, useRef } from 'react';
+
+import { AnalyticsAction, AnalyticsEvent, trackActionForAdobe, trackStateForToast } from '@/analytics';
+import { ModalIds, RouteConstants, ToastIds, type ModalId } from '@/foundation/constants';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { useCallUnderLoader, type NextStep } from '@/hooks/useCallUnderLoader';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { dismissToDashboard, navigateTo } from '@/navigation';
+import { holdBackKey } from '@/navigation/back-key';
+import { KNotification } from '@/notifications';
+import { cancelCheckedIn } from '@/services/booking/cancel-checked-in';
+import { fetchCheckin, postCheckInModifyStart } from '@/services/calls/booking';
+import { getProfile } from '@/services/calls/profile';
+import { defaultCatcher, defaultErrorHandler, isApiError, isCancelFunctionError } from '@/services/errors';
+import { hideModalIfShown, showModal, showToast } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectCheckInTicketObject } from '@/state/selectors/check-in-session';
+import { setBlockModifyCancel, setShouldDismissToDashboard } from '@/state/slices/account';
+
+export interface PostCheckInHost {
+  /** The id of the screen's `LoadingModal`. */
+  loadingModal: ModalId;
+  /** Gets the text of the screen's "defaultError" modal. */
+  setErrorMessage: (message: string) => void;
+  /** Runs once the booking is cancelled, while the screen still shows it. */
+  onCancelled?: () => void;
+}
+
+/** What can still be done with a booking that is checked in. All three tell of their failures themselves. */
+export function usePostCheckInModifyCancel({ loadingModal, setErrorMessage, onCancelled }: PostCheckInHost) {
+  const screen = useNavigation<{ isFocused(): boolean }>();
+  const underLoader = useCallUnderLoader({ loader: loadingModal, setMessage: setErrorMessage });
+  const lastCode = useRef<string>(undefined);
+
+  // It stands for the booking of this screen alone.
+  useEffect(() => () => void setBlockModifyCancel(false), []);
+
+  const tell = (failure: unknown) => {
+    lastCode.current = isApiError(failure) ? failure.code : undefined;
+    // Null: the app asks for an update by itself.
+    if (failure !== null && !isCancelFunctionError(failure)) defaultErrorHandler(failure, setErrorMessage);
+  };
+
+  /** The button in the modal turns meanwhile. It would take more presses, and the back key would close the screen. */
+  const behindModal = useOneAtATime(async (id: ModalId, task: () => Promise<NextStep>) => {
+    const releaseBackKey = holdBackKey();
+    const next = await task().catch((failure: unknown) => () => tell(failure));
+    releaseBackKey();
+    hideModalIfShown(id);
+    // A link can have led away.
+    if (screen.isFocused()) next();
+  });
+
+  const askUnderLoader = async <Answer>(question: Promise<Answer>): Promise<Answer> => {
+    await underLoader(async () => {
+      await question.catch(() => undefined);
+      return undefined;
+    });
+    return question;
+  };
+
+  const cancel = async (): Promise<NextStep> => {
+    const { number, car } = await cancelCheckedIn(askUnderLoader);
+    onCancelled?.();
+    void KNotification.takeBackReminders(number);
+    // The points that paid for it have come back.
+    if (car?.redemption_day_count ?? car?.loyalty_points_used) {
+      await getProfile().catch(defaultCatcher('getProfile after a cancellation'));
+    }
+    return () => {
+      setShouldDismissToDashboard(false);
+      dismissToDashboard();
+      // The dashboard has to be in front.
+      setTimeout(() => {
+        trackStateForToast(ToastIds.postCheckInReservationCancelled);
+        showToast(ToastIds.postCheckInReservationCancelled);
+      });
+    };
+  };
+
+  return {
+    postCheckInModify: () =>
+      behindModal(ModalIds.postCheckInModify, async () => {
+        trackActionForAdobe({
+          action: AnalyticsAction.confirmationModifyModalModifyRes,
+          productsAndEvents: { events: [AnalyticsEvent.event153] },
+        });
+        await postCheckInModifyStart();
+        return () => navigateTo({ pathname: RouteConstants.postCheckInHeadStart });
+      }),
+
+    postCheckInCancel: () =>
+      behindModal(ModalIds.postCheckInCancel, async () => {
+        trackActionForAdobe({
+          action: AnalyticsAction.confirmationCancelModalCancelRes,
+          productsAndEvents: { events: [AnalyticsEvent.event152] },
+        });
+        return cancel().catch((failure: unknown) => {
+          if (!isApiError(failure) || failure.code !== TOVOErrorCode.PV_RESERVATION_CANNOT_BE_CANCELLED) {
+            throw failure;
+          }
+          return () => showModal(ModalIds.checkedInReservationCannotBeCancelledModal);
+        });
+      }),
+
+    /** After one error of the server the ticket no longer says what is allowed. */
+    refetchTicket: async () => {
+      if (lastCode.current !== TOVOErrorCode.CHECK_IN_RESERVATION_CANCEL_ERROR) return;
+      await underLoader(
+        async () => {
+          const { confirmation_number = '', driver_info } = selectCheckInTicketObject(globalState()) ?? {};
+          const { first_name = '', last_name = '' } = driver_info ?? {};
+          await fetchCheckin({ confirmation_number, first_name, last_name });
+          return undefined;
+        },
+        { onFailure: tell },
+      );
+    },
+  };
+}
