@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { CheckInAddPayment as default } from '@/screens/check-in/AddPayment/CheckInAddPayment';

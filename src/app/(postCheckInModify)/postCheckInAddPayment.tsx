@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { PostCheckInAddPayment as default } from '@/screens/check-in/AddPayment/CheckInAddPayment';

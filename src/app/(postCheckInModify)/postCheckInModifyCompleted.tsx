@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { PostCheckInModifyCompleted as default } from '@/screens/check-in/Completed/CheckInCompleted';

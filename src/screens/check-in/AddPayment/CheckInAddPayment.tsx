@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+
+import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { Banner } from '@/components/Banner/Banner';
+import { AddPaymentMethods } from '@/components/CardPage';
+import { Screen, Text } from '@/design-system';
+import { DefaultErrorModal } from '@/design-system/components/error-modals';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { Padding } from '@/design-system/theme';
+import { ModalIds } from '@/foundation/constants';
+import { tx } from '@/localization';
+import { useCheckInAddPayment } from './useCheckInAddPayment';
+
+/** The page on which the renter enters the card for the rental. */
+export function CheckInAddPayment({ isModify }: { isModify?: boolean }) {
+  const card = useCheckInAddPayment(isModify);
+  const [message = '', boldMessage] = card.paymentBannerText;
+  return (
+    <Screen
+      header={<BackHeader title={tx('check_in_add_payment_nav_title')} />}
+      scrolls={false}
+      modals={
+        <>
+          <LoadingModal id={ModalIds.checkinAddPaymentMethodLoading} fullScreen />
+          <DefaultErrorModal
+            errorMessage={card.errorMessage || tx('add_payment_error_text')}
+            onPressClose={card.onErrorModalClose}
+          />
+        </>
+      }
+    >
+      <Text flexStyle={styles.text}>{tx('check_in_add_payment_bottom_text')}</Text>
+      <Banner iconName="protection" message={message.trim()} boldMessage={boldMessage} />
+      <AddPaymentMethods
+        startPaymentMethodSession={card.startPaymentMethodSession}
+        onSuccess={card.onSuccess}
+        onError={card.onError}
+        onGoBack={card.onGoBack}
+      />
+    </Screen>
+  );
+}
+
+export const PostCheckInAddPayment = () => <CheckInAddPayment isModify />;
+
+const styles = StyleSheet.create({ text: { padding: Padding.xxSmall } });

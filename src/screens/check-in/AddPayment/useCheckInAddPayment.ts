@@ -1,0 +1,85 @@
+import { useState } from 'react';
+
+import { tellCardFailure, tellOnlyWhoWaits } from '@/components/SavedPayments';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { splitContentKey } from '@/foundation/texts';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { tx } from '@/localization';
+import { dismissToScreen, navigateBack } from '@/navigation';
+import { recordCheckInCard } from '@/services/booking/check-in-card';
+import { checkInPaymentInitiate } from '@/services/calls/check-in';
+import { isApiError } from '@/services/errors';
+import { hideModalIfShown } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import {
+  selectCheckInDriverInfo,
+  selectIsPaymentLanguageOptimizations,
+} from '@/state/selectors/check-in-session';
+import { setCheckInErrorMessage } from '@/state/slices/account';
+
+const selectHasPaymentMethodStep = selectIsPaymentLanguageOptimizations();
+
+const MARK = '@@';
+
+export function useCheckInAddPayment(isModify = false) {
+  const [errorMessage, setErrorMessage] = useState('');
+  const underLoader = useCallUnderLoader({ loader: ModalIds.checkinAddPaymentMethodLoading });
+
+  /** To the step that asked for the card. */
+  const onGoBack = () => {
+    const ofDetails = isModify
+      ? RouteConstants.postCheckInPaymentDetails
+      : RouteConstants.checkInPaymentDetails;
+    const pathname = selectHasPaymentMethodStep(globalState())
+      ? RouteConstants.checkInPaymentMethod
+      : ofDetails;
+    dismissToScreen({ pathname });
+  };
+
+  const onError = (failure: unknown) =>
+    tellCardFailure(failure, {
+      errorModal: ModalIds.defaultError,
+      setErrorMessage,
+      goBack: navigateBack,
+    });
+
+  const secure_connection = MARK + tx('check_in_add_payment_secure_connection');
+  return {
+    paymentBannerText: splitContentKey(
+      tx('check_in_add_payment_bottom_alert_text', null, { secure_connection }),
+      MARK,
+    ),
+    /** In the name of the member, whoever drives. */
+    startPaymentMethodSession: (firstName?: string, lastName?: string) => {
+      const driver = selectCheckInDriverInfo(globalState())?.profile.basic_profile;
+      return checkInPaymentInitiate(
+        firstName ?? driver?.first_name ?? '',
+        lastName ?? driver?.last_name ?? '',
+        tellOnlyWhoWaits,
+      );
+    },
+    onSuccess: (sessionId: string) =>
+      underLoader(
+        async () => {
+          await recordCheckInCard(sessionId);
+          setCheckInErrorMessage('');
+          return onGoBack;
+        },
+        {
+          onFailure: failure => {
+            setCheckInErrorMessage(isApiError(failure) ? failure.message : '');
+            onError(failure);
+          },
+        },
+      ),
+    onError,
+    onGoBack,
+    errorMessage,
+    onErrorModalClose: () => {
+      hideModalIfShown(ModalIds.defaultError);
+      setCheckInErrorMessage('');
+      setErrorMessage('');
+      navigateBack();
+    },
+  };
+}

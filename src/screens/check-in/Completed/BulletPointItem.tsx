@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/design-system';
+import { BorderRadiuses, Colors, Padding, Spacing } from '@/design-system/theme';
+
+export interface BulletPointItemProps {
+  number: number;
+  title: string;
+  text: string;
+}
+
+/** One of several steps. */
+export const BulletPointItem = ({ number, title, text }: BulletPointItemProps) => (
+  <View accessible style={styles.row}>
+    <View style={styles.badge}>
+      <Text variant="bodyBold" color={Colors.primary1}>
+        {number}
+      </Text>
+    </View>
+    <View style={styles.texts}>
+      <Text variant="bodyBold">{title}</Text>
+      <Text>{text}</Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: Spacing.xxxSmall },
+  badge: {
+    alignSelf: 'flex-start',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: Spacing.medium,
+    minHeight: Spacing.medium,
+    borderRadius: BorderRadiuses.pill,
+    backgroundColor: Colors.primary5,
+  },
+  texts: { flex: 1, gap: Spacing.quark, paddingTop: Padding.quark },
+});
