@@ -1,0 +1,56 @@
+/** @jest-environment node */
+import type { CardSessionAnswer } from '@/client-library/records';
+import { httpClient } from '@/client-library/request/http-client';
+import { startSandbox } from '@/client-library/testing';
+import { globalState } from '@/state/global-store';
+import {
+  selectAvailablePaymentMethod,
+  selectCheckInPaymentDetailsScreenData,
+} from '@/state/selectors/check-in-session';
+import '@/state/store';
+import { fetchCheckin } from '../calls/booking';
+import { checkInPaymentInitiate } from '../calls/check-in';
+import { recordCheckInCard } from './check-in-card';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+});
+afterAll(() => sandbox.close());
+
+/** Enters a card on the bank's page. */
+async function enter(number: string): Promise<string> {
+  const answer: CardSessionAnswer = await checkInPaymentInitiate('Ann', 'Lee');
+  const { card_submission_url: page, session_id } = answer.submission_context_data;
+  await httpClient.post(page, { button: 'accept', number });
+  return session_id;
+}
+
+/** The card that the app shows as chosen, and the one on the ticket. */
+const cards = () => {
+  const state = globalState();
+  return [
+    selectCheckInPaymentDetailsScreenData(state).selectedCard?.payment_detail,
+    selectAvailablePaymentMethod(state)?.payment_detail,
+  ].map(card => card?.masked_number);
+};
+
+test('a card is on the ticket and on the screen, or on neither', async () => {
+  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  const record = { method: 'POST', path: 'ticket/payment/recordPaymentTransaction' };
+  await fetchCheckin({ confirmation_number: '70001', first_name: 'Ann', last_name: 'Lee' });
+  await recordCheckInCard(await enter('5555 5555 5555 4242'));
+  expect(cards()).toEqual(['4242', '4242']);
+
+  await sandbox.plan({ ...record, drop: true, apply: true });
+  await recordCheckInCard(await enter('4111 1111 1111 1111'));
+  expect(cards()).toEqual(['1111', '1111']);
+
+  await sandbox.plan({ ...record, drop: true });
+  await expect(recordCheckInCard(await enter('5555 5555 5555 4444'))).rejects.toMatchObject({
+    outcome: 'not done',
+  });
+  expect(cards()).toEqual(['1111', '1111']);
+});
