@@ -66,7 +66,8 @@ export function usePostCheckInModifyCancel({ loadingModal, setErrorMessage, onCa
     void KNotification.takeBackReminders(number);
     // The points that paid for it have come back.
     if (car?.redemption_day_count ?? car?.loyalty_points_used) {
-      await getProfile().catch(defaultCatcher('getProfile after a cancellation'));
+      const quietly = { skipShowNetworkErrorModal: true };
+      await getProfile(quietly).catch(defaultCatcher('getProfile after a cancellation'));
     }
     return () => {
       setShouldDismissToDashboard(false);
