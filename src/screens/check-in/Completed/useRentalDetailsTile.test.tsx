@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { createElement, type PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
@@ -28,7 +28,7 @@ const branch = {
 const home = { street_addresses: ['7 Hill Street', 'Flat 2'], city: 'Northport', postal: 'NP1 4DD' };
 const methodOf = (type: string) => ({ method_of_pickup: { type, address: home } });
 
-const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 function show(ticket: object, isModify = false) {
   store.dispatch(
     setNuviState(key('nuvi.session.check_in.ticket'), {
