@@ -10,7 +10,7 @@ journey('a guest looks at the price, stays once, and then leaves the check-in fo
   await knowsTheApp(traveller);
   await open('/en/universal-deeplink.html?path=checkin&token=T-70001');
   await isOn('/checkInStart', traveller);
-  await press('Continue');
+  await press('Check in now');
   await see('1 of 6');
   await press('Continue');
   await see('2 of 6');

@@ -52,13 +52,14 @@ journey('the next trip leads to its check-in, its booking and its branch', async
   for (const [button, route] of [
     ['Northport City', /\/locationDetails/],
     ['View Rental Details', /\/reservationConfirmation/],
-    ['Check in now', /\/checkInStart/],
   ] as const) {
     await press(button);
     await page.waitForURL(route);
     await page.goBack();
     await see('#70031');
   }
+  await press('Check in now');
+  await page.waitForURL(/\/checkInStart/);
 });
 
 journey('a guest finds the booking that was checked in', async traveller => {

@@ -24,7 +24,7 @@ async function askForCheckIn({ world, open, see, page }: Traveller) {
 const isOn = (path: string, { page }: Traveller) => page.waitForURL(({ pathname }) => pathname === path);
 
 journey('neither a double press nor the back key disturbs a call that leads on', async traveller => {
-  const { world, see, page } = traveller;
+  const { world, see, press, page } = traveller;
   await askForCheckIn(traveller);
   await world.happens('app', 'back', {});
   await isOn('/checkInStart', traveller);
@@ -32,6 +32,7 @@ journey('neither a double press nor the back key disturbs a call that leads on',
   assert.equal(calls.filter(entry => entry.kind === 'api' && entry.path === 'ticket/retrieve').length, 1);
 
   await world.happens('app', 'back', {});
+  await press('Yes, leave check-in');
   await isOn('/dashboard', traveller);
   await see('#70031');
   await page.getByText('Check in now', { exact: true }).click();

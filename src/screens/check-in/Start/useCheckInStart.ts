@@ -12,8 +12,9 @@ import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { ExpiredDLErrors, TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
-import { navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
+import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
+import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
 import { commitCheckinDriverDetails, initiateCheckin } from '@/services/calls/check-in';
 import { getCountryStatesOrProvinces } from '@/services/calls/content';
 import { hideModal, showModal } from '@/state/app-slices';
@@ -42,6 +43,7 @@ export function useCheckInStart() {
   const [isFromConfirmation] = useState(lastPage === RouteConstants.reservationConfirmation);
   useCleanStart(isFromConfirmation);
 
+  const navigateBack = useNavigateBackOnce();
   const [errorMessage, setErrorMessage] = useState('');
   const underLoader = useCallUnderLoader({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
   const { ticket, leaveToReservation } = useLeaveToReservation(underLoader);

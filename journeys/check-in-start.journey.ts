@@ -1,0 +1,123 @@
+import assert from 'node:assert/strict';
+
+import { knowsTheApp } from './harness/earlier-use';
+import { journey, type Traveller } from './harness/journey';
+
+const isOn = (path: string, { page }: Traveller) => page.waitForURL(({ pathname }) => pathname === path);
+
+/** The app logs what the server refuses. */
+const refused = { expectedErrors: /Request Errors|Error (initiating|looking up)|Failed to load resource/ };
+
+async function followLink(traveller: Traveller, number: string) {
+  await knowsTheApp(traveller);
+  await traveller.open(`/en/universal-deeplink.html?path=checkin&token=T-${number}`);
+  await isOn('/checkInStart', traveller);
+}
+
+async function signIn(email: string, traveller: Traveller) {
+  const { press, type } = traveller;
+  await press('Check in now');
+  await isOn('/searchForProfile', traveller);
+  await press('Sign in instead');
+  await type('Email / Member Number', email);
+  await type('Password', 'Secret123');
+  await press('Sign in');
+  await isOn('/headStart', traveller);
+}
+
+journey('a member checks in from home, and confirms the licence on file', async traveller => {
+  const { open, press, see, world } = traveller;
+  await world.signIn('alice@example.com');
+  await open('/dashboard');
+  await see('#70031');
+  await press('Check in now');
+  await see('Alice,');
+  await press('Check in now');
+  await isOn('/headStart', traveller);
+  await press('Continue');
+  await isOn('/confirmReservationDetails', traveller);
+
+  // Back there, and to the start, which opens the same check-in again.
+  await world.happens('app', 'back', {});
+  await isOn('/headStart', traveller);
+  await world.happens('app', 'back', {});
+  await press('Check in now');
+  await isOn('/headStart', traveller);
+});
+
+journey('whoever is not known signs in on the way, and comes back to the start', async traveller => {
+  const { see, press, world } = traveller;
+  await followLink(traveller, '70002');
+  await signIn('ann@example.com', traveller);
+  await see('4 Mill Lane');
+  assert.equal((await world.sent('ticket/associate')).answer, 'ok');
+  await world.happens('app', 'back', {});
+  await isOn('/checkInStart', traveller);
+  await press('Check in now');
+  await isOn('/headStart', traveller);
+});
+
+journey("nobody checks in for another member's booking", refused, async traveller => {
+  const { see, press, world } = traveller;
+  await followLink(traveller, '70002');
+  await signIn('alice@example.com', traveller);
+  await see('Reservation Does Not Match Account');
+  await world.happens('app', 'back', {});
+  await world.plan({ path: 'profile/logout', status: 500, times: 3 });
+  await press('Sign Out and Try Again');
+  await see(/connection/i);
+});
+
+journey('a refusal is told in its own words, and leads to what mends it', refused, async traveller => {
+  const { see, press, dontSee } = traveller;
+  await followLink(traveller, '70018');
+  await press('Check in now');
+  await see('You have another reservation at the same time.');
+  await press('OK');
+  await dontSee('You have another reservation at the same time.');
+
+  await followLink(traveller, '70019');
+  await press('Check in now');
+  await see('Your licence has expired.');
+  await press('OK');
+  await isOn('/confirmDriverDetails', traveller);
+});
+
+journey('a young driver is told of the fee once, with a look at the total', async traveller => {
+  const { see, press, type, world } = traveller;
+  await followLink(traveller, '70002');
+  await press('Check in now');
+  await isOn('/searchForProfile', traveller);
+  await type('Driving licence number*', ' 47YOUNG ');
+  await press('Continue');
+  await isOn('/headStart', traveller);
+  await press('Continue');
+  await see('A young renter fee of £15.00');
+  await press('Estimated total');
+  await see('Young renter fee');
+  assert.equal((await world.sent('ticket/driver/ackYoungFee')).answer, 'ok');
+  await press('Continue');
+  await isOn('/confirmReservationDetails', traveller);
+});
+
+journey('who wants to change the booking instead gets there, at the second try too', refused, async t => {
+  const { see, press, world } = t;
+  await followLink(t, '70001');
+  await world.plan({
+    method: 'GET',
+    path: 'reservations/retrieve',
+    messages: [{ code: 'X', message: 'Not right now.', display_as: 'alert' }],
+  });
+  const leave = async () => {
+    await press('Modify or cancel reservation');
+    await press('Yes, leave check-in');
+  };
+  await leave();
+  await see('Not right now.');
+  await press('OK');
+  await see('Ann,');
+  await leave();
+  await isOn('/reservationConfirmation', t);
+  await world.happens('app', 'back', {});
+  await isOn('/dashboard', t);
+});
