@@ -64,9 +64,11 @@ export function CheckInStart() {
       }
     >
       <View>
-        <Text variant="headingLg" textAlign="center">
-          {tx('check_in_start_user_first_name', null, { name: start.firstName }, true)}
-        </Text>
+        {start.firstName !== '' && (
+          <Text variant="headingLg" textAlign="center">
+            {tx('check_in_start_user_first_name', null, { name: start.firstName }, true)}
+          </Text>
+        )}
         <Text variant="headingDisplay" accessibilityRole="header" textAlign="center">
           {tx('check_in_start_screen_title')}
         </Text>
