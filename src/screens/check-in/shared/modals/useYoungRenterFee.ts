@@ -22,7 +22,7 @@ export function useYoungRenterFee(setMessage: (message: string) => void) {
   const isSeen = useRef(false);
 
   const acknowledge = () =>
-    ackYoungFee().catch((error: unknown) => {
+    ackYoungFee({ skipShowNetworkErrorModal: true }).catch((error: unknown) => {
       kmLogError(LogType.Service, 'Error acknowledging young renter fee', reasonOf(error));
       if (isApiError(error) && screen.isFocused()) defaultErrorHandler(error, setMessage);
     });
