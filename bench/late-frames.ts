@@ -3,6 +3,8 @@ import type { CDPSession, Page } from 'playwright-core';
 import { onPage } from './openings';
 
 const FLINGS = 6;
+const FLING_LENGTH = 168;
+const FLING_MOVES = 12;
 /** A frame takes 17 ms. This one came after its turn. */
 const LATE_MS = 25;
 
@@ -11,10 +13,12 @@ interface Scrolling {
   open: (page: Page) => Promise<void>;
   /** How far down the page a finger finds the list. */
   y: number;
+  /** What a fling pulls up is pulled back from there before the next one. */
+  pullBackFrom?: number;
 }
 
 /** How many of a hundred frames come late while a list is flung, at a quarter of the machine's speed. */
-export const countLateFrames = (build: string, { open, y }: Scrolling): Promise<number> =>
+export const countLateFrames = (build: string, { open, y, pullBackFrom }: Scrolling): Promise<number> =>
   onPage(build, async (page, context) => {
     await open(page);
     const phone = await context.newCDPSession(page);
@@ -24,16 +28,21 @@ export const countLateFrames = (build: string, { open, y }: Scrolling): Promise<
       frames = [];
       const note = time => requestAnimationFrame(next => { frames.push(next - time); note(next); });
       note(performance.now());`);
-    for (let fling = 0; fling < FLINGS; fling += 1) await flingUp(y, phone, page);
+    for (let fling = 0; fling < FLINGS; fling += 1) {
+      await flingBy(-FLING_LENGTH, y, phone, page);
+      if (pullBackFrom !== undefined) await flingBy(FLING_LENGTH, pullBackFrom, phone, page);
+    }
     const frames: number[] = await page.evaluate('frames');
     return (100 * frames.filter(time => time > LATE_MS).length) / frames.length;
   });
 
-async function flingUp(start: number, phone: CDPSession, page: Page): Promise<void> {
+async function flingBy(length: number, start: number, phone: CDPSession, page: Page): Promise<void> {
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
     phone.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map(y => ({ x: 200, y })) });
   await touch('touchStart', start);
-  for (let y = start - 10; y > start - 170; y -= 14) await touch('touchMove', y);
+  for (let move = 1; move <= FLING_MOVES; move += 1) {
+    await touch('touchMove', start + (length * move) / FLING_MOVES);
+  }
   await touch('touchEnd');
   await page.waitForTimeout(700);
 }
