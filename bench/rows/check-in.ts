@@ -28,10 +28,7 @@ async function compareTotals(): Promise<number> {
     onPage(own, async alone => {
       await openCheckIn(covering, '/checkInStart');
       for (const step of ['/headStart', '/confirmReservationDetails', '/protections']) {
-        await covering
-          .getByRole('button', { name: /continue/i })
-          .filter({ visible: true })
-          .click();
+        await mainButton(covering).click();
         await covering.waitForURL(step);
       }
       await openCheckIn(alone, '/protections');
@@ -57,11 +54,11 @@ async function openCheckIn(page: Page, route: string): Promise<void> {
   await call('GET', 'ticket/retrieve?confirmation_number=70001&first_name=Ann&last_name=Lee');
   await call('GET', 'ticket/initiate');
   await page.goto(route);
-  await page
-    .getByRole('button', { name: /continue/i })
-    .filter({ visible: true })
-    .waitFor();
+  await mainButton(page).waitFor();
 }
+
+const mainButton = (page: Page) =>
+  page.getByRole('button', { name: /^(continue|check in now)$/i }).filter({ visible: true });
 
 /** From a press on a protection until the total with it has been drawn, in milliseconds. */
 async function timeNewTotal(page: Page): Promise<number> {
