@@ -18,20 +18,27 @@ interface ReturnHoursDescriptionProps {
 
 /** What returning the car at a time outside the opening hours means. */
 export function ReturnHoursDescription({ inputMode, isFGList }: ReturnHoursDescriptionProps) {
-  const { colors } = useAppTheme();
   const text = texts[inputMode];
+  return text && <SlotNote isFGList={isFGList}>{tx(text)}</SlotNote>;
+}
+
+interface SlotNoteProps extends Pick<ReturnHoursDescriptionProps, 'isFGList'> {
+  children: string;
+}
+
+/** What there is to say of a time, at the end of its row. */
+export function SlotNote({ isFGList, children }: SlotNoteProps) {
+  const { colors } = useAppTheme();
   return (
-    text && (
-      <Text
-        variant="bodyDisclaimer"
-        // Two lines still fit into a row, which can't grow.
-        maxLines={2}
-        maxFontSizeMultiplier={1.45}
-        textAlign="right"
-        color={isFGList ? colors.primaryWhite : colors.secondary8}
-      >
-        {tx(text)}
-      </Text>
-    )
+    <Text
+      variant="bodyDisclaimer"
+      // Two lines still fit into a row, which can't grow.
+      maxLines={2}
+      maxFontSizeMultiplier={1.45}
+      textAlign="right"
+      color={isFGList ? colors.primaryWhite : colors.secondary8}
+    >
+      {children}
+    </Text>
   );
 }

@@ -8,6 +8,7 @@ export {
   TimePickerTestIDs,
 } from './constants';
 export { MissingTimeToasts } from './MissingTimeToasts';
+export { SlotNote } from './ReturnHoursDescription';
 export { timePickerStyles } from './styles';
 export { TimePicker } from './TimePicker';
 export { TimePickerItem } from './TimePickerItem';

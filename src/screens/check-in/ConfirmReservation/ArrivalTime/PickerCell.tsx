@@ -1,7 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { TimePickerItem, TimeSlotMode } from '@/components/TimePicker';
-import { Text } from '@/design-system';
+import { SlotNote, TimePickerItem, TimeSlotMode } from '@/components/TimePicker';
 import { Colors } from '@/design-system/theme';
 import { tx } from '@/localization';
 
@@ -33,9 +32,9 @@ export function PickerCell({ display, isSelected, isOpenHour, isPast, onPress }:
           isOpenHour ? (
             <View />
           ) : (
-            <Text variant="bodySm" color={isSelected ? Colors.primaryWhite : Colors.secondary7}>
+            <SlotNote isFGList={isSelected}>
               {tx(isPast ? 'check_in_invalid_time' : 'check_in_closed_time')}
-            </Text>
+            </SlotNote>
           )
         }
       />
