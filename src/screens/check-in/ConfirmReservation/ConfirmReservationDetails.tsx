@@ -43,11 +43,7 @@ export function ConfirmReservationDetails({ isModify = false }: ConfirmReservati
       modals={
         <>
           <LoadingModal id={ModalIds.checkInConfirmResDetailsLoadingModal} />
-          <YoungRenterFeeModal
-            handleCloseModal={details.handleCloseYoungDriverModal}
-            onEstimatedTotalPress={details.handleShowTotal}
-            fee={details.formattedFee}
-          />
+          <YoungRenterFeeModal {...details.feeModal} />
           <DefaultErrorModal errorMessage={details.errorMessage} />
         </>
       }

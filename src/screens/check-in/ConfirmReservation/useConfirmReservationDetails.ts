@@ -1,20 +1,17 @@
-import { useFocusEffect, useNavigation } from 'expo-router';
+import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { AnalyticsState, getConfirmArrivalContext, trackStateForAdobe } from '@/analytics';
 import { conditionalRouteTo } from '@/components/BookingRoutes/booking-routes';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { reservationMethodOfPickup, showYoungDriverModalValue } from '@/foundation/constants/app';
-import { formatPrice } from '@/foundation/texts';
+import { reservationMethodOfPickup } from '@/foundation/constants/app';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { moveArrival } from '@/services/booking/check-in-changes';
-import { ackYoungFee, commitCheckInReservationDetails } from '@/services/calls/check-in';
-import { defaultCatcher, isApiError } from '@/services/errors';
+import { commitCheckInReservationDetails } from '@/services/calls/check-in';
 import { isLostAnswer } from '@/services/lost-answer';
-import { hideModalIfShown, showModal } from '@/state/app-slices';
-import { selectIsYoungRenterFeeAlreadyInReservation } from '@/state/selectors/app-ui';
+import { showModal } from '@/state/app-slices';
 import {
   selectCheckInCarClass,
   selectCheckinDLExpiringDuringReservation,
@@ -24,14 +21,11 @@ import {
   selectCheckInReturnLocation,
   selectCheckInReturnTime,
   selectCheckInVehicleUpgrade,
-  selectCheckinYoungDriver,
-  selectYoungRenterFee,
 } from '@/state/selectors/check-in-session';
-import { setShouldOpenEstimatedTotal } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
+import { useYoungRenterFee } from '../shared/modals/useYoungRenterFee';
 
 export function useConfirmReservationDetails({ isModify }: { isModify: boolean }) {
-  const screen = useNavigation();
   const [errorMessage, setErrorMessage] = useState('');
   const underLoader = useCallUnderLoader({
     loader: ModalIds.checkInConfirmResDetailsLoadingModal,
@@ -40,7 +34,6 @@ export function useConfirmReservationDetails({ isModify }: { isModify: boolean }
   const pickupDateTime = useAppSelector(selectCheckInPickupTime);
   const methodOfPickup = useAppSelector(selectCheckInMethodOfPickup);
   const hasUpgrade = useAppSelector(selectCheckInVehicleUpgrade) !== undefined;
-  const youngRenterFee = useAppSelector(selectYoungRenterFee);
   /** A new time was sent, and nobody knows what the server has made of it. */
   const isTimeInDoubt = useRef(false);
 
@@ -54,7 +47,11 @@ export function useConfirmReservationDetails({ isModify }: { isModify: boolean }
       [isModify],
     ),
   );
-  useYoungRenterFeeModal(isModify);
+  const { feeModal, isFeeDue } = useYoungRenterFee(setErrorMessage);
+  const showNewFee = useEffectEvent(() => {
+    if (!isModify && isFeeDue()) showModal(ModalIds.checkInYoungRenterFee);
+  });
+  useEffect(() => showNewFee(), []);
 
   return {
     ...titlesOf(methodOfPickup?.type),
@@ -66,7 +63,7 @@ export function useConfirmReservationDetails({ isModify }: { isModify: boolean }
     methodOfPickup,
     isDlExpiringDuringReservation: useAppSelector(selectCheckinDLExpiringDuringReservation),
     shouldShowUpgradeBanner: hasUpgrade && !isModify,
-    formattedFee: formatPrice(youngRenterFee?.total_amount_payment, false),
+    feeModal,
     errorMessage,
     setErrorMessage,
 
@@ -97,31 +94,7 @@ export function useConfirmReservationDetails({ isModify }: { isModify: boolean }
       });
       return isMoved;
     },
-
-    handleCloseYoungDriverModal: () => {
-      hideModalIfShown(ModalIds.checkInYoungRenterFee);
-      ackYoungFee({ skipShowNetworkErrorModal: true }).catch((failure: unknown) => {
-        defaultCatcher('acknowledging the young renter fee')(failure);
-        if (!isApiError(failure) || !screen.isFocused()) return;
-        setErrorMessage(failure.message);
-        showModal(ModalIds.defaultError);
-      });
-    },
-    handleShowTotal: () => {
-      hideModalIfShown(ModalIds.checkInYoungRenterFee);
-      setShouldOpenEstimatedTotal(true);
-    },
   };
-}
-
-/** Tells young drivers of their fee, once, unless they knew it when they booked. */
-function useYoungRenterFeeModal(isModify: boolean): void {
-  const isNew = useAppSelector(selectCheckinYoungDriver) === showYoungDriverModalValue;
-  const isKnown = useAppSelector(selectIsYoungRenterFeeAlreadyInReservation);
-  const showIfNew = useEffectEvent(() => {
-    if (isNew && !isKnown && !isModify) showModal(ModalIds.checkInYoungRenterFee);
-  });
-  useEffect(() => showIfNew(), []);
 }
 
 function titlesOf(method?: string) {
