@@ -1,0 +1,4 @@
+/** Explains the deposit: `showModal(ModalIds.depositInfo)`. */
+export function DepositInfoModal() {
+  return null;
+}
