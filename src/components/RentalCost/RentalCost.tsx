@@ -5,9 +5,10 @@ import { Text, TextButtonWithIcon } from '@/design-system';
 import { ArrowView } from '@/design-system/components/arrow-view';
 import { ReservationSection } from '@/design-system/components/sections';
 import { Colors } from '@/design-system/theme';
-import { formatPrice, splitPrice } from '@/foundation/texts';
+import { formatPrice } from '@/foundation/texts';
 import { tx } from '@/localization';
 import type { FormattedExtras } from '@/state/formatters/reservation';
+import { Amount } from '../Amount/Amount';
 import { usePrepaySwitchBanner } from '../PayNow/usePrepaySwitchBanner';
 import { adjustmentLine, extraLine, feeLine, rentalLine } from './cost-lines';
 import { CurrencyDisclaimer } from './CurrencyDisclaimer';
@@ -190,20 +191,18 @@ const RateCallout = ({ title }: { title: string }) => (
 );
 
 function EstimatedTotal({ cost }: { cost: ReturnType<typeof useRentalCost> }) {
-  const { before, whole, cents, after } = splitPrice(cost.estimatedTotal);
   return (
     <View accessible style={styles.total}>
       <Text variant="bodyLgBold">{tx('reservation_review_estimated_total_title')}</Text>
       {cost.shouldDisplayNetRate ? (
         <Text variant="bodyLgBold">{tx('reservation_price_unavailable')}</Text>
       ) : (
-        <Text variant="headingLgBold" testID={RentalCostTestIDs.total}>
-          {before + whole}
-          <Text variant="bodyBold">
-            {cents + after}
-            {cost.isConverted ? '**' : '*'}
-          </Text>
-        </Text>
+        <Amount
+          price={cost.estimatedTotal}
+          variant="headingLgBold"
+          mark={cost.isConverted ? '**' : '*'}
+          testID={RentalCostTestIDs.total}
+        />
       )}
     </View>
   );

@@ -3,9 +3,10 @@ import { Pressable, View } from 'react-native';
 import type { VehicleClass } from '@/client-library/records';
 import { Icon, Text } from '@/design-system';
 import { Colors, IconSize, useTextSize } from '@/design-system/theme';
-import { splitPrice } from '@/foundation/texts';
+
 import { tx } from '@/localization';
 import { getShownPrice, isCallForAvailability, isNetRate } from '@/state/formatters/vehicle-class';
+import { Amount } from '../Amount/Amount';
 import { styles } from './styles';
 
 export type PricedClass = Pick<VehicleClass, 'status' | 'charges'>;
@@ -59,13 +60,14 @@ export function PriceBox({ item, isBookedElsewhere, onPress }: PriceBoxProps) {
 }
 
 function Price({ item }: { item: PricedClass }) {
-  const { before, whole, cents, after } = splitPrice(getShownPrice(item));
   return (
     <>
-      <Text variant="headingLgBold" color={Colors.primaryWhite}>
-        {before + whole}
-        <Text color={Colors.primaryWhite}>{cents + after}</Text>
-      </Text>
+      <Amount
+        price={getShownPrice(item)}
+        variant="headingLgBold"
+        smallVariant="body"
+        color={Colors.primaryWhite}
+      />
       <Text variant="bodyDisclaimer" color={Colors.primaryWhite}>
         {tx('reservation_price_total_subtitle')}
       </Text>

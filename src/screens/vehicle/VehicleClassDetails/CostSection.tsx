@@ -2,11 +2,12 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AnalyticsState } from '@/analytics';
+import { Amount } from '@/components/Amount/Amount';
 import { CurrencyDisclaimer } from '@/components/RentalCost/CurrencyDisclaimer';
-import type { Extra, MileageInfo, Money, VehicleClassDetails } from '@/client-library/records';
+import type { Extra, MileageInfo, VehicleClassDetails } from '@/client-library/records';
 import { Text, TextButton, TextButtonWithIcon } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
-import { footnoteSuffix, formatPrice, splitPrice } from '@/foundation/texts';
+import { footnoteSuffix, formatPrice } from '@/foundation/texts';
 import { usePricePageView } from '@/hooks/usePricePageView';
 import { tx } from '@/localization';
 import { ExtraStatus } from '@/state/constants/extras';
@@ -105,7 +106,12 @@ export function CostSection({
         {shouldShowNetRate ? (
           <Text variant="headingLgBold">{tx('reservation_price_unavailable')}</Text>
         ) : (
-          <Total total={total} marks={isForeignCurrency && isMexicoLocation ? '**' : '*'} />
+          <Amount
+            variant="headingLgBold"
+            smallVariant="bodyLgBold"
+            price={total}
+            mark={isForeignCurrency && isMexicoLocation ? '**' : '*'}
+          />
         )}
       </View>
       <CurrencyDisclaimer
@@ -152,15 +158,5 @@ function MileageRow({ mileage, value }: { mileage: Partial<MileageInfo> | undefi
       note={`${free} ${unit} - ${additional}`}
       value={value}
     />
-  );
-}
-
-function Total({ total, marks }: { total: Money | undefined; marks: string }) {
-  const { before, whole, cents, after } = splitPrice(total);
-  return (
-    <Text variant="headingLgBold">
-      {before + whole}
-      <Text variant="bodyLgBold">{cents + after + marks}</Text>
-    </Text>
   );
 }

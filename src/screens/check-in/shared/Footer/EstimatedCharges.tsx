@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
 
+import { Amount } from '@/components/Amount/Amount';
 import { Separator, Text } from '@/design-system';
 import { useTextSize } from '@/design-system/theme';
 import type { TextVariant } from '@/design-system/theme/text-styles';
-import { splitPrice } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { selectEstimatedDrawerData, selectPriceSummary } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -72,13 +72,7 @@ export function EstimatedCharges() {
 
 const orNone = (rows: PriceRow[]): PriceRow[] => (rows.length > 0 ? rows : [noPrice]);
 
-/** The cents are written smaller. `mark` points to a footnote. */
-export function EstimatedTotal({ variant, mark = '' }: { variant: TextVariant; mark?: string }) {
-  const price = splitPrice(useAppSelector(selectPriceSummary)?.estimated_total_view);
-  return (
-    <Text variant={variant}>
-      {price.before + price.whole}
-      <Text variant="bodyBold">{price.cents + price.after + mark}</Text>
-    </Text>
-  );
-}
+/** `mark` points to a footnote. */
+export const EstimatedTotal = (look: { variant: TextVariant; mark?: string }) => (
+  <Amount price={useAppSelector(selectPriceSummary)?.estimated_total_view} {...look} />
+);
