@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { PostCheckInPaymentDetails as default } from '@/screens/check-in/PaymentDetails/CheckInPaymentDetails';

@@ -1,4 +1,4 @@
-import type { PaymentLine } from '@/client-library/records';
+import type { Money, PaymentLine } from '@/client-library/records';
 import { formatPrice } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { getTimeUnitKey } from '@/state/formatters/time-unit-key';
@@ -15,7 +15,10 @@ export function getVehicleTitle(line: RateLine, withDescription = false): string
   if (!isTimed || rate_quantity === undefined || !rate_amount_payment) return description;
 
   const units = getTimeUnitKey(Number(rate_quantity) === 1 ? 1 : 2, rate_type);
-  const price = { price: formatPrice(rate_amount_payment, false), unit: tx(unit) };
-  const title = `${rate_quantity} ${tx(units || unit)} ${tx('check_in_line_item_rental_rate_detail', null, price, true)}`;
+  const title = `${rate_quantity} ${tx(units || unit)} ${describeRate(rate_amount_payment, tx(unit))}`;
   return withDescription ? `${description} ${title}` : title;
 }
+
+/** "@ £45.00/Day" */
+export const describeRate = (rate: Money | undefined, unit: string): string =>
+  tx('check_in_line_item_rental_rate_detail', null, { price: formatPrice(rate, false), unit }, true);

@@ -1,0 +1,98 @@
+import { AnalyticsAction } from '@/analytics';
+import { Text } from '@/design-system';
+import { DefaultErrorModal } from '@/design-system/components/error-modals';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { ModalIds } from '@/foundation/constants';
+import { CheckInStep } from '../shared/CheckInStep';
+import { CheckInPaymentMethodSection } from '../shared/payment/CheckInPaymentMethodSection';
+import { DepositInfoModal } from '../shared/payment/DepositInfoModal';
+import { EstimatedCharges } from '../shared/payment/EstimatedCharges';
+import { PaymentInfoModal } from '../shared/payment/PaymentInfoModal';
+import { ChargesSummary } from './ChargesSummary';
+import { DetailedTotalCell } from './DetailedCharges/DetailedTotalCell';
+import { PostCheckInChargesSummary } from './PostCheckInChargesSummary';
+import { RentalDetails } from './RentalDetails/RentalDetails';
+import { CheckInPaymentDetailsTestIds, styles } from './styles';
+import { useCheckInPaymentDetails } from './useCheckInPaymentDetails';
+
+export interface CheckInPaymentDetailsProps {
+  /** Whether a check-in that is done is being changed. */
+  isModify?: boolean;
+}
+
+/** The fifth step of a check-in: what the rental costs, who pays it, and with which card. */
+export function CheckInPaymentDetails({ isModify = false }: CheckInPaymentDetailsProps) {
+  const details = useCheckInPaymentDetails(isModify);
+  return (
+    <CheckInStep
+      title={details.navigationTitle}
+      step={5}
+      isModify={isModify}
+      closeModalId={ModalIds.checkInClosePaymentDetails}
+      closeTracking={closeTracking}
+      buttons={{
+        handleOnContinuePress: () => void details.handleOnPress(),
+        label: details.label,
+        analyticsAction: AnalyticsAction.postCheckinPaymentExtrasExitWithoutModifying,
+        testId: CheckInPaymentDetailsTestIds.mainCta,
+      }}
+      hasFields={false}
+      contentStyle={styles.content}
+      modals={
+        <>
+          <PaymentInfoModal {...details.policyModal} />
+          <DepositInfoModal />
+          <LoadingModal id={ModalIds.checkInPaymentDetailsLoadingModal} />
+          <DefaultErrorModal
+            modalId={ModalIds.defaultErrorUCIPaymentDetails}
+            errorMessage={details.error.errorMessage}
+            onPressClose={details.error.closeError}
+          />
+          {/* Of the upgrade. */}
+          <LoadingModal id={ModalIds.checkInConfirmResDetailsLoadingModal} />
+          <DefaultErrorModal />
+        </>
+      }
+    >
+      <Text variant="headingXl" accessibilityRole="header">
+        {details.screenTitle}
+      </Text>
+      <EstimatedCharges
+        title={details.estimatedChargesTitle}
+        estimatedCharge={details.estimatedTotal}
+        arrangement={details.arrangement}
+        onPaymentInfoPress={details.onPaymentInfoPress}
+        testID={CheckInPaymentDetailsTestIds.estimatedCharge}
+      />
+      {isModify && <PostCheckInChargesSummary />}
+      <RentalDetails isModify={isModify} />
+      <DetailedTotalCell testID={CheckInPaymentDetailsTestIds.detailedTotalCharges} />
+      {details.shouldShowChargesSummary && (
+        <ChargesSummary testID={CheckInPaymentDetailsTestIds.chargesSummary} />
+      )}
+      <CheckInPaymentMethodSection
+        isCollectingPaymentMethod={!details.isPaymentLanguageOptimizations}
+        isModify={isModify}
+        shouldShowImportantPaymentInfo={details.shouldShowImportantPaymentInfo}
+        isDebitCardAllowed={details.isDebitCardAllowed}
+        isCorporateFullPay={details.arrangement.isCorporateFullPay}
+        savedCard={details.savedCard}
+        hasSelectedCard={details.hasSelectedCard}
+        showPayInfoDisclaimer={!details.showAddPayment}
+        showEUPaymentRequired={details.showEUPaymentRequired}
+        estimatedTotal={details.estimatedTotal?.format ?? ''}
+        onPaymentInfoPress={details.onPaymentInfoPress}
+        onAddPaymentMethodPress={details.onAddPaymentMethodPress}
+      />
+    </CheckInStep>
+  );
+}
+
+/** The same step for a check-in that is done. */
+export const PostCheckInPaymentDetails = () => <CheckInPaymentDetails isModify />;
+
+const closeTracking = {
+  trackAbandonAction: AnalyticsAction.postCheckInPaymentDetailsExitModalExit,
+  trackResumeAction: AnalyticsAction.postCheckInPaymentDetailsExitModalContinue,
+  trackCallUsAction: AnalyticsAction.postCheckInPaymentDetailsExitModalCallUs,
+};

@@ -1,0 +1,81 @@
+import { View } from 'react-native';
+
+import { InfoRow, Separator, Text } from '@/design-system';
+import { formatPrice } from '@/foundation/texts';
+import { tx } from '@/localization';
+import { selectPriceSummary } from '@/state/selectors/check-in-session';
+import { useAppSelector } from '@/state/use-app-selector';
+import { usePaymentArrangement } from '../shared/payment/payment-arrangement';
+import { toDeduction } from './ChargesSummary';
+import { cardStyles, CheckInPaymentDetailsTestIds } from './styles';
+import { TotalRow } from './TotalRow';
+
+/** What a change of the check-in does to the price. */
+export function PostCheckInChargesSummary() {
+  const price = useAppSelector(selectPriceSummary);
+  const { isLOBCorporate, billTo } = usePaymentArrangement();
+  const renterTotal = price?.renter_subtotal_view;
+  const wholeTotal = (isLOBCorporate && price?.estimated_combined_subtotal) || renterTotal;
+  return (
+    <View style={cardStyles.card}>
+      <Text variant="headingMdBold" accessibilityRole="header" flexStyle={cardStyles.titleBar}>
+        {tx('check_in_payment_summary_of_charges_title')}
+      </Text>
+      <View style={cardStyles.body}>
+        <View>
+          <Text variant="bodyBold" accessibilityRole="header">
+            {tx('post_checkin_payment_modified_rental_title')}
+          </Text>
+          <InfoRow
+            leftText={tx('post_checkin_payment_estimated_total_before_modification')}
+            rightText={formatPrice(price?.total_rental_cost_before_changes, false)}
+          />
+          <InfoRow
+            leftText={tx('post_checkin_payment_rental_modification')}
+            rightText={formatPrice(
+              price?.difference_in_rental_cost_from_retrieve_ticket_with_negative,
+              false,
+            )}
+          />
+          <InfoRow
+            leftText={tx('post_checkin_payment_estimated_total_after_modification')}
+            rightText={formatPrice(wholeTotal, false)}
+            leftTextVariant="bodySmBold"
+            rightTextVariant="bodySmBold"
+          />
+        </View>
+        <Separator style={cardStyles.line} />
+        {isLOBCorporate && (
+          <>
+            <View>
+              <Text variant="bodyBold" accessibilityRole="header">
+                {tx('post_check_in_adjustment_section_title')}
+              </Text>
+              <InfoRow
+                leftText={tx(
+                  'post_check_in_adjustment_corp_est_total',
+                  null,
+                  { Account: billTo?.contract_name ?? '' },
+                  true,
+                )}
+                rightText={toDeduction(billTo?.total_currency)}
+              />
+              <InfoRow
+                leftText={tx('post_checkin_corp_est_total_after_adjustment')}
+                rightText={formatPrice(renterTotal, false)}
+                leftTextVariant="bodySmBold"
+                rightTextVariant="bodySmBold"
+              />
+            </View>
+            <Separator style={cardStyles.line} />
+          </>
+        )}
+        <TotalRow
+          label={tx('post_checkin_payment_estimated_total_selections')}
+          total={renterTotal}
+          testID={CheckInPaymentDetailsTestIds.chargesSummaryEstimatedTotal}
+        />
+      </View>
+    </View>
+  );
+}

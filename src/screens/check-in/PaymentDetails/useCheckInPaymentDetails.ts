@@ -1,0 +1,150 @@
+import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { isInSelectedEuropeanRegion } from '@/foundation/locale';
+import { kmLogError, LogType, reasonOf } from '@/foundation/log';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { tx } from '@/localization';
+import { navigateTo } from '@/navigation';
+import { paymentConfirm } from '@/services/calls/check-in';
+import { hideModalIfShown } from '@/state/app-slices';
+import {
+  selectAvailablePaymentMethod,
+  selectCheckInPaymentDetailsScreenData,
+  selectDebitCardAllowed,
+  selectIsPaymentLanguageOptimizations,
+  selectPriceSummary,
+} from '@/state/selectors/check-in-session';
+import { selectUserRegion } from '@/state/selectors/user-locale';
+import { useAppSelector } from '@/state/use-app-selector';
+import { useCardFailure } from '../shared/payment/useCardFailure';
+import { usePaymentPolicy } from '../shared/payment/usePaymentPolicy';
+
+const selectHasPaymentMethodStep = selectIsPaymentLanguageOptimizations();
+
+export function useCheckInPaymentDetails(isModify: boolean) {
+  // With a step of its own for the payment method, this one only shows what the rental costs.
+  const isPaymentLanguageOptimizations = useAppSelector(selectHasPaymentMethodStep);
+  const { arrangement, showPaymentChoice, onPaymentInfoPress, modalProps } = usePaymentPolicy();
+  const { isCorporateFullPay, isEUPrePay, isLOBCorporate, isEU } = arrangement;
+  const { showCardFailure, hasCardFailed, ...error } = useCardFailure(
+    ModalIds.defaultErrorUCIPaymentDetails,
+    isPaymentLanguageOptimizations,
+  );
+  const underLoader = useCallUnderLoader({
+    loader: ModalIds.checkInPaymentDetailsLoadingModal,
+    errorModal: ModalIds.defaultErrorUCIPaymentDetails,
+    setMessage: error.setErrorMessage,
+  });
+  const savedCard = useSavedCard(isModify);
+  const hasSelectedCard =
+    useAppSelector(selectCheckInPaymentDetailsScreenData).selectedCard?.payment_detail !== undefined;
+  const showAddPayment = !isPaymentLanguageOptimizations && !savedCard && !isCorporateFullPay;
+
+  const onAddPaymentMethodPress = () =>
+    navigateTo({
+      pathname: isModify ? RouteConstants.postCheckInAddPayment : RouteConstants.checkInAddPayment,
+    });
+  const navigateToNextStep = () =>
+    navigateTo({
+      pathname: isModify
+        ? RouteConstants.postCheckInTermsAndConditions
+        : RouteConstants.checkInTermsAndConditions,
+    });
+
+  const onPaymentSettled = () => {
+    if (arrangement.isCorpPayAltLoc && !hasSelectedCard) showPaymentChoice();
+    else if (hasCardFailed) showCardFailure();
+    else navigateToNextStep();
+  };
+
+  const onConfirmAndContinuePress = () => {
+    if (!isModify) {
+      trackActionForAdobe({
+        action: AnalyticsAction.uciReviewSubmit,
+        value: { template: AnalyticsActionValues.uciReviewSubmit },
+      });
+    }
+    if (isPaymentLanguageOptimizations) return navigateToNextStep();
+    if (!savedCard || hasCardFailed) return onPaymentSettled();
+    return underLoader(
+      async () => {
+        await paymentConfirm(savedCard.payment_reference_id);
+        return onPaymentSettled;
+      },
+      {
+        onFailure: (failure, tell) => {
+          kmLogError(LogType.General, 'Error confirming payment', reasonOf(failure));
+          tell(failure);
+        },
+      },
+    );
+  };
+
+  return {
+    ...texts(isPaymentLanguageOptimizations),
+    arrangement,
+    estimatedTotal: useAppSelector(selectPriceSummary)?.renter_subtotal_view,
+    isPaymentLanguageOptimizations,
+    shouldShowChargesSummary:
+      !isModify &&
+      (isCorporateFullPay ||
+        arrangement.isCorporatePartialPay ||
+        isEUPrePay ||
+        arrangement.isRedemptionCustomer ||
+        (isEU && !isLOBCorporate)),
+    shouldShowImportantPaymentInfo: !(
+      isCorporateFullPay &&
+      (arrangement.isResInNorthAmerica || arrangement.isAlternativePaymentRegion)
+    ),
+    showEUPaymentRequired: isEUPrePay && (arrangement.isZeroDue || arrangement.isAmountDue),
+    isDebitCardAllowed: useAppSelector(selectDebitCardAllowed),
+    savedCard,
+    hasSelectedCard,
+    showAddPayment,
+    onPaymentInfoPress,
+    onAddPaymentMethodPress,
+    label: tx(
+      showAddPayment ? 'check_in_payment_add_pay_method_cta' : 'check_in_payment_confirm_continue_cta',
+    ),
+    handleOnPress: showAddPayment ? onAddPaymentMethodPress : onConfirmAndContinuePress,
+    error,
+    policyModal: {
+      ...modalProps,
+      navigateToPaymentScreen: onAddPaymentMethodPress,
+      navigateToTermsScreen: () => {
+        hideModalIfShown(ModalIds.paymentInfoModal);
+        navigateToNextStep();
+      },
+    },
+  };
+}
+
+/**
+ * The card on file, when it counts for this rental. In some European countries only a card that was entered for it does,
+ * and never the one of the renter's profile.
+ */
+function useSavedCard(isModify: boolean) {
+  const available = useAppSelector(selectAvailablePaymentMethod);
+  const { selectedCard } = useAppSelector(selectCheckInPaymentDetailsScreenData);
+  const region = useAppSelector(selectUserRegion);
+  const card = available?.payment_detail;
+  const entered = selectedCard?.payment_detail;
+  const counts =
+    !isInSelectedEuropeanRegion(region) ||
+    (entered && entered.payment_reference_id === card?.payment_reference_id) ||
+    (isModify && available?.payment_method_from_profile === false);
+  return counts ? card : undefined;
+}
+
+const texts = (isPaymentLanguageOptimizations: boolean) =>
+  isPaymentLanguageOptimizations
+    ? {
+        navigationTitle: tx('check_in_review_estimated_charges_nav_title'),
+        screenTitle: tx('check_in_review_estimated_charges_screen_title'),
+        estimatedChargesTitle: tx('check_in_total_authorized_cell_title'),
+      }
+    : {
+        navigationTitle: tx('check_in_payment_details_nav_title'),
+        screenTitle: tx('check_in_payment_details_screen_title'),
+        estimatedChargesTitle: tx('check_in_payment_est_total_cell_title'),
+      };
