@@ -17,6 +17,8 @@ export const TotalRow = ({ label, total, testID }: TotalRowProps) => (
     <Text variant="bodyLgBold" flexStyle={cardStyles.totalText}>
       {label}
     </Text>
-    <Amount price={total} variant="headingDisplay" isSymbolSmall mark="*" />
+    <View style={cardStyles.totalAmount}>
+      <Amount price={total} variant="headingDisplay" isSymbolSmall mark="*" />
+    </View>
   </View>
 );

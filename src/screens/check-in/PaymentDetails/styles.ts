@@ -44,4 +44,5 @@ export const cardStyles = StyleSheet.create({
     columnGap: Spacing.xxSmall,
   },
   totalText: { flexShrink: 1 },
+  totalAmount: { marginLeft: 'auto' },
 });

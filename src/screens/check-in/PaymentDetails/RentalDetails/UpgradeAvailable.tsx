@@ -42,6 +42,7 @@ export function UpgradeAvailable() {
               {tx('checkin_payment_vehicle_upgrade_price_callout', null, { difference, total }, true)}
             </Text>
             <Button
+              size="medium"
               label={tx('checkin_payment_vehicle_upgrade_cta')}
               width="100%"
               borderRadius={BorderRadiuses.xxLarge}
