@@ -1,17 +1,9 @@
 import assert from 'node:assert/strict';
 
 import { sampleLicenses } from '../sandbox/phone/barcode';
-import { knowsTheApp } from './harness/earlier-use';
-import { journey, type Traveller } from './harness/journey';
+import { openCheckInStep } from './harness/check-in';
 
-/** Begins the check-in of a reservation, and goes to one of its steps by a link. */
-async function openStep(traveller: Traveller, number: string, step: string) {
-  const { open, page, world } = traveller;
-  await knowsTheApp(traveller);
-  await open(`/en/universal-deeplink.html?path=checkin&token=T-${number}`);
-  await page.waitForURL(/checkIn(Start|Completed)/);
-  await world.happens('app', 'link', { url: `kovara://${step}` });
-}
+import { journey, type Traveller } from './harness/journey';
 
 async function typeDate({ type }: Traveller, label: string, date: string) {
   const [day = '', month = '', year = ''] = date.split('.');
@@ -31,7 +23,7 @@ journey(
   { expectedErrors: /Bad post code/ },
   async traveller => {
     const { type, press, see, dontSee, read, page } = traveller;
-    await openStep(traveller, '70002', 'addDriverDetails?driversCountry=GBR&driversNumber=NEW%201');
+    await openCheckInStep(traveller, '70002', 'addDriverDetails?driversCountry=GBR&driversNumber=NEW%201');
     await see('DVLA');
     await typeDate(traveller, 'Expiry date', '01.02.2033');
     await typeDate(traveller, 'Issue date', '01.02.2023');
@@ -64,7 +56,7 @@ journey(
   async traveller => {
     const { type, press, see, dontSee, page, world } = traveller;
     await world.phone({ locale: { regionCode: 'US' } });
-    await openStep(
+    await openCheckInStep(
       traveller,
       '70002',
       'addDriverDetails?driversCountry=CAN&driversState=ON&driversNumber=OLD',
@@ -87,7 +79,7 @@ journey(
 
 journey('a driver whose licence has expired types the date of the new one', async traveller => {
   const { press, see, dontSee, page } = traveller;
-  await openStep(traveller, '70003', 'confirmDriverDetails?fromDlExpiryModal=true');
+  await openCheckInStep(traveller, '70003', 'confirmDriverDetails?fromDlExpiryModal=true');
   await see('Your driving licence has expired.');
   await see('This expiry date is invalid');
   await typeDate(traveller, 'Expiry date', '01.02.2033');
@@ -100,7 +92,7 @@ journey('a driver whose licence has expired types the date of the new one', asyn
 
 journey('a known driver adds the missing ID, and all that is hidden stays as it is', async traveller => {
   const { type, press, see, page, world } = traveller;
-  await openStep(traveller, '70004', 'confirmDriverDetails?isMissingSecondaryLegalId=true');
+  await openCheckInStep(traveller, '70004', 'confirmDriverDetails?isMissingSecondaryLegalId=true');
   await see('National ID expiry date');
   await type('National ID/Passport number*', 'ID 4711');
   await page.getByLabel('Expiry date (DD/MM/YYYY)* DD').last().fill('01');
@@ -121,7 +113,7 @@ journey(
   { expectedErrors: /e-mail address is not valid/ },
   async traveller => {
     const { type, press, see, page, world } = traveller;
-    await openStep(traveller, '70010', 'postCheckInConfirmDriverDetails');
+    await openCheckInStep(traveller, '70010', 'postCheckInConfirmDriverDetails');
     await world.call('POST', 'ticket/modify/start', {});
     await see('4 Mill Lane');
     await press('Clear a•••@example.com');

@@ -8,5 +8,4 @@ export async function openCheckInStep(traveller: Traveller, number: string, step
   await open(`/en/universal-deeplink.html?path=checkin&token=T-${number}`);
   await page.waitForURL(/checkIn(Start|Completed)/);
   await world.happens('app', 'link', { url: `kovara://${step}` });
-  await page.waitForURL(({ pathname }) => pathname === `/${step}`);
 }
