@@ -24,15 +24,12 @@ import {
   selectCheckInRentalData,
   selectCheckInVehicleUpgrade,
   selectIsPaymentLanguageOptimizations,
-  selectREQ3Policy,
-  selectREQ4Policy,
-  selectREQ5Policy,
   selectWSCIPolicy,
 } from '@/state/selectors/check-in-session';
 import { setShouldDismissToDashboard } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useHoldRecords } from '../shared/held-records';
-import { determinePaymentPolicy } from '../shared/payment/payment-policy';
+import { useCardPolicy } from '../shared/payment/useCardPolicy';
 import { getInstructions } from './instructions';
 
 /** Also after the check-in, which it is about. */
@@ -90,23 +87,12 @@ export function useCheckInCompleted(isModify: boolean) {
 
 /** What the branch asks of the card that was entered, as HTML. */
 function usePaymentPolicy(): string {
-  const { lineOfBusiness, countryCode, selectedCard, priceSummary } = useAppSelector(
-    selectCheckInCompletedScreenData,
-  );
-  const policies = {
-    REQ3Policy: useAppSelector(selectREQ3Policy),
-    REQ4Policy: useAppSelector(selectREQ4Policy),
-    REQ5Policy: useAppSelector(selectREQ5Policy),
-  };
-  return determinePaymentPolicy({
-    policies,
-    isDebitCard: selectedCard?.payment_detail?.payment_type === 'DEBIT_CARD',
-    isCorpPayAltLoc:
-      lineOfBusiness === LineOfBusiness.CORPORATE &&
+  const { lineOfBusiness, countryCode, priceSummary } = useAppSelector(selectCheckInCompletedScreenData);
+  return useCardPolicy(
+    lineOfBusiness === LineOfBusiness.CORPORATE &&
       Number(priceSummary?.renter_subtotal_view?.amount ?? 0) > 0 &&
       alternativePaymentRegionList.includes(countryCode ?? ''),
-    isVriFail: selectedCard?.vri_failed,
-  }).description;
+  ).description;
 }
 
 /** Reports the page each time it shows, and when what it tells of the rental changes. A change has a page of its own. */

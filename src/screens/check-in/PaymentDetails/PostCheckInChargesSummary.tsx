@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { InfoRow, Separator, Text } from '@/design-system';
+import type { InfoRowProps } from '@/design-system/components/info-row';
 import { formatPrice } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { selectPriceSummary } from '@/state/selectors/check-in-session';
@@ -22,53 +23,45 @@ export function PostCheckInChargesSummary() {
         {tx('check_in_payment_summary_of_charges_title')}
       </Text>
       <View style={cardStyles.body}>
-        <View>
-          <Text variant="bodyBold" accessibilityRole="header">
-            {tx('post_checkin_payment_modified_rental_title')}
-          </Text>
-          <InfoRow
-            leftText={tx('post_checkin_payment_estimated_total_before_modification')}
-            rightText={formatPrice(price?.total_rental_cost_before_changes, false)}
-          />
-          <InfoRow
-            leftText={tx('post_checkin_payment_rental_modification')}
-            rightText={formatPrice(
-              price?.difference_in_rental_cost_from_retrieve_ticket_with_negative,
-              false,
-            )}
-          />
-          <InfoRow
-            leftText={tx('post_checkin_payment_estimated_total_after_modification')}
-            rightText={formatPrice(wholeTotal, false)}
-            leftTextVariant="bodySmBold"
-            rightTextVariant="bodySmBold"
-          />
-        </View>
-        <Separator style={cardStyles.line} />
+        <ChargeSummarySection
+          title={tx('post_checkin_payment_modified_rental_title')}
+          rows={[
+            {
+              leftText: tx('post_checkin_payment_estimated_total_before_modification'),
+              rightText: formatPrice(price?.total_rental_cost_before_changes, false),
+            },
+            {
+              leftText: tx('post_checkin_payment_rental_modification'),
+              rightText: formatPrice(
+                price?.difference_in_rental_cost_from_retrieve_ticket_with_negative,
+                false,
+              ),
+            },
+          ]}
+          total={{
+            leftText: tx('post_checkin_payment_estimated_total_after_modification'),
+            rightText: formatPrice(wholeTotal, false),
+          }}
+        />
         {isLOBCorporate && (
-          <>
-            <View>
-              <Text variant="bodyBold" accessibilityRole="header">
-                {tx('post_check_in_adjustment_section_title')}
-              </Text>
-              <InfoRow
-                leftText={tx(
+          <ChargeSummarySection
+            title={tx('post_check_in_adjustment_section_title')}
+            rows={[
+              {
+                leftText: tx(
                   'post_check_in_adjustment_corp_est_total',
                   null,
                   { Account: billTo?.contract_name ?? '' },
                   true,
-                )}
-                rightText={toDeduction(billTo?.total_currency)}
-              />
-              <InfoRow
-                leftText={tx('post_checkin_corp_est_total_after_adjustment')}
-                rightText={formatPrice(renterTotal, false)}
-                leftTextVariant="bodySmBold"
-                rightTextVariant="bodySmBold"
-              />
-            </View>
-            <Separator style={cardStyles.line} />
-          </>
+                ),
+                rightText: toDeduction(billTo?.total_currency),
+              },
+            ]}
+            total={{
+              leftText: tx('post_checkin_corp_est_total_after_adjustment'),
+              rightText: formatPrice(renterTotal, false),
+            }}
+          />
         )}
         <TotalRow
           label={tx('post_checkin_payment_estimated_total_selections')}
@@ -79,3 +72,25 @@ export function PostCheckInChargesSummary() {
     </View>
   );
 }
+
+interface ChargeSummarySectionProps {
+  title: string;
+  rows: InfoRowProps[];
+  /** What the rows come to. */
+  total: InfoRowProps;
+}
+
+const ChargeSummarySection = ({ title, rows, total }: ChargeSummarySectionProps) => (
+  <>
+    <View>
+      <Text variant="bodyBold" accessibilityRole="header">
+        {title}
+      </Text>
+      {rows.map(row => (
+        <InfoRow key={row.leftText} {...row} />
+      ))}
+      <InfoRow {...total} leftTextVariant="bodySmBold" rightTextVariant="bodySmBold" />
+    </View>
+    <Separator style={cardStyles.line} />
+  </>
+);

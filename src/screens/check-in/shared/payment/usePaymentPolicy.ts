@@ -7,16 +7,12 @@ import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { showModal } from '@/state/app-slices';
 import { PaymentTypes } from '@/state/constants/payment';
 import { selectCheckInErrorMessage } from '@/state/selectors/app-ui';
-import {
-  selectCheckInPaymentDetailsScreenData,
-  selectREQ3Policy,
-  selectREQ4Policy,
-  selectREQ5Policy,
-} from '@/state/selectors/check-in-session';
+import { selectCheckInPaymentDetailsScreenData } from '@/state/selectors/check-in-session';
 import { selectUserRegion } from '@/state/selectors/user-locale';
 import { useAppSelector } from '@/state/use-app-selector';
 import { usePaymentArrangement } from './payment-arrangement';
-import { determinePaymentPolicy, PolicyReqTypes } from './payment-policy';
+import { PolicyReqTypes } from './payment-policy';
+import { useCardPolicy } from './useCardPolicy';
 
 /**
  * The policy of payment and its modal, for steps that mount a `PaymentInfoModal` with the `modalProps`. In the US and
@@ -31,16 +27,7 @@ export function usePaymentPolicy() {
 
   const card = selectedCard?.payment_detail;
   const isDebitCard = card?.payment_type === PaymentTypes.DEBIT_CARD;
-  const { type: reqType, description } = determinePaymentPolicy({
-    policies: {
-      REQ3Policy: useAppSelector(selectREQ3Policy),
-      REQ4Policy: useAppSelector(selectREQ4Policy),
-      REQ5Policy: useAppSelector(selectREQ5Policy),
-    },
-    isDebitCard,
-    isCorpPayAltLoc: arrangement.isCorpPayAltLoc,
-    isVriFail: selectedCard?.vri_failed,
-  });
+  const { type: reqType, description } = useCardPolicy(arrangement.isCorpPayAltLoc);
 
   /** With the choice that the policy puts to the renter. */
   const showPaymentChoice = () => {
