@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { CheckInPaymentMethod as default } from '@/screens/check-in/PaymentMethod/CheckInPaymentMethod';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { PostCheckInTermsAndConditions as default } from '@/screens/check-in/Terms/CheckInTermsAndConditions';

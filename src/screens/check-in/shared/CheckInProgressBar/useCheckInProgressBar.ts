@@ -41,6 +41,10 @@ export function useCheckInProgressBar({ currentStep }: { currentStep: number }) 
   return {
     step,
     lastStep,
-    totalSteps: hasPaymentMethodStep ? checkInTotalStepsWithPaymentMethodStep : checkInTotalSteps,
+    // Once the check-in is done its last step no longer counts, but still shows for a moment.
+    totalSteps: Math.max(
+      currentStep,
+      hasPaymentMethodStep ? checkInTotalStepsWithPaymentMethodStep : checkInTotalSteps,
+    ),
   };
 }

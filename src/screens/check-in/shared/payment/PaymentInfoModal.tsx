@@ -56,9 +56,7 @@ export function PaymentInfoModal({
       <Modal.Title
         closeIcon={canClose}
         title={tx(
-          isDebitCardPolicy
-            ? 'check_in_debitcard_info_modal_title'
-            : 'check_in_payment_pay_info_modal_title',
+          isDebitCardPolicy ? 'check_in_debitcard_info_modal_title' : 'check_in_payment_pay_info_modal_title',
         )}
       />
       {arrangement.isCorpPayAltLoc && (
@@ -115,7 +113,5 @@ function chooseButtons({
     secondaryLabel = tx('check_in_payment_continue_with_credit');
   }
 
-  return secondaryLabel
-    ? [primary, { label: secondaryLabel, onPress: navigateToPaymentScreen }]
-    : [primary];
+  return secondaryLabel ? [primary, { label: secondaryLabel, onPress: navigateToPaymentScreen }] : [primary];
 }

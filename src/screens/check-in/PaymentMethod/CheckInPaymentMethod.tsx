@@ -1,0 +1,159 @@
+import { StyleSheet } from 'react-native';
+
+import type { Money } from '@/client-library/records';
+import { Text } from '@/design-system';
+import { DefaultErrorModal } from '@/design-system/components/error-modals';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { TextLink } from '@/design-system/components/text-link';
+import { Padding, Spacing } from '@/design-system/theme';
+import { ModalIds } from '@/foundation/constants';
+import { tx, txWithComponents } from '@/localization';
+import { showModal } from '@/state/app-slices';
+import { CheckInStep } from '../shared/CheckInStep';
+import { DepositInfoModal } from '../shared/payment/DepositInfoModal';
+import { DisclaimerMessage } from '../shared/payment/DisclaimerMessage';
+import { EstimatedCharges } from '../shared/payment/EstimatedCharges';
+import { PaymentInfoModal } from '../shared/payment/PaymentInfoModal';
+import { PreferredCardCell } from '../shared/payment/PreferredCardCell';
+import { PaymentAgreementModal } from './PaymentAgreementModal';
+import { useCheckInPaymentMethod } from './useCheckInPaymentMethod';
+
+export const CheckInPaymentMethodTestIds = {
+  EstimatedTotalChargesTestID: 'EstimatedTotalChargesTestID',
+  DepositInfoTestID: 'DepositInfoTestID',
+  PolicyInfoLinkTestID: 'PolicyInfoLinkTestID',
+  AddPaymentTitleTestID: 'AddPaymentTitleTestID',
+  PreferredCardCellTestID: 'PreferredCardCellTestID',
+  ConfirmationDisclosureTextTestID: 'ConfirmationDisclosureTextTestID',
+  CompleteCheckInCtaTestID: 'CompleteCheckInCtaTestID',
+} as const;
+
+/** The seventh step of a check-in, where it has one: with which card the renter pays. */
+export function CheckInPaymentMethod() {
+  const payment = useCheckInPaymentMethod();
+  const { needsPaymentMethod, shouldDisplayAddPayment } = payment;
+  return (
+    <CheckInStep
+      title={tx(
+        needsPaymentMethod ? 'check_in_add_payment_nav_title' : 'check_in_payment_estimated_total_nav_title',
+      )}
+      step={7}
+      closeModalId={ModalIds.checkInPaymentMethod}
+      buttons={
+        shouldDisplayAddPayment
+          ? {
+              label: tx('check_in_payment_add_pay_method_cta'),
+              handleOnContinuePress: payment.goToCardPage,
+            }
+          : {
+              label: tx('check_in_payment_confirm_complete_checkin_cta'),
+              handleOnContinuePress: () => void payment.handleOnCompleteCheckInPress(),
+              testId: CheckInPaymentMethodTestIds.CompleteCheckInCtaTestID,
+            }
+      }
+      hasFields={false}
+      contentStyle={styles.content}
+      modals={
+        <>
+          <DepositInfoModal />
+          <PaymentAgreementModal description={payment.policyModal.description} />
+          <PaymentInfoModal {...payment.policyModal} isPaymentLanguageOptimizations />
+          <LoadingModal id={ModalIds.loadingModal} />
+          <DefaultErrorModal
+            errorMessage={payment.errorMessage || tx('add_payment_error_text')}
+            onPressClose={payment.onErrorModalClose}
+          />
+        </>
+      }
+    >
+      {needsPaymentMethod ? (
+        <>
+          <Text
+            variant="headingXl"
+            accessibilityRole="header"
+            testID={CheckInPaymentMethodTestIds.AddPaymentTitleTestID}
+          >
+            {tx('check_in_add_payment_nav_title')}
+          </Text>
+          <EstimatedCharges
+            title={tx('check_in_total_authorized_cell_title')}
+            estimatedCharge={payment.estimatedTotal}
+            arrangement={payment.arrangement}
+            onPaymentInfoPress={payment.onPaymentInfoPress}
+            testID={CheckInPaymentMethodTestIds.EstimatedTotalChargesTestID}
+          />
+          {shouldDisplayAddPayment ? (
+            <DisclaimerMessage>
+              <Text variant="bodySm">
+                <Text variant="bodySmBold">{tx('check_in_credit_card_required_banner_title')}</Text>{' '}
+                {tx('check_in_credit_card_required_banner_text')}
+              </Text>
+            </DisclaimerMessage>
+          ) : (
+            <>
+              <PreferredCardCell
+                card={payment.card}
+                onCardXPress={payment.goToCardPage}
+                testID={CheckInPaymentMethodTestIds.PreferredCardCellTestID}
+              />
+              <ConfirmationDisclosure />
+            </>
+          )}
+        </>
+      ) : (
+        <NoPaymentMethodRequiredSection
+          estimatedTotal={payment.estimatedTotal}
+          onPaymentInfoPress={payment.onPaymentInfoPress}
+        />
+      )}
+    </CheckInStep>
+  );
+}
+
+/** What the press on the button agrees to. */
+const ConfirmationDisclosure = () => (
+  <Text testID={CheckInPaymentMethodTestIds.ConfirmationDisclosureTextTestID}>
+    {txWithComponents('check_in_payment_confirmation_disclosure', null, {
+      deposit_info: (
+        <TextLink
+          text={tx('check_in_payment_additional_deposits_link')}
+          onClick={() => showModal(ModalIds.depositInfo)}
+          testID={CheckInPaymentMethodTestIds.DepositInfoTestID}
+        />
+      ),
+      policy: (
+        <TextLink
+          text={tx('check_in_payment_pay_agreement_cta')}
+          onClick={() => showModal(ModalIds.paymentAgreementModal)}
+          testID={CheckInPaymentMethodTestIds.PolicyInfoLinkTestID}
+        />
+      ),
+    })}
+  </Text>
+);
+
+interface NoPaymentMethodRequiredSectionProps {
+  estimatedTotal: Money | undefined;
+  onPaymentInfoPress: () => void;
+}
+
+/** For a rental that a company pays. */
+const NoPaymentMethodRequiredSection = ({
+  estimatedTotal,
+  onPaymentInfoPress,
+}: NoPaymentMethodRequiredSectionProps) => (
+  <>
+    <Text variant="headingXl" accessibilityRole="header">
+      {tx('check_in_payment_estimated_total_screen_title')}
+    </Text>
+    <Text>{tx('check_in_payment_estimated_total_text')}</Text>
+    <EstimatedCharges
+      title={tx('check_in_payment_estimated_total_cell_title')}
+      estimatedCharge={estimatedTotal}
+      onPaymentInfoPress={onPaymentInfoPress}
+    />
+    <Text>{tx('check_in_payment_estimated_total_disclaimer_text')}</Text>
+  </>
+);
+
+const styles = StyleSheet.create({ content: { gap: Spacing.xxSmall, padding: Padding.xxSmall } });

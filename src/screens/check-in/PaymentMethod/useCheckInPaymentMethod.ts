@@ -1,0 +1,55 @@
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { kmLogError, LogType, reasonOf } from '@/foundation/log';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { navigateTo } from '@/navigation';
+import { commitCheckIn } from '@/services/booking/check-in-commit';
+import {
+  selectAvailablePaymentMethod,
+  selectCheckInNeedsPaymentMethod,
+  selectPriceSummary,
+} from '@/state/selectors/check-in-session';
+import { useAppSelector } from '@/state/use-app-selector';
+import { useCardFailure } from '../shared/payment/useCardFailure';
+import { usePaymentPolicy } from '../shared/payment/usePaymentPolicy';
+import { showCheckedIn } from '../shared/show-checked-in';
+
+export function useCheckInPaymentMethod() {
+  const needsPaymentMethod = useAppSelector(selectCheckInNeedsPaymentMethod);
+  const card = useAppSelector(selectAvailablePaymentMethod)?.payment_detail;
+  const { arrangement, onPaymentInfoPress, modalProps } = usePaymentPolicy();
+  const { hasCardFailed, showCardFailure, errorMessage, setErrorMessage, closeError } = useCardFailure(
+    ModalIds.defaultError,
+  );
+  const underLoader = useCallUnderLoader({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
+
+  const goToCardPage = () => navigateTo({ pathname: RouteConstants.checkInAddPayment });
+
+  const complete = () =>
+    underLoader(
+      async () => {
+        await commitCheckIn(card?.payment_reference_id);
+        return showCheckedIn;
+      },
+      {
+        onFailure: (failure, tell) => {
+          kmLogError(LogType.General, 'Error confirming payment', reasonOf(failure));
+          tell(failure);
+        },
+      },
+    );
+
+  return {
+    needsPaymentMethod,
+    card,
+    shouldDisplayAddPayment: needsPaymentMethod && !card,
+    estimatedTotal: useAppSelector(selectPriceSummary)?.renter_subtotal_view,
+    arrangement,
+    onPaymentInfoPress,
+    policyModal: { ...modalProps, navigateToPaymentScreen: goToCardPage },
+    goToCardPage,
+    // A card that was refused must not seem to pay.
+    handleOnCompleteCheckInPress: hasCardFailed ? showCardFailure : complete,
+    errorMessage,
+    onErrorModalClose: closeError,
+  };
+}

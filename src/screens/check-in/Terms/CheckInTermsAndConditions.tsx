@@ -1,0 +1,151 @@
+import { isValidElement, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native';
+
+import { Separator, Text } from '@/design-system';
+import { DefaultErrorModal } from '@/design-system/components/error-modals';
+import { KWebView } from '@/design-system/components/html-view';
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { TextLink } from '@/design-system/components/text-link';
+import { FormCheckbox, FormErrors } from '@/design-system/forms';
+import { Colors, Padding, Spacing, Strokes, textStyles } from '@/design-system/theme';
+import { ModalIds } from '@/foundation/constants';
+import { tx, txWithComponents } from '@/localization';
+import { CheckInStep } from '../shared/CheckInStep';
+import { ScrollingWebModal } from '../shared/modals/ScrollingWebModal';
+import { useCheckinTermsAndConditions } from './useCheckinTermsAndConditions';
+
+export const CheckInTermsAndConditionsTestIds = { continueCta: 'continueCta' } as const;
+
+export interface CheckInTermsAndConditionsProps {
+  /** Whether a check-in that is done is being changed. */
+  isModify?: boolean;
+}
+
+/** The sixth step of a check-in: the terms of the rental, which some countries have signed here. */
+export function CheckInTermsAndConditions({ isModify = false }: CheckInTermsAndConditionsProps) {
+  const terms = useCheckinTermsAndConditions(isModify);
+  const { eSignature, control, localAddendum } = terms;
+  const scrollRef = useRef<ScrollView>(null);
+
+  const fullTermsLink = (
+    <TextLink text={tx('check_in_rental_contract_terms_link')} onClick={terms.handleClickTermsLink} />
+  );
+  /** The link shows also when a text has no place for it. */
+  const withLink = (text: ReturnType<typeof txWithComponents>) =>
+    [text].flat().some(isValidElement) ? text : fullTermsLink;
+
+  return (
+    <CheckInStep
+      title={terms.navigationTitle}
+      step={6}
+      isModify={isModify}
+      closeModalId={ModalIds.checkInCloseTermsAndConditions}
+      buttons={{
+        handleOnContinuePress: () => void terms.handleOnContinuePress(),
+        label: terms.acceptCtaLabel,
+        analyticsAction: 'terms',
+        testId: CheckInTermsAndConditionsTestIds.continueCta,
+      }}
+      hasFields={false}
+      scrollRef={scrollRef}
+      modals={
+        <>
+          <ScrollingWebModal
+            id={terms.fullTermsModal}
+            title={tx('check_in_rental_contract_terms_link')}
+            content={`<p>${terms.fullTerms}</p>`}
+          />
+          <LoadingModal id={ModalIds.loadingModal} />
+          <DefaultErrorModal modalId={ModalIds.checkInTermsErrorModal} errorMessage={terms.serviceError} />
+        </>
+      }
+    >
+      <FormErrors
+        formStates={terms.formState}
+        parentScrollViewRef={scrollRef}
+        errorToKeyMap={{
+          [tx('check_in_esign_addenda_field_error')]: tx('check_in_terms_error_banner_title1'),
+          [tx('check_in_esign_terms_field_error')]: tx('check_in_terms_error_banner_title2'),
+        }}
+      />
+      <View style={styles.content}>
+        <Text variant="headingXl" accessibilityRole="header">
+          {tx('check_in_rental_contract_title')}
+        </Text>
+        {localAddendum !== '' && (
+          <>
+            <Text variant="headingMdBold" accessibilityRole="header">
+              {tx(
+                eSignature
+                  ? 'check_in_rental_contract_esign_local_addendum_title'
+                  : 'check_in_rental_contract_local_addendum_titl',
+              )}
+            </Text>
+            <ServerText html={localAddendum} />
+            {eSignature && (
+              <FormCheckbox
+                control={control}
+                formName="localAddendum"
+                label={tx('check_in_rental_contract_esign_addenda')}
+                errorMessage={tx('check_in_esign_addenda_field_error')}
+                onPress={() => terms.trackTick('localAddendum')}
+              />
+            )}
+            <Separator style={styles.divider} />
+          </>
+        )}
+        <Text variant="headingMdBold" accessibilityRole="header">
+          {tx(
+            eSignature
+              ? 'check_in_rental_contract_esign_terms_title'
+              : 'check_in_rental_contract_terms_title',
+          )}
+        </Text>
+        {eSignature ? (
+          <>
+            <ServerText html={terms.CISATerms} />
+            <FormCheckbox
+              control={control}
+              formName="termsAndConditions"
+              label={
+                <Text variant="bodySm">
+                  {withLink(
+                    txWithComponents('check_in_rental_contract_esign_terms', null, { terms: fullTermsLink }),
+                  )}
+                </Text>
+              }
+              errorMessage={tx('check_in_esign_terms_field_error')}
+              onPress={() => terms.trackTick('termsAndConditions')}
+            />
+          </>
+        ) : (
+          <Text>
+            {withLink(
+              txWithComponents('check_in_rental_contract_terms_text', null, {
+                termsConditions: fullTermsLink,
+              }),
+            )}
+          </Text>
+        )}
+        <Text>
+          {tx('check_in_rental_contract_owning_entity_label')} {terms.ownerName || terms.pickupLocationName}
+        </Text>
+      </View>
+    </CheckInStep>
+  );
+}
+
+/** The same step for a check-in that is done. */
+export const PostCheckInTermsAndConditions = () => <CheckInTermsAndConditions isModify />;
+
+function ServerText({ html }: { html: string }) {
+  const { width } = useWindowDimensions();
+  return (
+    <KWebView source={{ html }} contentWidth={width - 2 * Padding.xxSmall} baseStyle={textStyles.body} />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Spacing.xxSmall, padding: Padding.xxSmall },
+  divider: { height: Strokes.hairline, backgroundColor: Colors.secondary5 },
+});

@@ -1,0 +1,215 @@
+/** @jest-environment node */
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { startSandbox } from '@/client-library/testing';
+import type { RouteDestination } from '@/foundation/destinations';
+import { mockScreen } from '@/hooks/testing';
+import { fetchCheckin, postCheckInModifyStart } from '@/services/calls/booking';
+import {
+  commitCheckinDriverDetails,
+  commitExtras,
+  commitProtectionAddon,
+  initiateCheckin,
+  submitProtectionAddon,
+} from '@/services/calls/check-in';
+import { hideModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectModalVisible } from '@/state/selectors/app-ui';
+import {
+  selectCheckInDriverInfo,
+  selectCheckInTicketObject,
+  selectEstimatedDrawerData,
+} from '@/state/selectors/check-in-session';
+import { store } from '@/state/store';
+import { useCheckInPaymentMethod } from '../PaymentMethod/useCheckInPaymentMethod';
+import { useCheckinTermsAndConditions } from './useCheckinTermsAndConditions';
+
+const mockWays: string[] = [];
+jest.mock('expo-router', () => ({
+  useNavigation: () => mockScreen,
+  useIsFocused: () => true,
+  useFocusEffect: () => {},
+}));
+jest.mock('@/navigation', () => ({
+  navigateTo: ({ pathname }: RouteDestination) => void mockWays.push(pathname),
+  dismissToScreen: ({ pathname }: RouteDestination) => void mockWays.push(`back to ${pathname}`),
+}));
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  sandbox.reset({
+    HTTP_ENABLE_RETRY: false,
+    ERROR_HANDLING_AVOID_STATUS_CALL: true,
+    SERVICE_REQUEST_TIMEOUT: 1500,
+  });
+});
+afterAll(() => sandbox.close());
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+const COMMIT = { method: 'POST', path: 'ticket/commit' };
+const CARD = { method: 'POST', path: 'ticket/payment/confirm' };
+const messages = [{ code: 'NO', message: 'Not today', priority: 'ERROR', display_as: 'alert' } as const];
+const lost = { drop: true };
+const lostAfterwards = { drop: true, apply: true };
+
+type Plan = Parameters<typeof sandbox.plan>[0];
+/** What becomes of the calls, and what each press says. */
+type Day = [plans: Plan[], said: string[]];
+
+const offline = 'networkErrorModal';
+const ofCheckIn = (ask: Pick<Plan, 'method' | 'path'>, done: string, refused: string): Day[] => [
+  [[], [done]],
+  [[{ ...COMMIT, ...lostAfterwards }], [done]],
+  [[{ ...COMMIT, messages }], [refused, done]],
+  [[{ ...COMMIT, delayMs: 4000 }], [done]],
+  [[{ ...COMMIT, status: 502, apply: true }], [done]],
+  [
+    [
+      { ...COMMIT, ...lostAfterwards },
+      { ...ask, ...lost },
+    ],
+    [offline, done],
+  ],
+];
+
+const ASK = { method: 'GET', path: 'session/current' };
+const completed = ' checkInCompleted';
+const first: Day[] = [
+  ...ofCheckIn(ASK, completed, 'checkInTermsErrorModal'),
+  [[{ ...COMMIT, ...lost }], [offline, completed]],
+  [
+    [
+      { ...COMMIT, ...lost },
+      { ...ASK, ...lost },
+      { ...ASK, ...lost },
+    ],
+    [offline, offline, completed],
+  ],
+];
+const withCard: Day[] = [
+  [[{ ...CARD, ...lost }], [offline, completed]],
+  [
+    [
+      { ...COMMIT, ...lostAfterwards },
+      { ...ASK, ...lost },
+    ],
+    [offline, completed],
+  ],
+];
+
+// Here the question gives up what is not done, so nothing is left to be sent.
+const READ = { method: 'GET', path: 'ticket/retrieve' };
+const givenUp = `${offline} back to checkInCompleted`;
+const changed: Day[] = [
+  ...ofCheckIn(READ, ' postCheckInModifyCompleted', 'checkInTermsErrorModal'),
+  [[{ ...COMMIT, ...lost }], [givenUp]],
+  [[{ ...COMMIT, status: 502 }], [givenUp]],
+  [
+    [
+      { ...COMMIT, ...lost },
+      { ...READ, ...lost },
+    ],
+    [offline, givenUp],
+  ],
+  [
+    [
+      { ...COMMIT, ...lost },
+      { ...READ, ...lostAfterwards },
+    ],
+    [offline, givenUp],
+  ],
+];
+
+const numbers = ['70001', '70014', '70006', '70007', '70008', '70009', '70021', '70023', '70025', '70026'];
+const open = (confirmation_number: string) =>
+  fetchCheckin({ confirmation_number, first_name: 'Ann', last_name: 'Lee' });
+
+/** What the renter sees and agrees to, or what the server has. */
+function summary(): string {
+  const state = globalState();
+  const { extrasProductList, protectionProductsList, estimatedTotalAmount } =
+    selectEstimatedDrawerData(state);
+  const codes = [...extrasProductList, ...protectionProductsList].map(({ code }) => code).toSorted();
+  return [selectCheckInTicketObject(state)?.confirmation_number, ...codes, estimatedTotalAmount].join(' ');
+}
+
+const chooseExtra = (code: string) => commitExtras({ extras: [{ code, quantity: 1 }] });
+
+async function fillInCheckIn(number: string, extra: string): Promise<void> {
+  await open(number);
+  await initiateCheckin();
+  const { license_profile, address_profile, contact_profile } = selectCheckInDriverInfo(globalState()) ?? {};
+  await commitCheckinDriverDetails({
+    drivers_license: license_profile,
+    address: address_profile,
+    ...contact_profile,
+  });
+  await commitProtectionAddon({
+    extras: ['CDW', 'PAI'].map(code => ({ code, quantity: 0 })),
+  });
+  await submitProtectionAddon();
+  await chooseExtra(extra);
+}
+
+/** Presses as often as the day expects, and twice each time. */
+async function pressThrough([plans, expected]: Day, press: () => unknown): Promise<void> {
+  for (const plan of plans) await sandbox.plan(plan);
+  for (const outcome of expected) {
+    act(() => hideModal());
+    mockWays.length = 0;
+    await act(() => Promise.all([press(), press()]));
+    expect([selectModalVisible(globalState()), ...mockWays].join(' ')).toBe(outcome);
+  }
+}
+
+test('Of 20 check-ins and changes on a bad line each counts once, as the screen said', async () => {
+  const said: string[] = [];
+  for (const [index, number] of numbers.entries()) {
+    await fillInCheckIn(number, index % 2 ? 'GPS' : 'CST');
+    const agreed = summary();
+    const day = [...first, ...withCard][index] ?? first[0]!;
+    const { result, unmount } = renderHook(
+      () => ({ terms: useCheckinTermsAndConditions(false), payment: useCheckInPaymentMethod() }),
+      { wrapper },
+    );
+    await pressThrough(day, () =>
+      index < first.length
+        ? result.current.terms.handleOnContinuePress()
+        : result.current.payment.handleOnCompleteCheckInPress(),
+    );
+    unmount();
+    expect(summary()).toBe(agreed);
+    said.push(agreed);
+  }
+  expect(await held()).toEqual(said);
+
+  for (const [index, number] of numbers.entries()) {
+    await open(number);
+    await postCheckInModifyStart();
+    await chooseExtra('WIF');
+    const agreed = summary();
+    expect(agreed).not.toBe(said[index]);
+    const day = changed[index]!;
+    const { result, unmount } = renderHook(() => useCheckinTermsAndConditions(true), { wrapper });
+    await pressThrough(day, () => result.current.handleOnContinuePress());
+    unmount();
+    const isGivenUp = day[1].at(-1) === givenUp;
+    if (!isGivenUp) said[index] = agreed;
+    expect(summary()).toBe(said[index]);
+  }
+  expect(await held()).toEqual(said);
+}, 60_000);
+
+async function held(): Promise<string[]> {
+  const summaries: string[] = [];
+  for (const number of numbers) {
+    const { go_to } = await open(number);
+    summaries.push(go_to?.children[0] === 'CONFIRMATION' ? summary() : `${number} is not checked in`);
+  }
+  return summaries;
+}

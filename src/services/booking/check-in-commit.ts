@@ -1,0 +1,53 @@
+import type { CheckIn, CheckInTicket } from '@/client-library/records';
+import { globalState } from '@/state/global-store';
+import { selectAvailablePaymentMethod, selectCheckInTicketObject } from '@/state/selectors/check-in-session';
+import { fetchCheckin } from '../calls/booking';
+import { paymentConfirm, termsAndConditionsCommit } from '../calls/check-in';
+import { getCurrentSession } from '../calls/session';
+import { sendOnce } from '../lost-answer';
+
+// A second commit would be told that the check-in has ended. So after a lost answer the server is asked first.
+
+/** Checks in, and pays with this card where one is to be confirmed. */
+export async function commitCheckIn(cardId?: string): Promise<void> {
+  await sendOnce({
+    name: `check-in ${selectCheckInTicketObject(globalState())?.confirmation_number ?? ''}`,
+    send: async options => {
+      if (cardId) await paymentConfirm(cardId, options);
+      return termsAndConditionsCommit(options);
+    },
+    ask: options => getCurrentSession(true, options),
+    isDone: ({ tovo }) => tovo.check_in?.flags.checked_in === true,
+  });
+}
+
+/**
+ * Makes the change of a check-in hold. The question after a lost answer gives the change up: when that fails with "not
+ * done", it has to be made anew.
+ */
+export async function commitChangedCheckIn(): Promise<void> {
+  const state = globalState();
+  const ticket = selectCheckInTicketObject(state);
+  const { confirmation_number = '', driver_info } = ticket ?? {};
+  const { first_name = '', last_name = '' } = driver_info ?? {};
+  const agreed = describe(ticket, selectAvailablePaymentMethod(state));
+  await sendOnce({
+    name: `change of check-in ${confirmation_number}`,
+    send: termsAndConditionsCommit,
+    ask: options => fetchCheckin({ confirmation_number, first_name, last_name }, options),
+    isDone: ({ session: { check_in } }) =>
+      describe(check_in?.ticket, check_in?.available_payment_method) === agreed,
+    dropsDraft: true,
+  });
+}
+
+/** What the renter agrees to: when, which car, each line of the price, and the card that pays. */
+function describe(ticket?: CheckInTicket, card?: CheckIn['available_payment_method']): string {
+  const { code, vehicle_rates: [rate] = [] } = ticket?.car_class_details ?? {};
+  const lines = Object.entries(rate?.price_summary.payment_line_items ?? {}).flatMap(([category, items]) =>
+    items.map(item => [category, item.code, item.rate_quantity, item.total_amount_view?.amount].join()),
+  );
+  // The server's order is its own.
+  lines.sort();
+  return [ticket?.pickup_time, code, card?.payment_detail.payment_reference_id, ...lines].join(' ');
+}
