@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import type { Money } from '@/client-library/records';
 import { Text } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { TextLink } from '@/design-system/components/text-link';
-import { Padding, Spacing } from '@/design-system/theme';
+import { BorderRadiuses, Padding, Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx, txWithComponents } from '@/localization';
 import { showModal } from '@/state/app-slices';
@@ -15,6 +14,7 @@ import { DisclaimerMessage } from '../shared/payment/DisclaimerMessage';
 import { EstimatedCharges } from '../shared/payment/EstimatedCharges';
 import { PaymentInfoModal } from '../shared/payment/PaymentInfoModal';
 import { PreferredCardCell } from '../shared/payment/PreferredCardCell';
+import { NoPaymentMethodRequiredSection } from './NoPaymentMethodRequiredSection';
 import { PaymentAgreementModal } from './PaymentAgreementModal';
 import { useCheckInPaymentMethod } from './useCheckInPaymentMethod';
 
@@ -39,8 +39,9 @@ export function CheckInPaymentMethod() {
       )}
       step={7}
       closeModalId={ModalIds.checkInPaymentMethod}
-      buttons={
-        shouldDisplayAddPayment
+      buttons={{
+        borderRadius: BorderRadiuses.xLarge,
+        ...(shouldDisplayAddPayment
           ? {
               label: tx('check_in_payment_add_pay_method_cta'),
               handleOnContinuePress: payment.goToCardPage,
@@ -49,8 +50,8 @@ export function CheckInPaymentMethod() {
               label: tx('check_in_payment_confirm_complete_checkin_cta'),
               handleOnContinuePress: () => void payment.handleOnCompleteCheckInPress(),
               testId: CheckInPaymentMethodTestIds.CompleteCheckInCtaTestID,
-            }
-      }
+            }),
+      }}
       hasFields={false}
       contentStyle={styles.content}
       modals={
@@ -130,30 +131,6 @@ const ConfirmationDisclosure = () => (
       ),
     })}
   </Text>
-);
-
-interface NoPaymentMethodRequiredSectionProps {
-  estimatedTotal: Money | undefined;
-  onPaymentInfoPress: () => void;
-}
-
-/** For a rental that a company pays. */
-const NoPaymentMethodRequiredSection = ({
-  estimatedTotal,
-  onPaymentInfoPress,
-}: NoPaymentMethodRequiredSectionProps) => (
-  <>
-    <Text variant="headingXl" accessibilityRole="header">
-      {tx('check_in_payment_estimated_total_screen_title')}
-    </Text>
-    <Text>{tx('check_in_payment_estimated_total_text')}</Text>
-    <EstimatedCharges
-      title={tx('check_in_payment_estimated_total_cell_title')}
-      estimatedCharge={estimatedTotal}
-      onPaymentInfoPress={onPaymentInfoPress}
-    />
-    <Text>{tx('check_in_payment_estimated_total_disclaimer_text')}</Text>
-  </>
 );
 
 const styles = StyleSheet.create({ content: { gap: Spacing.xxSmall, padding: Padding.xxSmall } });

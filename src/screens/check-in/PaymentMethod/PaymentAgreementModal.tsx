@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native';
 
 import { Modal } from '@/design-system';
 import { KWebView } from '@/design-system/components/html-view';
-import { Padding } from '@/design-system/theme';
+import { BorderRadiuses, Padding } from '@/design-system/theme';
 import { HTMLRenderTagStyles, ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModalIfShown } from '@/state/app-slices';
@@ -32,6 +32,7 @@ export function PaymentAgreementModal({ description }: { description: string }) 
       />
       <Modal.Button
         label={tx('standard_continue_cta')}
+        borderRadius={BorderRadiuses.xLarge}
         onPress={close}
         testID={PaymentAgreementModalTestIds.continue}
       />

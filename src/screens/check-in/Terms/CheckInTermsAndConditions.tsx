@@ -28,7 +28,12 @@ export function CheckInTermsAndConditions({ isModify = false }: CheckInTermsAndC
   const scrollRef = useRef<ScrollView>(null);
 
   const fullTermsLink = (
-    <TextLink text={tx('check_in_rental_contract_terms_link')} onClick={terms.handleClickTermsLink} />
+    <TextLink
+      // As large as the words around it.
+      variant={eSignature ? 'bodySmLink' : 'bodyLink'}
+      text={tx('check_in_rental_contract_terms_link')}
+      onClick={terms.handleClickTermsLink}
+    />
   );
   /** The link shows also when a text has no place for it. */
   const withLink = (text: ReturnType<typeof txWithComponents>) =>
@@ -73,7 +78,7 @@ export function CheckInTermsAndConditions({ isModify = false }: CheckInTermsAndC
           {tx('check_in_rental_contract_title')}
         </Text>
         {localAddendum !== '' && (
-          <>
+          <View style={styles.section}>
             <Text variant="headingMdBold" accessibilityRole="header">
               {tx(
                 eSignature
@@ -92,41 +97,45 @@ export function CheckInTermsAndConditions({ isModify = false }: CheckInTermsAndC
               />
             )}
             <Separator style={styles.divider} />
-          </>
+          </View>
         )}
-        <Text variant="headingMdBold" accessibilityRole="header">
-          {tx(
-            eSignature
-              ? 'check_in_rental_contract_esign_terms_title'
-              : 'check_in_rental_contract_terms_title',
-          )}
-        </Text>
-        {eSignature ? (
-          <>
-            <ServerText html={terms.CISATerms} />
-            <FormCheckbox
-              control={control}
-              formName="termsAndConditions"
-              label={
-                <Text variant="bodySm">
-                  {withLink(
-                    txWithComponents('check_in_rental_contract_esign_terms', null, { terms: fullTermsLink }),
-                  )}
-                </Text>
-              }
-              errorMessage={tx('check_in_esign_terms_field_error')}
-              onPress={() => terms.trackTick('termsAndConditions')}
-            />
-          </>
-        ) : (
-          <Text>
-            {withLink(
-              txWithComponents('check_in_rental_contract_terms_text', null, {
-                termsConditions: fullTermsLink,
-              }),
+        <View style={styles.section}>
+          <Text variant="headingMdBold" accessibilityRole="header">
+            {tx(
+              eSignature
+                ? 'check_in_rental_contract_esign_terms_title'
+                : 'check_in_rental_contract_terms_title',
             )}
           </Text>
-        )}
+          {eSignature ? (
+            <>
+              <ServerText html={terms.CISATerms} />
+              <FormCheckbox
+                control={control}
+                formName="termsAndConditions"
+                label={
+                  <Text variant="bodySm">
+                    {withLink(
+                      txWithComponents('check_in_rental_contract_esign_terms', null, {
+                        terms: fullTermsLink,
+                      }),
+                    )}
+                  </Text>
+                }
+                errorMessage={tx('check_in_esign_terms_field_error')}
+                onPress={() => terms.trackTick('termsAndConditions')}
+              />
+            </>
+          ) : (
+            <Text>
+              {withLink(
+                txWithComponents('check_in_rental_contract_terms_text', null, {
+                  termsConditions: fullTermsLink,
+                }),
+              )}
+            </Text>
+          )}
+        </View>
         <Text>
           {tx('check_in_rental_contract_owning_entity_label')} {terms.ownerName || terms.pickupLocationName}
         </Text>
@@ -141,11 +150,20 @@ export const PostCheckInTermsAndConditions = () => <CheckInTermsAndConditions is
 function ServerText({ html }: { html: string }) {
   const { width } = useWindowDimensions();
   return (
-    <KWebView source={{ html }} contentWidth={width - 2 * Padding.xxSmall} baseStyle={textStyles.body} />
+    <KWebView
+      source={{ html }}
+      contentWidth={width - 2 * Padding.xxSmall}
+      baseStyle={textStyles.body}
+      tagsStyles={paragraphs}
+    />
   );
 }
 
+/** As far from each other as from the title above them. */
+const paragraphs = { p: { marginVertical: Spacing.nano } };
+
 const styles = StyleSheet.create({
   content: { gap: Spacing.xxSmall, padding: Padding.xxSmall },
-  divider: { height: Strokes.hairline, backgroundColor: Colors.secondary5 },
+  section: { gap: Spacing.nano },
+  divider: { marginTop: Spacing.nano, height: Strokes.hairline, backgroundColor: Colors.secondary5 },
 });

@@ -23,7 +23,8 @@ export interface FooterButtonsProps {
   exitModalId?: ModalId;
   /** Runs in place of both. */
   handleOnExitPress?: () => void;
-  /** Of the continue button. */
+  /** Of the continue button, as is the test id. */
+  borderRadius?: number;
   testId?: string;
 }
 
@@ -38,6 +39,7 @@ export function FooterButtons({
   analyticsAction,
   exitModalId,
   handleOnExitPress,
+  borderRadius,
   testId,
 }: FooterButtonsProps) {
   const exit = () => {
@@ -51,6 +53,7 @@ export function FooterButtons({
         width="100%"
         disabled={disabled}
         loading={isLoading}
+        borderRadius={borderRadius}
         onPress={handleOnContinuePress}
         testID={testId}
       />
