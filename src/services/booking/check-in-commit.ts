@@ -1,6 +1,10 @@
-import type { CheckIn, CheckInTicket } from '@/client-library/records';
+import type { CheckIn } from '@/client-library/records';
 import { globalState } from '@/state/global-store';
-import { selectAvailablePaymentMethod, selectCheckInTicketObject } from '@/state/selectors/check-in-session';
+import {
+  selectAvailablePaymentMethod,
+  selectCheckInDriverInfo,
+  selectCheckInTicketObject,
+} from '@/state/selectors/check-in-session';
 import { fetchCheckin } from '../calls/booking';
 import { paymentConfirm, termsAndConditionsCommit } from '../calls/check-in';
 import { getCurrentSession } from '../calls/session';
@@ -30,24 +34,31 @@ export async function commitChangedCheckIn(): Promise<void> {
   const ticket = selectCheckInTicketObject(state);
   const { confirmation_number = '', driver_info } = ticket ?? {};
   const { first_name = '', last_name = '' } = driver_info ?? {};
-  const agreed = describe(ticket, selectAvailablePaymentMethod(state));
+  const agreed = describe({
+    ticket,
+    driver_info: selectCheckInDriverInfo(state),
+    available_payment_method: selectAvailablePaymentMethod(state),
+  });
   await sendOnce({
     name: `change of check-in ${confirmation_number}`,
     send: termsAndConditionsCommit,
     ask: options => fetchCheckin({ confirmation_number, first_name, last_name }, options),
-    isDone: ({ session: { check_in } }) =>
-      describe(check_in?.ticket, check_in?.available_payment_method) === agreed,
+    isDone: ({ session }) => describe(session.check_in) === agreed,
     dropsDraft: true,
   });
 }
 
-/** What the renter agrees to: when, which car, each line of the price, and the card that pays. */
-function describe(ticket?: CheckInTicket, card?: CheckIn['available_payment_method']): string {
+/** What the renter agrees to: when, which car, each line of the price, the card that pays, and what is on file of the driver. */
+function describe({ ticket, driver_info, available_payment_method: card }: Partial<CheckIn> = {}): string {
   const { code, vehicle_rates: [rate] = [] } = ticket?.car_class_details ?? {};
   const lines = Object.entries(rate?.price_summary.payment_line_items ?? {}).flatMap(([category, items]) =>
     items.map(item => [category, item.code, item.rate_quantity, item.total_amount_view?.amount].join()),
   );
   // The server's order is its own.
   lines.sort();
-  return [ticket?.pickup_time, code, card?.payment_detail.payment_reference_id, ...lines].join(' ');
+  const { email, phones = [] } = driver_info?.contact_profile ?? {};
+  const licenceExpiry = driver_info?.license_profile?.license_expiration_date;
+  const numbers = phones.map(({ phone_number }) => phone_number);
+  const cardId = card?.payment_detail.payment_reference_id;
+  return [ticket?.pickup_time, code, ...lines, cardId, licenceExpiry, email, ...numbers].join(' ');
 }

@@ -1,11 +1,9 @@
-import { useWindowDimensions } from 'react-native';
-
 import { Modal } from '@/design-system';
-import { KWebView } from '@/design-system/components/html-view';
-import { BorderRadiuses, Padding } from '@/design-system/theme';
-import { HTMLRenderTagStyles, ModalIds } from '@/foundation/constants';
+import { BorderRadiuses } from '@/design-system/theme';
+import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModalIfShown } from '@/state/app-slices';
+import { PolicyText } from '../shared/payment/PolicyText';
 
 export const PaymentAgreementModalTestIds = {
   title: 'title',
@@ -15,7 +13,6 @@ export const PaymentAgreementModalTestIds = {
 
 /** What the renter agrees to by completing the check-in: the policy of payment, as HTML. */
 export function PaymentAgreementModal({ description }: { description: string }) {
-  const { width } = useWindowDimensions();
   const close = () => hideModalIfShown(ModalIds.paymentAgreementModal);
   return (
     <Modal.Root id={ModalIds.paymentAgreementModal}>
@@ -25,11 +22,7 @@ export function PaymentAgreementModal({ description }: { description: string }) 
         title={tx('check_in_payment_pay_agreement_modal_title')}
         testId={PaymentAgreementModalTestIds.title}
       />
-      <KWebView
-        source={{ html: description }}
-        contentWidth={width - 2 * Padding.large}
-        tagsStyles={HTMLRenderTagStyles.checkinPaymentInfoModal}
-      />
+      <PolicyText html={description} />
       <Modal.Button
         label={tx('standard_continue_cta')}
         borderRadius={BorderRadiuses.xLarge}

@@ -135,20 +135,28 @@ function summary(): string {
   const { extrasProductList, protectionProductsList, estimatedTotalAmount } =
     selectEstimatedDrawerData(state);
   const codes = [...extrasProductList, ...protectionProductsList].map(({ code }) => code).toSorted();
-  return [selectCheckInTicketObject(state)?.confirmation_number, ...codes, estimatedTotalAmount].join(' ');
+  const { email } = selectCheckInDriverInfo(state)?.contact_profile ?? {};
+  const number = selectCheckInTicketObject(state)?.confirmation_number;
+  return [number, ...codes, estimatedTotalAmount, email].join(' ');
 }
 
 const chooseExtra = (code: string) => commitExtras({ extras: [{ code, quantity: 1 }] });
 
-async function fillInCheckIn(number: string, extra: string): Promise<void> {
-  await open(number);
-  await initiateCheckin();
+/** Confirms what is on file of the driver, but for what is given. */
+function confirmDriver(change: { email?: string } = {}) {
   const { license_profile, address_profile, contact_profile } = selectCheckInDriverInfo(globalState()) ?? {};
-  await commitCheckinDriverDetails({
+  return commitCheckinDriverDetails({
     drivers_license: license_profile,
     address: address_profile,
     ...contact_profile,
+    ...change,
   });
+}
+
+async function fillInCheckIn(number: string, extra: string): Promise<void> {
+  await open(number);
+  await initiateCheckin();
+  await confirmDriver();
   await commitProtectionAddon({
     extras: ['CDW', 'PAI'].map(code => ({ code, quantity: 0 })),
   });
@@ -191,7 +199,8 @@ test('Of 20 check-ins and changes on a bad line each counts once, as the screen 
   for (const [index, number] of numbers.entries()) {
     await open(number);
     await postCheckInModifyStart();
-    await chooseExtra('WIF');
+    await confirmDriver({ email: 'new@example.com' });
+    if (index % 2) await chooseExtra('WIF');
     const agreed = summary();
     expect(agreed).not.toBe(said[index]);
     const day = changed[index]!;

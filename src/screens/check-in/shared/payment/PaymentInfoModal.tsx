@@ -1,15 +1,13 @@
-import { useWindowDimensions } from 'react-native';
-
 import type { CardDetailsAnswer } from '@/client-library/records';
 import { Modal, Text } from '@/design-system';
-import { KWebView } from '@/design-system/components/html-view';
-import { BorderRadiuses, Padding } from '@/design-system/theme';
-import { HTMLRenderTagStyles, ModalIds, type ModalId } from '@/foundation/constants';
+import { BorderRadiuses } from '@/design-system/theme';
+import { ModalIds, type ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModalIfShown } from '@/state/app-slices';
 import { PaymentTypes } from '@/state/constants/payment';
 import type { PaymentArrangement } from './payment-arrangement';
 import { PolicyReqTypes, type PolicyReqType } from './payment-policy';
+import { PolicyText } from './PolicyText';
 
 export interface PaymentInfoModalProps {
   /** "paymentInfoModal" when absent. */
@@ -39,7 +37,6 @@ export function PaymentInfoModal({
   arrangement,
   ...choice
 }: PaymentInfoModalProps) {
-  const { width } = useWindowDimensions();
   const close = () => hideModalIfShown(id);
   const [primary, secondary] = chooseButtons({ ...choice, arrangement, isReq4Alternative, close });
   const buttons = [
@@ -62,11 +59,7 @@ export function PaymentInfoModal({
       {arrangement.isCorpPayAltLoc && (
         <Text variant="bodyLgBold">{tx('check_in_payment_pay_info_modal_corp_gb_ie_text')}</Text>
       )}
-      <KWebView
-        source={{ html: description }}
-        contentWidth={width - 2 * Padding.large}
-        tagsStyles={HTMLRenderTagStyles.checkinPaymentInfoModal}
-      />
+      <PolicyText html={description} />
       {/* In a group they scroll with the text. */}
       {isDebitCardPolicy ? <>{buttons}</> : buttons}
     </Modal.Root>
