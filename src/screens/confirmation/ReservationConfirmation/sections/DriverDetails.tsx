@@ -1,0 +1,2 @@
+/** Who drives, how they arrive, and where the car is brought and fetched. */
+export const DriverDetails = () => null;
