@@ -1,3 +1,4 @@
+import { PostCheckInModals } from '@/components/PostCheckIn';
 import type { CheckboxStatus } from '@/design-system/components/checkbox';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds } from '@/foundation/constants';
@@ -6,6 +7,9 @@ export interface ConfirmationModalsProps {
   /** What an extra is, in the server's HTML. */
   extrasModal: { title: string; body: string };
   errorMessage: string;
+  setErrorMessage: (message: string) => void;
+  /** Runs when a booking was cancelled that was checked in. */
+  onCancelled: () => void;
   contactUsModalDescription: string;
   reservationCancellationErrorMessage: string;
 
@@ -18,14 +22,22 @@ export interface ConfirmationModalsProps {
 
   handleCancelReservation: () => void;
   goToModify: () => void;
-  postCheckInModify: () => void;
-  postCheckInCancel: () => void;
   onRatePress: () => void;
   onPressPrepayTerms: () => void;
-  handleErrorModalDismiss: () => void;
-  handleCheckedInReservationCannotBeCancelledModalDismiss: () => void;
 }
 
-export const ConfirmationModals = (_props: ConfirmationModalsProps) => (
-  <LoadingModal id={ModalIds.confirmationLoader} />
+export const ConfirmationModals = ({
+  errorMessage,
+  setErrorMessage,
+  onCancelled,
+}: ConfirmationModalsProps) => (
+  <>
+    <LoadingModal id={ModalIds.confirmationLoader} />
+    <PostCheckInModals
+      loadingModal={ModalIds.confirmationLoader}
+      errorMessage={errorMessage}
+      setErrorMessage={setErrorMessage}
+      onCancelled={onCancelled}
+    />
+  </>
 );
