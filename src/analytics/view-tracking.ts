@@ -1,3 +1,4 @@
+import type { State } from '@/client-library';
 import { ModalIds, RouteConstants, ToastIds, type ModalId, type ToastId } from '@/foundation/constants';
 import { getPromotionalModalPageName } from '@/services/promotion-modal';
 import { selectAnalytics } from '@/state/selectors/app-ui';
@@ -42,10 +43,10 @@ export function trackStateForModal(id: ModalId): void {
   if (state) trackStateForAdobe({ state, optionalContext: getStateContextForModal(id) });
 }
 
-/** Reports that a toast shows, as a page. */
-export function trackStateForToast(id: ToastId): void {
+/** Reports that a toast shows, as a page. It may tell of a booking that only an earlier state still holds. */
+export function trackStateForToast(id: ToastId, globalState?: State): void {
   const entry = toastTrackingMap[id];
-  if (entry) trackStateForAdobe({ state: entry.state, optionalContext: getContextForToast(id) });
+  if (entry) trackStateForAdobe({ state: entry.state, optionalContext: getContextForToast(id, globalState) });
 }
 
 export const getContextForModal = (id: ModalId): AnalyticsContext => modalContexts[id] ?? {};
@@ -55,9 +56,9 @@ export function getStateContextForModal(id: ModalId): AnalyticsContext {
   return state === undefined ? {} : { [BaseContext.screenName]: state };
 }
 
-export function getContextForToast(id: ToastId): AnalyticsContext {
+export function getContextForToast(id: ToastId, globalState?: State): AnalyticsContext {
   if (id === ToastIds.reservationCancelled) {
-    return { [ReservationContext.cancellation]: 'true', ...getReservationContextForCancel() };
+    return { [ReservationContext.cancellation]: 'true', ...getReservationContextForCancel({ globalState }) };
   }
   return id === ToastIds.postCheckInReservationCancelled ? getContextForPostCheckInCancelConfirmState() : {};
 }

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ReservationConfirmation as default } from '@/screens/confirmation/ReservationConfirmation/ReservationConfirmation';

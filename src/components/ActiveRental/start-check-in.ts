@@ -1,4 +1,4 @@
-import { goToRoutes, RouteConstants } from '@/foundation/constants';
+import { goToRoutes, RouteConstants, type RouteName } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
@@ -15,15 +15,22 @@ export interface TripToCheckIn {
   customerLastName: string;
 }
 
-/** Opens the check-in of a trip or, when that is done, what it led to. Tells the user when it can't. */
-export const navigateToCheckIn = (trip: TripToCheckIn, underLoader: CallUnderLoader): Promise<void> =>
+/**
+ * Opens the check-in of a trip or, when that is done, what it led to. Tells the user when it can't. The check-in leads
+ * back to `lastPage` where it has one.
+ */
+export const navigateToCheckIn = (
+  trip: TripToCheckIn,
+  underLoader: CallUnderLoader,
+  lastPage?: RouteName,
+): Promise<void> =>
   underLoader(
     async () => {
       const { go_to } = await getCheckInDetails(trip);
       return go_to?.children[0] === goToRoutes.CONFIRMATION
         ? () =>
             navigateTo({ pathname: RouteConstants.checkInCompleted, params: { shouldTrackState: 'false' } })
-        : () => navigateTo({ pathname: RouteConstants.checkInStart });
+        : () => navigateTo({ pathname: RouteConstants.checkInStart, params: { lastPage } });
     },
     {
       onFailure: (failure, tell) => {

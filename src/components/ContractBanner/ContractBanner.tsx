@@ -14,16 +14,24 @@ export interface ContractBannerProps {
   accountSubText?: string;
   /** Says when the company hears of the rental by e-mail. */
   tellsOfEmails?: boolean;
+  /** The booking stands, with this account or promotion: nothing is to be judged any more. */
+  isBooked?: boolean;
   testID?: string;
 }
 
 /** Whether the account or the promotion of the booking makes a class cheaper at this branch. */
-export function ContractBanner({ termsTitle, accountSubText, tellsOfEmails, testID }: ContractBannerProps) {
+export function ContractBanner({
+  termsTitle,
+  accountSubText,
+  tellsOfEmails,
+  isBooked = false,
+  testID,
+}: ContractBannerProps) {
   const contract = useAppSelector(selectContractDetails);
   const isApplicable = useAppSelector(selectIsPromotionApplicable);
   const { contract_name: name, contract_type: type, terms_and_conditions: terms } = contract;
   if (!name) return null;
-  if (!isApplicable) {
+  if (!isApplicable && !isBooked) {
     return (
       <Banner
         iconName="caution2"

@@ -6,3 +6,4 @@ export type { PostCheckInModalsProps } from './PostCheckInModals';
 export { PostCheckInModifyModal } from './PostCheckInModifyModal';
 export { usePostCheckInModifyCancel } from './usePostCheckInModifyCancel';
 export type { PostCheckInHost } from './usePostCheckInModifyCancel';
+export { leaveCancelled } from './leave-cancelled';

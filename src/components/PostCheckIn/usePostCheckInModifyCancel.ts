@@ -1,22 +1,23 @@
 import { useNavigation } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
-import { AnalyticsAction, AnalyticsEvent, trackActionForAdobe, trackStateForToast } from '@/analytics';
+import { AnalyticsAction, AnalyticsEvent, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants, ToastIds, type ModalId } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { useCallUnderLoader, type NextStep } from '@/hooks/useCallUnderLoader';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
-import { dismissToDashboard, navigateTo } from '@/navigation';
+import { navigateTo } from '@/navigation';
 import { holdBackKey } from '@/navigation/back-key';
 import { KNotification } from '@/notifications';
 import { cancelCheckedIn } from '@/services/booking/cancel-checked-in';
 import { fetchCheckin, postCheckInModifyStart } from '@/services/calls/booking';
 import { getProfile } from '@/services/calls/profile';
 import { defaultCatcher, defaultErrorHandler, isApiError, isCancelFunctionError } from '@/services/errors';
-import { hideModalIfShown, showModal, showToast } from '@/state/app-slices';
+import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectCheckInTicketObject } from '@/state/selectors/check-in-session';
 import { setBlockModifyCancel, setShouldDismissToDashboard } from '@/state/slices/account';
+import { leaveCancelled } from './leave-cancelled';
 
 export interface PostCheckInHost {
   /** The id of the screen's `LoadingModal`. */
@@ -71,12 +72,7 @@ export function usePostCheckInModifyCancel({ loadingModal, setErrorMessage, onCa
     }
     return () => {
       setShouldDismissToDashboard(false);
-      dismissToDashboard();
-      // The dashboard has to be in front.
-      setTimeout(() => {
-        trackStateForToast(ToastIds.postCheckInReservationCancelled);
-        showToast(ToastIds.postCheckInReservationCancelled);
-      });
+      leaveCancelled(ToastIds.postCheckInReservationCancelled);
     };
   };
 

@@ -63,6 +63,8 @@ export interface RouteParamNames {
   reviewAndReserve: 'lastPage' | 'hideProgressBar';
   reservationPaymentMethodWebview: 'submissionType' | 'paymentInstrumentId';
   reservationConfirmation: 'lastScreen' | 'isFromUpcoming' | 'isModify' | 'modifiedResPriceDifferenceAmount';
+  /** What of the last booking can be taken over, as the server lists it. */
+  startAnotherReservation: 'eligibleFields';
   driverDetails: 'fromSignIn';
   accountTermsAndConditions: 'title';
   locationDetails:

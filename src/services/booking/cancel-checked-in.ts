@@ -1,9 +1,8 @@
 import type { TicketVehicle } from '@/client-library/records';
-import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { globalState } from '@/state/global-store';
 import { selectCheckInTicketObject } from '@/state/selectors/check-in-session';
-import { cancelPostCheckInRes, retrieveReservation } from '../calls/booking';
-import { sendOnce } from '../lost-answer';
+import { cancelPostCheckInRes } from '../calls/booking';
+import { cancelOnce } from './cancel';
 
 /** What was cancelled. */
 interface CancelledBooking {
@@ -20,23 +19,11 @@ export async function cancelCheckedIn(
 ): Promise<CancelledBooking> {
   const ticket = selectCheckInTicketObject(globalState());
   const { confirmation_number: number = '', driver_info: driver } = ticket ?? {};
-  const answer = await sendOnce({
-    name: `cancel ${number}`,
-    send: cancelPostCheckInRes,
-    ask: options =>
-      waitFor(
-        retrieveReservation(
-          {
-            confirmationNumber: number,
-            firstName: driver?.first_name ?? '',
-            lastName: driver?.last_name ?? '',
-          },
-          options,
-        ),
-      ),
-    // Whatever can still be found stands.
-    isDone: () => false,
-    refusalWhenDone: TOVOErrorCode.RENTAL_NOT_FOUND_OR_INVALID,
-  });
+  const booking = {
+    confirmationNumber: number,
+    firstName: driver?.first_name ?? '',
+    lastName: driver?.last_name ?? '',
+  };
+  const answer = await cancelOnce(booking, cancelPostCheckInRes, waitFor);
   return { number, car: (answer ? answer.session.check_in?.ticket : ticket)?.car_class_details };
 }

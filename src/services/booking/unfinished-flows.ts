@@ -12,6 +12,7 @@ import {
 } from '@/state/slices/account';
 import { modifyReturnDiscard } from '../calls/booking';
 import { clearCurrentTicketSession } from '../calls/check-in';
+import type { CallOptions } from '../request';
 import { refreshSession } from '../session';
 
 /** Gives up the change of a return, also when the server can't be told: otherwise the app would stay in it. */
@@ -32,8 +33,8 @@ export function clearTicketPaymentInfo(): void {
 }
 
 /** Ends the check-in, at the server first: when that refuses, nothing is forgotten here either. Guests begin anew. */
-export async function clearCheckInSession(): Promise<void> {
-  await clearCurrentTicketSession();
+export async function clearCheckInSession(options?: CallOptions): Promise<void> {
+  await clearCurrentTicketSession(options);
   clearTicketPaymentInfo();
   setInitiatedByDeeplink(false);
   setBlockModifyCancel(false);

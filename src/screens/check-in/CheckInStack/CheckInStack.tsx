@@ -1,7 +1,7 @@
 import { Stack } from 'expo-router';
 
 import { RouteConstants, type RouteName } from '@/foundation/constants';
-import { HoldsRecords } from '../shared/held-records';
+import { HoldsRecords } from '@/hooks/held-records';
 import { usePostOrCheckInStartEndState } from './usePostOrCheckInStartEndState';
 
 /** The stack of an online check-in. */

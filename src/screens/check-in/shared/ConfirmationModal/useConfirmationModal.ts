@@ -16,7 +16,7 @@ import { globalState } from '@/state/global-store';
 import { isCheckInStartedWithDeeplink, selectShouldDismissToDashboard } from '@/state/selectors/app-ui';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { setIsYoungRenterFeeAlreadyInReservation, setShouldDismissToDashboard } from '@/state/slices/account';
-import { useHoldRecords } from '../held-records';
+import { useHoldRecords } from '@/hooks/held-records';
 
 export interface ConfirmationModalTracking {
   trackAbandonAction?: string;

@@ -6,28 +6,15 @@ import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useStorage } from '@/hooks/useStorage';
 import { navigateTo } from '@/navigation';
+import { FIRST_RESERVATION_KEY, type FirstUnauthReservation } from '@/services/saved-reservations';
 import { asyncHideModal, showModal } from '@/state/app-slices';
-import { addEventToCalendar, type CalendarEvent } from '@/state/formatters/calendar-events';
+import { addEventToCalendar } from '@/state/formatters/calendar-events';
 import { setJoinedKPlusFrom } from '@/state/slices/account';
-
-/** The first booking that a guest saw confirmed on this phone. */
-export interface FirstUnauthReservation {
-  /** False once the user has answered. */
-  showModal: boolean;
-  /** ISO 8601, as are the dates of the events. */
-  pickupDateTime: string;
-  returnDateTime: string;
-  pickupEventDetails: CalendarEvent;
-  returnEventDetails: CalendarEvent;
-  confirmationNumber: string;
-}
-
-const KEY = 'firstUnauthReservation';
 
 /** Shows the modal when the user comes home from that booking, until one of its buttons was pressed. */
 export function useJoinKovaraPlus(modalId: ModalId, calendarErrorHandler: (error: unknown) => void) {
-  const [text, setText] = useStorage(KEY, '');
-  const booking = readStoredJson(KEY, text, isBooking);
+  const [text, setText] = useStorage(FIRST_RESERVATION_KEY, '');
+  const booking = readStoredJson(FIRST_RESERVATION_KEY, text, isBooking);
 
   useOnceInFocus(text, () => {
     if (booking?.showModal) showModal(modalId);

@@ -1,0 +1,144 @@
+import { useState } from 'react';
+
+import { AboutRentalFooter } from '@/components/AboutRentalFooter/AboutRentalFooter';
+import { AdditionalInformationSection } from '@/components/AdditionalInformationSection/AdditionalInformationSection';
+import { KeepTrackOfReservation } from '@/components/KeepTrackOfReservation';
+import { RentalCost } from '@/components/RentalCost/RentalCost';
+import { Button, Screen, Toast, ToastControl } from '@/design-system';
+import { ToastPositionOptions } from '@/design-system/components/toast';
+import { Colors } from '@/design-system/theme';
+import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
+import { isUserRegionInUSCA } from '@/foundation/locale';
+import { HoldsRecords } from '@/hooks/held-records';
+import { tx } from '@/localization';
+import { dismissToDashboard } from '@/navigation';
+import { showModal } from '@/state/app-slices';
+import { getFormattedExtrasData } from '@/state/formatters/extras-sections';
+import type { Selector } from '@/state/selecting';
+import { selectContractDetails, selectThirdPartyEmailNotify } from '@/state/selectors/reservation-session';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { selectUserRegion } from '@/state/selectors/user-locale';
+import { useAppSelector } from '@/state/use-app-selector';
+import { ConfirmationHeader } from './header/ConfirmationHeader';
+import { ModifyCancelMenu } from './header/ModifyCancelMenu';
+import { ConfirmationModals } from './modals/ConfirmationModals';
+import { RentalSection } from './RentalSection';
+import { DriverDetails } from './sections/DriverDetails';
+import { ExtrasSection } from './sections/ExtrasSection';
+import { RentalChecklist } from './sections/RentalChecklist';
+import { ReservationConfirmationTestIDs } from './styles';
+import { useReservationConfirmation } from './useReservationConfirmation';
+import { openKeyFacts, openPrepayTerms, openRentalPolicies, openRentalTerms, openTaxesAndFees } from './ways';
+
+const selectNumber: Selector<string> = state => selectReservationSession(state).confirmationNumber ?? '';
+
+/** A booking that stands, and all that can still be done with it. */
+export const ReservationConfirmation = () => (
+  <HoldsRecords about={selectNumber}>
+    <BookingIfAny />
+  </HoldsRecords>
+);
+
+/** Links and reloads can open the page without a booking. */
+const BookingIfAny = () => (useAppSelector(selectNumber) ? <BookedReservation /> : <NothingBooked />);
+
+const NothingBooked = () => (
+  <Screen
+    hasFields={false}
+    footer={
+      <Button
+        width="100%"
+        label={tx('reservation_confirmation_return_home_action_title')}
+        onPress={dismissToDashboard}
+      />
+    }
+  />
+);
+
+function BookedReservation() {
+  const confirmation = useReservationConfirmation();
+  const { confirmationNumber, locationDetails } = useAppSelector(selectReservationSession);
+  const isUSCanada = isUserRegionInUSCA(useAppSelector(selectUserRegion));
+  const [extrasModal, setExtrasModal] = useState({ title: '', body: '' });
+  const { rental, setErrorMessage, setContactUsModalDescription } = confirmation;
+  const locationId = locationDetails?.id ?? '';
+  return (
+    <Screen
+      hasFields={false}
+      testID={ReservationConfirmationTestIDs.screen}
+      modals={
+        <>
+          <ConfirmationModals
+            {...confirmation}
+            extrasModal={extrasModal}
+            onPressPrepayTerms={openPrepayTerms}
+          />
+          <ConfirmationToasts />
+        </>
+      }
+    >
+      <ConfirmationHeader {...confirmation} reservationData={{ ...rental, confirmationNumber }} />
+      {confirmation.shouldShowSaveResCheckbox && (
+        <KeepTrackOfReservation
+          title={tx('save_res_locally_title')}
+          label={tx('save_res_locally_content')}
+          checkBoxStatus={confirmation.checkBoxStatus}
+          handleSwitchCheckBoxStatus={confirmation.handleSwitchCheckBoxStatus}
+          onIconPressed={confirmation.showSaveReservationInfoModal}
+        />
+      )}
+      <RentalChecklist locationId={locationId} />
+      <RentalSection {...rental} />
+      <ExtrasSection formattedExtrasData={getFormattedExtrasData(rental.formattedExtras)} />
+      <RentalCost
+        chargeType={rental.chargeType}
+        screenName={RouteConstants.reservationConfirmation}
+        carClassDetails={rental.carClassDetails}
+        extras={rental.formattedExtras}
+        handleNavigateToTaxAndFees={openTaxesAndFees}
+        showExtrasModal={() => showModal(ModalIds.reviewAndReserveExtrasModal)}
+        updateExtrasModalContent={(title, body) => setExtrasModal({ title, body })}
+        isPromotionApplicable={rental.isPromotionApplicable}
+      />
+      <DriverDetails />
+      <AdditionalInformationSection enableEdition={false} />
+      <ModifyCancelMenu
+        onReturnToDashboardPress={() => void confirmation.handleNavigation(true)}
+        setErrorMessage={setErrorMessage}
+        setContactUsModalDescription={setContactUsModalDescription}
+      />
+      <AboutRentalFooter
+        isUSCanada={isUSCanada}
+        handleNavigateToKeyFacts={openKeyFacts}
+        handleNavigateToRentalPolicies={() => openRentalPolicies(locationId)}
+        handleNavigateToTC={openRentalTerms}
+        handleNavigateToPrepayTerms={openPrepayTerms}
+      />
+    </Screen>
+  );
+}
+
+function ConfirmationToasts() {
+  const { contract_name = '' } = useAppSelector(selectContractDetails);
+  const isCompanyTold = useAppSelector(selectThirdPartyEmailNotify);
+  return (
+    <>
+      <ToastControl id={ToastIds.addedEventToCalendar}>
+        <Notice text={tx('confirmation_header_calendar_toast_success')} />
+      </ToastControl>
+      {isCompanyTold && (
+        <ToastControl id={ToastIds.willMessageThirdParty}>
+          <Notice text={tx('confirmation_cancel_contract_success_message', null, { contract_name }, true)} />
+        </ToastControl>
+      )}
+    </>
+  );
+}
+
+const Notice = ({ text }: { text: string }) => (
+  <Toast
+    text={text}
+    position={ToastPositionOptions.bottom}
+    style={{ backgroundColor: Colors.primaryBlack }}
+  />
+);

@@ -1,0 +1,71 @@
+import { AnalyticsAction, AnalyticsEvent, trackActionForAdobe } from '@/analytics';
+import { ModalIds } from '@/foundation/constants';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { tx, type TextKey } from '@/localization';
+import { showModal } from '@/state/app-slices';
+import { ChargeTypeConsts } from '@/state/constants/booking';
+import { selectBlockModifyCancel } from '@/state/selectors/app-ui';
+import { selectIsReservationCheckedIn, selectReservationEligibility } from '@/state/selectors/commit-state';
+import {
+  selectReservationChargeType,
+  selectSessionPrepaySelected,
+} from '@/state/selectors/reservation-session';
+import { useAppSelector } from '@/state/use-app-selector';
+import { startModification } from '../modification';
+
+export interface ModifyCancelTexts {
+  /** Gets the text of "callSupport". */
+  setContactUsModalDescription: (text: string) => void;
+  /** Gets the text of "defaultError". */
+  setErrorMessage: (text: string) => void;
+}
+
+/** What may still be done with the booking, and what the buttons for it do. */
+export function useModifyCancel({ setContactUsModalDescription, setErrorMessage }: ModifyCancelTexts) {
+  const underLoader = useCallUnderLoader({
+    loader: ModalIds.confirmationLoader,
+    setMessage: setErrorMessage,
+  });
+  const isCheckedIn = useAppSelector(selectIsReservationCheckedIn);
+  const isPrepayCharge = useAppSelector(selectReservationChargeType) === ChargeTypeConsts.PREPAY;
+  const isPrepaySelected = useAppSelector(selectSessionPrepaySelected);
+  const { modify, cancel } = useAppSelector(selectReservationEligibility);
+  const isBlocked = useAppSelector(selectBlockModifyCancel);
+
+  const adviseToCall = (text: TextKey) => () => {
+    setContactUsModalDescription(tx(text));
+    showModal(ModalIds.callSupport);
+  };
+
+  return {
+    canModify: modify.allowed && !isBlocked,
+    canCancel: cancel.allowed && !isBlocked,
+    onDisabledModifyPress: adviseToCall('kcars_reservation_modify_call_prompt_message'),
+    onDisabledCancelPress: adviseToCall('reservation_cancel_call_prompt_message'),
+
+    onModifyPress: () => {
+      if (isCheckedIn) {
+        trackActionForAdobe({
+          action: AnalyticsAction.confirmationPostCheckInModifyRes,
+          productsAndEvents: { events: [AnalyticsEvent.event151] },
+        });
+        return showModal(ModalIds.postCheckInModify);
+      }
+      trackActionForAdobe({ action: AnalyticsAction.resConfirmModifyRental });
+      if (isPrepaySelected) showModal(ModalIds.prepayModifyConfirmation);
+      else void startModification(underLoader);
+    },
+
+    onCancelPress: () => {
+      if (isCheckedIn) {
+        trackActionForAdobe({
+          action: AnalyticsAction.confirmationPostCheckInCancelRes,
+          productsAndEvents: { events: [AnalyticsEvent.event150] },
+        });
+        return showModal(ModalIds.postCheckInCancel);
+      }
+      trackActionForAdobe({ action: AnalyticsAction.resConfirmCancelRental });
+      showModal(isPrepayCharge ? ModalIds.confirmCancelPrepay : ModalIds.cancelReservation);
+    },
+  };
+}

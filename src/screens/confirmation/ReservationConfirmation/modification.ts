@@ -1,0 +1,20 @@
+import { RouteConstants } from '@/foundation/constants';
+import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { navigateTo } from '@/navigation';
+import { modifyStart } from '@/services/booking/reservation';
+import { setReservationFlowStart, setSelectedCarCode } from '@/state/slices/booking';
+
+/** Begins a change of the booking that shows, on the page where it is reviewed. Until that is sent, the booking stands. */
+export const startModification = (underLoader: CallUnderLoader): Promise<void> =>
+  underLoader(async () => {
+    const { session } = await modifyStart();
+    const carCode = session.prax?.reservation?.car_class_details?.code;
+    return () => {
+      if (carCode) setSelectedCarCode(carCode);
+      setReservationFlowStart(true);
+      navigateTo({
+        pathname: RouteConstants.reviewAndReserve,
+        params: { lastPage: RouteConstants.reservationConfirmation, hideProgressBar: 'true' },
+      });
+    };
+  });

@@ -1,0 +1,124 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { AnalyticsAction, AnalyticsState, BaseContext, trackActionForAdobe } from '@/analytics';
+import { leaveCancelled } from '@/components/PostCheckIn';
+import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
+import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { dismissToDashboard, navigateBack, useLocalRouteParams } from '@/navigation';
+import { KNotification } from '@/notifications';
+import { cancelBooking } from '@/services/booking/cancel';
+import { reservationClean } from '@/services/booking/resets';
+import { clearCheckInSession } from '@/services/booking/unfinished-flows';
+import { retrieveReservation } from '@/services/calls/booking';
+import { defaultCatcher, defaultErrorHandler } from '@/services/errors';
+import { showModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectResHeaderRightButtonClickEvent } from '@/state/selectors/app-ui';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { clearRightButtonClick, setReservationFlowStart } from '@/state/slices/booking';
+import { useAppSelector } from '@/state/use-app-selector';
+import type { useKeptReservation } from './useKeptReservation';
+
+/** The ways out of the screen: home or back, and the cancellation. */
+export function useEnds(underLoader: CallUnderLoader, kept: ReturnType<typeof useKeptReservation>) {
+  const { lastScreen } = useLocalRouteParams<'reservationConfirmation'>();
+  const { confirmationNumber = '', driverInfo } = useAppSelector(selectReservationSession);
+  const booking = {
+    confirmationNumber,
+    firstName: driverInfo.first_name ?? '',
+    lastName: driverInfo.last_name ?? '',
+  };
+  const isFocused = useIsFocused();
+  const goesHome = useRef(false);
+  const isCancelled = useRef(false);
+  const [reservationCancellationErrorMessage, setCancellationError] = useState('');
+
+  const navigateToDashboardOrBack = () => {
+    if (lastScreen === RouteConstants.lookUpUpcomingRental && !goesHome.current) navigateBack();
+    else dismissToDashboard();
+  };
+
+  const handleNavigation = (returnToDashboard = false) => {
+    goesHome.current = returnToDashboard;
+    return underLoader(async () => {
+      // Nobody is kept here by a missing network, nor told of it.
+      await clearCheckInSession({ skipShowNetworkErrorModal: true }).catch(
+        defaultCatcher('Error clearing check in'),
+      );
+      return () => {
+        reservationClean();
+        if (kept.shouldAskToKeep()) showModal(ModalIds.confirmSaveReservation);
+        else navigateToDashboardOrBack();
+      };
+    });
+  };
+
+  const isCloseIconPressed =
+    useAppSelector(selectResHeaderRightButtonClickEvent) === RouteConstants.reservationConfirmation;
+  const close = useEffectEvent(() => {
+    clearRightButtonClick();
+    void handleNavigation();
+  });
+  useEffect(() => {
+    if (isCloseIconPressed && isFocused) close();
+  }, [isCloseIconPressed, isFocused]);
+
+  const comeBack = useEffectEvent(() => {
+    // A link had led away before the answer came.
+    if (isCancelled.current) return dismissToDashboard();
+    // A change that was given up is over. Else the app would miss its session later on.
+    setReservationFlowStart(false);
+    // Another booking can have taken its place at the server, where all actions are about the one that is open.
+    if (selectReservationSession(globalState()).confirmationNumber === confirmationNumber) return;
+    void underLoader(
+      async () => {
+        await retrieveReservation(booking);
+        return undefined;
+      },
+      { mayLeave: true },
+    );
+  });
+  useEffect(() => {
+    if (isFocused) comeBack();
+  }, [isFocused]);
+
+  const onCancelled = () => {
+    isCancelled.current = true;
+    kept.forgetCancelled();
+  };
+
+  return {
+    handleNavigation,
+    reservationCancellationErrorMessage,
+    handleCancelReservation: () => {
+      const before = globalState();
+      return underLoader(
+        async () => {
+          trackActionForAdobe({
+            action: AnalyticsAction.confirmationModifyResModalCancelTap,
+            optionalContext: { [BaseContext.screenName]: AnalyticsState.reservationConfirmation },
+          });
+          await cancelBooking(booking);
+          onCancelled();
+          void KNotification.takeBackReminders(confirmationNumber);
+          return () => leaveCancelled(ToastIds.reservationCancelled, before);
+        },
+        {
+          onFailure: failure =>
+            defaultErrorHandler(failure, setCancellationError, ModalIds.reservationCancellationErrorModal),
+        },
+      );
+    },
+    /** Also of a cancellation after the check-in, which runs elsewhere. */
+    onCancelled,
+    handleConfirmSaveReservation: () => {
+      kept.keepFromNowOn();
+      navigateToDashboardOrBack();
+    },
+    handleCloseConfirmationModal: () => {
+      kept.keepNothing();
+      navigateToDashboardOrBack();
+    },
+  };
+}

@@ -1,0 +1,132 @@
+import { useIsFocused, useNavigation } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { navigateToCheckIn } from '@/components/ActiveRental/start-check-in';
+import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { useOnceInFocus } from '@/hooks/useOnceInFocus';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { navigateTo, useLocalRouteParams } from '@/navigation';
+import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
+import { fetchAnotherReservationFields } from '@/services/calls/booking';
+import { defaultCatcher } from '@/services/errors';
+import { hideModalIfShown, showModal, showToast } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectDNRError } from '@/state/selectors/profile-session';
+import { selectThirdPartyEmailNotify, tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { selectCheckedInTrips } from '@/state/selectors/trips';
+import { setIsFromAnotherRes } from '@/state/slices/booking';
+import { setNavigationSource } from '@/state/slices/location';
+import { useAppSelector } from '@/state/use-app-selector';
+import { startModification } from './modification';
+import { useAppRating } from './useAppRating';
+import { useCheckedInAwareData } from './useCheckedInAwareData';
+import { useEnds } from './useEnds';
+import { useKeptReservation } from './useKeptReservation';
+import { usePageView } from './usePageView';
+import { useTripEvents } from './useTripEvents';
+
+/** What can be done with a booking that stands. */
+export function useReservationConfirmation() {
+  const { isFromUpcoming } = useLocalRouteParams<'reservationConfirmation'>();
+  const { confirmationNumber = '', driverInfo } = useAppSelector(selectReservationSession);
+  const rental = useCheckedInAwareData();
+  const [errorMessage, setErrorMessage] = useState('');
+  const [contactUsModalDescription, setContactUsModalDescription] = useState('');
+  const underLoader = useCallUnderLoader({
+    loader: ModalIds.confirmationLoader,
+    setMessage: setErrorMessage,
+  });
+
+  // As it was when the page opened: a check-in from here has a page of its own that says so.
+  const [isCheckedIn] = useState(() => selectCheckedInTrips(globalState()).includes(confirmationNumber));
+  usePageView(rental, isCheckedIn);
+  const { checkForAppRating, ...rating } = useAppRating();
+  const countVisit = useEffectEvent(checkForAppRating);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) countVisit();
+  }, [isFocused]);
+
+  // After a booking the way back would lead into what is done.
+  useNativeBackHandler(isFromUpcoming !== 'true');
+  useNotices();
+  useEffect(() => {
+    setIsFromAnotherRes(false);
+    setNavigationSource(null);
+  }, []);
+
+  const kept = useKeptReservation();
+  return {
+    rental,
+    isCheckedIn,
+    errorMessage,
+    setErrorMessage,
+    contactUsModalDescription,
+    setContactUsModalDescription,
+    ...rating,
+    ...kept,
+    ...useEnds(underLoader, kept),
+    ...useTripEvents(),
+    ...useStartAnother(),
+    goToModify: () => {
+      hideModalIfShown(ModalIds.prepayModifyConfirmation);
+      void startModification(underLoader);
+    },
+    handleNavigateToCheckIn: () =>
+      void navigateToCheckIn(
+        {
+          confirmationNumber,
+          customerFirstName: driverInfo.first_name ?? '',
+          customerLastName: driverInfo.last_name ?? '',
+        },
+        underLoader,
+        RouteConstants.reservationConfirmation,
+      ),
+  };
+}
+
+/** What opens by itself. */
+function useNotices(): void {
+  const isRefused = useAppSelector(selectDNRError);
+  const isSignedIn = useAppSelector(tovoLoginStatus);
+  const mayNotRent = isSignedIn && isRefused;
+  useOnceInFocus(String(mayNotRent), () => {
+    if (mayNotRent) showModal(ModalIds.reservationConfirmedDnrError);
+  });
+
+  const isCompanyTold = useAppSelector(selectThirdPartyEmailNotify);
+  useEffect(() => {
+    if (isCompanyTold) showToast(ToastIds.willMessageThirdParty);
+  }, [isCompanyTold]);
+}
+
+/** Begins another booking with parts of this one, where there are any to choose. */
+function useStartAnother() {
+  const screen = useNavigation<{ isFocused(): boolean }>();
+  const [isStartingAnotherReservation, setIsStarting] = useState(false);
+  const handleStartAnotherReservation = useOneAtATime(async () => {
+    trackActionForAdobe({ action: AnalyticsAction.resConfirmStartAnotherRes });
+    setIsStarting(true);
+    // Without an answer everything is chosen anew.
+    const fields = await fetchAnotherReservationFields({ skipShowNetworkErrorModal: true }).catch(
+      defaultCatcher('fetchAnotherReservationFields'),
+    );
+    setIsStarting(false);
+    if (!screen.isFocused()) return;
+    if (fields?.length) {
+      navigateTo({
+        pathname: RouteConstants.startAnotherReservation,
+        params: { eligibleFields: JSON.stringify(fields) },
+      });
+    } else {
+      navigateTo({
+        pathname: RouteConstants.locationSearch,
+        params: { lastPage: RouteConstants.startAnotherReservation },
+      });
+    }
+  });
+  return { isStartingAnotherReservation, handleStartAnotherReservation };
+}

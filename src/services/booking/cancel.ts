@@ -1,0 +1,28 @@
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { cancelReservation, retrieveReservation } from '../calls/booking';
+import { sendOnce, type Change } from '../lost-answer';
+
+export type BookingToFind = Parameters<typeof retrieveReservation>[0];
+
+export const cancelBooking = (booking: BookingToFind): Promise<unknown> =>
+  cancelOnce(booking, options =>
+    cancelReservation({ confirmation_number: booking.confirmationNumber }, options),
+  );
+
+/**
+ * Sends a cancellation once. After a lost answer the server is asked for the booking; when that stands, it is in the
+ * session again. `waitFor` gets the question.
+ */
+export const cancelOnce = <Answer extends { cancelled?: undefined }>(
+  booking: BookingToFind,
+  send: Change<Answer, void>['send'],
+  waitFor = (question: Promise<void>): Promise<void> => question,
+): Promise<Answer | undefined> =>
+  sendOnce({
+    name: `cancel ${booking.confirmationNumber}`,
+    send,
+    ask: options => waitFor(retrieveReservation(booking, options)),
+    // Whatever can still be found stands.
+    isDone: () => false,
+    refusalWhenDone: TOVOErrorCode.RENTAL_NOT_FOUND_OR_INVALID,
+  });
