@@ -1,5 +1,7 @@
 import type { Selector } from '../selecting';
-import { selectReservationSession } from './reservation-view';
+import { createSelector, key, valueAt } from '../selecting';
+import { selectCheckInReturnTime, selectConfirmationNumber } from './check-in-session';
+import { selectReservationPickupAndReturnTimes } from './reservation-session';
 
 export interface RentalTimes {
   pickUpTime?: string;
@@ -7,5 +9,21 @@ export interface RentalTimes {
   pickUpTimeUtc?: string;
 }
 
-/** Of the booking in the session, or of its check-in ticket when that knows them better. */
-export const selectCheckedInAwarePickReturnTimes: Selector<RentalTimes> = selectReservationSession;
+/** Of the booking in the session, or of its check-in ticket, which knows later changes. */
+export const selectCheckedInAwarePickReturnTimes: Selector<RentalTimes> = createSelector(
+  [
+    selectReservationPickupAndReturnTimes,
+    valueAt(key('nuvi.session.prax.reservation.confirmation_number'), ''),
+    selectConfirmationNumber,
+    valueAt(key('nuvi.session.check_in.ticket.pickup_time')),
+    selectCheckInReturnTime,
+    valueAt(key('nuvi.session.check_in.ticket.pickup_time_utc')),
+  ],
+  (booked, bookedNumber, ticketNumber, pickUpTime, returnTime, pickUpTimeUtc) =>
+    returnTime && ticketNumber === bookedNumber ? { pickUpTime, returnTime, pickUpTimeUtc } : booked,
+);
+
+export const selectCheckInVehicleChargeType: Selector<string> = valueAt(
+  key('nuvi.session.check_in.ticket.car_class_details.vehicle_rates.0.charge_type'),
+  '',
+);

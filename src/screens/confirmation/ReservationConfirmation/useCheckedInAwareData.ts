@@ -1,8 +1,14 @@
 import type { ImageTemplate, VehicleClassDetails } from '@/client-library/records';
 import type { PricedClass } from '@/components/RentalCost/useRentalCost';
-import type { FormattedExtras } from '@/state/formatters/reservation';
-import { selectCheckedInAwarePickReturnTimes, type RentalTimes } from '@/state/selectors/checked-in-aware';
-import { selectIsPromotionApplicable } from '@/state/selectors/reservation-session';
+import { getFormattedReservationExtras, type FormattedExtras } from '@/state/formatters/reservation';
+import { checkVehicleEligibleForPromotion } from '@/state/formatters/vehicle-categories';
+import { selectCheckInCarClass, selectCheckInExtras } from '@/state/selectors/check-in-session';
+import {
+  selectCheckedInAwarePickReturnTimes,
+  selectCheckInVehicleChargeType,
+  type RentalTimes,
+} from '@/state/selectors/checked-in-aware';
+import { selectIsReservationCheckedIn } from '@/state/selectors/commit-state';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { useAppSelector } from '@/state/use-app-selector';
 
@@ -21,16 +27,27 @@ export interface CheckedInAwareData extends RentalTimes {
 
 /** What is rented: as booked or, once the renter is checked in, as the check-in ticket has it. */
 export function useCheckedInAwareData(): CheckedInAwareData {
-  const { formattedExtras, chargeType, carClassDetails } = useAppSelector(selectReservationSession);
-  const { pickUpTime, returnTime, pickUpTimeUtc } = useAppSelector(selectCheckedInAwarePickReturnTimes);
-  const isPromotionApplicable = useAppSelector(selectIsPromotionApplicable);
+  const times = useAppSelector(selectCheckedInAwarePickReturnTimes);
+  const isCheckedIn = useAppSelector(selectIsReservationCheckedIn);
+  const ticketExtras = useAppSelector(selectCheckInExtras);
+  const ticketChargeType = useAppSelector(selectCheckInVehicleChargeType);
+  const ticketClass = useAppSelector(selectCheckInCarClass);
+  const booked = useAppSelector(selectReservationSession);
+  if (isCheckedIn) {
+    return {
+      ...times,
+      formattedExtras: getFormattedReservationExtras(ticketExtras),
+      chargeType: ticketChargeType,
+      carClassDetails: ticketClass,
+      isPromotionApplicable: false,
+    };
+  }
+  const { formattedExtras, chargeType, carClassDetails } = booked;
   return {
-    pickUpTime,
-    returnTime,
-    pickUpTimeUtc,
+    ...times,
     formattedExtras,
     chargeType,
     carClassDetails,
-    isPromotionApplicable,
+    isPromotionApplicable: checkVehicleEligibleForPromotion(carClassDetails ?? {}),
   };
 }
