@@ -14,6 +14,10 @@ export function capitalize(text: string): string {
 export const titleCase = (text: string): string =>
   text.replaceAll(/\w+/g, word => word.charAt(0) + word.slice(1).toLowerCase());
 
+/** "Email: ann@example.com"; empty without a value. */
+export const labelled = (label: string, value: string | undefined): string =>
+  value ? `${titleCase(label)}: ${value}` : '';
+
 export const bulletPointPrefix = (text: string): string => `${BULLET} ${text}`;
 export const hashPrefix = (text: string): string => `#${text}`;
 export const footnoteSuffix = (text: string): string => `${text}*`;

@@ -1,6 +1,6 @@
 import { usePhoneInput } from '@/design-system/components/phone-input/usePhoneInput';
-import { titleCase } from '@/foundation/texts';
-import { tx, type TextKey } from '@/localization';
+import { labelled } from '@/foundation/texts';
+import { tx } from '@/localization';
 import type { DeliveryCollectionEntry } from '@/state/app-ui-state';
 import { AirlineCode } from '@/state/constants/booking';
 import { selectBookingDriver } from '@/state/selectors/booking-driver';
@@ -25,13 +25,10 @@ export function useDriverTexts(): DetailTexts {
   if (!isSignedIn && !email) return { title: tx('review_add_driver_details_link'), isInvitation: true };
   return {
     title: `${firstName} ${lastName}`.trim(),
-    helperText: labelled('enroll_email_title', email),
-    helperTextTwo: labelled('enroll_phone_number_title', phoneNumber),
+    helperText: labelled(tx('enroll_email_title'), email),
+    helperTextTwo: labelled(tx('enroll_phone_number_title'), phoneNumber),
   };
 }
-
-const labelled = (label: TextKey, value: string): string | undefined =>
-  value ? `${titleCase(tx(label))}: ${value}` : undefined;
 
 export function useFlightTexts(): DetailTexts {
   const { code, flight_number: flightNumber } = useAppSelector(selectCommitState)?.airline_information ?? {};

@@ -1,5 +1,5 @@
 import type { Extra, VehicleClass } from '@/client-library/records';
-import { splitContentKey } from '@/foundation/texts';
+import { textAround, type MessageSegment } from '@/components/LimitedInventoryNotice/LimitedInventoryNotice';
 import { tx, type TextKey } from '@/localization';
 import { VehicleClassStatus } from '@/state/constants/booking';
 import { ExtrasItemAllocation } from '@/state/constants/extras';
@@ -9,12 +9,6 @@ import { useAppSelector } from '@/state/use-app-selector';
 export interface LimitedItems {
   carClassDetails: Partial<Pick<VehicleClass, 'status' | 'name'>> | undefined;
   selectedExtras: readonly Pick<Extra, 'name' | 'allocation' | 'adaptive_equipment'>[];
-}
-
-/** A part of a sentence, in its own style. */
-export interface MessageSegment {
-  variant: 'bodySm' | 'bodySmBold';
-  text: string;
 }
 
 export function useLimitedInventoryADABanner({ carClassDetails, selectedExtras }: LimitedItems) {
@@ -27,15 +21,9 @@ export function useLimitedInventoryADABanner({ carClassDetails, selectedExtras }
   const names = limited.map(({ name }) => name);
   if (isOnRequest && carClassDetails.name) names.unshift(carClassDetails.name);
 
-  const MARK = '<SPLIT>';
-  const [before = '', after = ''] = splitContentKey(
-    tx(
-      isPickUpLimitedAdvanceNotice ? 'review_ada_limited_advance_notice_callout' : 'review_extras_callout',
-      null,
-      { itemName: MARK },
-      true,
-    ),
-    MARK,
+  const [before, after] = textAround(
+    isPickUpLimitedAdvanceNotice ? 'review_ada_limited_advance_notice_callout' : 'review_extras_callout',
+    'itemName',
   );
   const messageArray: MessageSegment[] = [
     { variant: 'bodySmBold', text: tx(titleOf(isOnRequest, limited)) },

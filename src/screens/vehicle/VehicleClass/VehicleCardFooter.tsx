@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { VehicleFeatures } from '@/components/VehicleFeatures/VehicleFeatures';
 import type { VehicleClass } from '@/client-library/records';
 import { Icon, Text } from '@/design-system';
 import { Colors, IconSize, Padding, Sizes, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
-import { VehicleFeatures } from '../VehicleFeatures';
 
 export interface VehicleCardFooterProps {
   item: VehicleClass;

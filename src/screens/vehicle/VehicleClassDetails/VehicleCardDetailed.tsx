@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { RedemptionDaysAndPoints } from '@/components/RedemptionDaysAndPoints/RedemptionDaysAndPoints';
 import { VehiclePicture } from '@/components/RentalInfoWithImage/VehiclePicture';
+import { VehicleFeatures } from '@/components/VehicleFeatures/VehicleFeatures';
 import type { VehicleClass } from '@/client-library/records';
 import { Icon, Text, type IconName } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
@@ -11,7 +12,6 @@ import { offersRedemption } from '@/state/formatters/vehicle-class';
 import { selectShowRedemptionPoints } from '@/state/selectors/app-ui';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
-import { VehicleFeatures } from '../VehicleFeatures';
 import { VehicleCardDetailedTestIDs, vehicleCardDetailedStyles as styles } from './styles';
 
 interface VehicleCardDetailedProps {

@@ -8,12 +8,16 @@ import { tx } from '@/localization';
 import { isElectric } from '@/state/formatters/vehicle-class';
 
 /** How a class is driven. */
-export function VehicleFeatures({ vehicle }: { vehicle: VehicleClass }) {
+export function VehicleFeatures({
+  vehicle,
+}: {
+  vehicle: Partial<Pick<VehicleClass, 'features' | 'filters'>>;
+}) {
   const transmission = vehicle.filters?.TRANSMISSION?.filter_description;
   return (
     <>
       {isElectric(vehicle) && <Feature icon="electricPlug" text={tx('electric_vehicle')} />}
-      {Boolean(transmission) && <Feature icon="transmission2" text={transmission} />}
+      {transmission && <Feature icon="transmission2" text={transmission} />}
     </>
   );
 }

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+
+import { maskCreditCardNumber } from '@/components/SavedPayments';
+import { Icon, Text } from '@/design-system';
+import { ReservationSection } from '@/design-system/components/sections';
+import { TextLink } from '@/design-system/components/text-link';
+import { IconSize } from '@/design-system/theme';
+import { getCreditCardImage } from '@/foundation/images';
+import { tx } from '@/localization';
+import { styles } from './styles';
+
+export const PaymentMethodBannerTestIds = { container: 'paymentMethodBanner_container' } as const;
+
+export interface PaymentMethodBannerProps {
+  cardType?: string;
+  /** Its last digits. */
+  paymentMethodNumber?: string;
+  onPressTerms: () => void;
+  testID?: string;
+}
+
+/** The card that has paid. */
+export const PaymentMethodBanner = ({
+  cardType,
+  paymentMethodNumber = '',
+  onPressTerms,
+  testID = PaymentMethodBannerTestIds.container,
+}: PaymentMethodBannerProps) => (
+  <ReservationSection title={tx('reservation_confirmation_payment_method_section_title')} testID={testID}>
+    <View style={styles.block}>
+      <Text variant="bodyBold">{tx('reservation_confirmation_prepay_payment_title')}</Text>
+      <View style={styles.row}>
+        <Icon name={getCreditCardImage(cardType)} size={IconSize.xxLarge} />
+        <Text>{maskCreditCardNumber(paymentMethodNumber, 12)}</Text>
+      </View>
+      <TextLink variant="bodySmLink" text={tx('general_prepay_policies')} onClick={onPressTerms} />
+    </View>
+  </ReservationSection>
+);
