@@ -1,4 +1,3 @@
-import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal/LoyaltyPointsExpirationModal';
@@ -7,25 +6,18 @@ import { PrepayIsInvalidModal } from '@/components/PayNow/PrepayIsInvalidModal';
 import { PrepayModal } from '@/components/PayNow/PrepayModal';
 import { NoRedemptionAllowedModal } from '@/components/PointsModals/NoRedemptionAllowedModal';
 import { RedeemPointsModal } from '@/components/PointsModals/RedeemPointsModal';
+import { ExtrasModal, type ExtraExplanation } from '@/components/RentalCost/ExtrasModal';
 import { Modal, Toast, ToastControl } from '@/design-system';
 import { ContactUsModal, DefaultErrorModal } from '@/design-system/components/error-modals';
-import { KWebView } from '@/design-system/components/html-view';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ToastPositionOptions } from '@/design-system/components/toast';
-import { Colors, Padding, Spacing } from '@/design-system/theme';
+import { Colors, Spacing } from '@/design-system/theme';
 import { ModalIds, ToastIds, type ToastId } from '@/foundation/constants';
 import { tx, type TextKey } from '@/localization';
 import { hideModal } from '@/state/app-slices';
 import { selectContactUs } from '@/state/selectors/support';
 import { useAppSelector } from '@/state/use-app-selector';
 import { openPrepayTerms } from './ways';
-
-/** What an extra is, in the server's words. */
-export interface ExtraExplanation {
-  title: string;
-  /** HTML */
-  body: string;
-}
 
 export interface ReviewModalsProps {
   errorModalContent: string;
@@ -80,20 +72,6 @@ export function ReviewModals(props: ReviewModalsProps) {
       <Notice id={ToastIds.upgradeVehicle} textKey="review_reservation_upgrade_success" />
       <Notice id={ToastIds.additionalInfoNotProvided} textKey="review_please_enter_additional_information" />
     </>
-  );
-}
-
-const hideExtrasModal = () => hideModal(ModalIds.reviewAndReserveExtrasModal);
-
-function ExtrasModal({ title, body }: ExtraExplanation) {
-  const { width } = useWindowDimensions();
-  return (
-    <Modal.Root id={ModalIds.reviewAndReserveExtrasModal} maxHeight="90%">
-      <Modal.Close onPress={hideExtrasModal} />
-      <Modal.Title closeIcon title={title} />
-      <KWebView source={{ html: body }} contentWidth={width - 2 * Padding.large} />
-      <Modal.Button label={tx('modal_default_confirmation_title')} onPress={hideExtrasModal} />
-    </Modal.Root>
   );
 }
 

@@ -1,11 +1,24 @@
+import { DnrErrorModal } from '@/components/NoticeModals';
 import { PostCheckInModals } from '@/components/PostCheckIn';
-import type { CheckboxStatus } from '@/design-system/components/checkbox';
+import { ExtrasModal, type ExtraExplanation } from '@/components/RentalCost/ExtrasModal';
+import { Modal } from '@/design-system';
+import { ContactUsModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds } from '@/foundation/constants';
+import { tx } from '@/localization';
+import { hideModalIfShown } from '@/state/app-slices';
+import { selectContactUs } from '@/state/selectors/support';
+import { useAppSelector } from '@/state/use-app-selector';
+import { CancelReservationModal, ConfirmCancelPrepayModal } from './CancelModals';
+import { PrepayModifyConfirmationModal } from './PrepayModifyConfirmationModal';
+import {
+  ConfirmSaveReservationModal,
+  SaveReservationInfoModal,
+  type ConfirmSaveReservationModalProps,
+} from './SaveModals';
 
-export interface ConfirmationModalsProps {
-  /** What an extra is, in the server's HTML. */
-  extrasModal: { title: string; body: string };
+export interface ConfirmationModalsProps extends ConfirmSaveReservationModalProps {
+  extrasModal: ExtraExplanation;
   errorMessage: string;
   setErrorMessage: (message: string) => void;
   /** Runs when a booking was cancelled that was checked in. */
@@ -13,11 +26,6 @@ export interface ConfirmationModalsProps {
   contactUsModalDescription: string;
   reservationCancellationErrorMessage: string;
 
-  /** "Don't ask me again" */
-  modalCheckBoxStatus: CheckboxStatus;
-  handleModalCheckBoxStatus: () => void;
-  handleConfirmSaveReservation: () => void;
-  handleCloseConfirmationModal: () => void;
   handleGotItPress: () => void;
 
   handleCancelReservation: () => void;
@@ -26,18 +34,58 @@ export interface ConfirmationModalsProps {
   onPressPrepayTerms: () => void;
 }
 
-export const ConfirmationModals = ({
-  errorMessage,
-  setErrorMessage,
-  onCancelled,
-}: ConfirmationModalsProps) => (
-  <>
-    <LoadingModal id={ModalIds.confirmationLoader} />
-    <PostCheckInModals
-      loadingModal={ModalIds.confirmationLoader}
-      errorMessage={errorMessage}
-      setErrorMessage={setErrorMessage}
-      onCancelled={onCancelled}
-    />
-  </>
-);
+/** All modals of a confirmed booking. */
+export function ConfirmationModals(props: ConfirmationModalsProps) {
+  const contactUs = useAppSelector(selectContactUs);
+  return (
+    <>
+      <LoadingModal id={ModalIds.confirmationLoader} />
+      <PostCheckInModals
+        loadingModal={ModalIds.confirmationLoader}
+        errorMessage={props.errorMessage}
+        setErrorMessage={props.setErrorMessage}
+        onCancelled={props.onCancelled}
+      />
+      <ExtrasModal {...props.extrasModal} />
+      <ConfirmSaveReservationModal {...props} />
+      <SaveReservationInfoModal handleGotItPress={props.handleGotItPress} />
+      <CancelReservationModal onCancelReservation={props.handleCancelReservation} />
+      <ConfirmCancelPrepayModal
+        onCancelReservation={props.handleCancelReservation}
+        onPressTerms={props.onPressPrepayTerms}
+      />
+      <PrepayModifyConfirmationModal
+        onContinue={props.goToModify}
+        onCancel={() => hideModalIfShown(ModalIds.prepayModifyConfirmation)}
+      />
+      <ContactUsModal
+        contactUs={contactUs}
+        modalTitle={tx('alert_service_error_title')}
+        description={props.contactUsModalDescription}
+        callUsTitle={tx('alert_service_error_callus')}
+      />
+      <ContactUsModal
+        modalId={ModalIds.reservationCancellationErrorModal}
+        contactUs={contactUs}
+        modalTitle={tx('alert_service_error_title')}
+        description={props.reservationCancellationErrorMessage}
+        callUsTitle={tx('alert_service_error_callus')}
+        closeTitle={tx('modal_default_confirmation_title')}
+      />
+      <DnrErrorModal
+        id={ModalIds.reservationConfirmedDnrError}
+        contactUs={contactUs}
+        onPressDnrContinueCta={() => hideModalIfShown(ModalIds.reservationConfirmedDnrError)}
+      />
+      <Modal.Root id={ModalIds.leavingAppForRating}>
+        <Modal.Title title={tx('alert_open_browser_text')} />
+        <Modal.Button label={tx('alert_service_error_continue')} onPress={props.onRatePress} />
+        <Modal.Button
+          variant="secondary"
+          label={tx('alert_service_error_cancel')}
+          onPress={() => hideModalIfShown(ModalIds.leavingAppForRating)}
+        />
+      </Modal.Root>
+    </>
+  );
+}
