@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { StartAnotherReservation as default } from '@/screens/confirmation/StartAnotherReservation/StartAnotherReservation';

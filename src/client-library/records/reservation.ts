@@ -47,7 +47,7 @@ export interface ReservationDriver {
 
 export interface BillingAccount {
   billing_account_number: string;
-  billing_account_type: string;
+  billing_account_type: 'CUSTOM' | 'EXISTING' | 'NONE';
 }
 
 export interface RestrictedSite {
