@@ -3,10 +3,13 @@ import { ReservationDateTimePicker } from '@/components/ReservationDateTimePicke
 import { ReservationSection } from '@/design-system/components/sections';
 import type { Branch } from '@/client-library/records';
 import { tx } from '@/localization';
+import { RentalStateValues } from '@/state/constants/booking';
+import { getFormattedExtrasData } from '@/state/formatters/extras-sections';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { useAppSelector } from '@/state/use-app-selector';
 import { ConfirmationCarClass } from './sections/ConfirmationCarClass';
 import { ConfirmationLocation } from './sections/ConfirmationLocation';
+import { LimitedInventoryConfirmationBanner } from './sections/LimitedInventoryConfirmationBanner';
 import { ReservationConfirmationTestIDs } from './styles';
 import type { CheckedInAwareData } from './useCheckedInAwareData';
 import { callBranch, openBranch } from './ways';
@@ -15,10 +18,15 @@ import { callBranch, openBranch } from './ways';
 export function RentalSection({
   pickUpTime,
   returnTime,
-}: Pick<CheckedInAwareData, 'pickUpTime' | 'returnTime'>) {
-  const { oneWayRental, locationDetails, returnLocationDetails } = useAppSelector(selectReservationSession);
+  formattedExtras,
+}: Pick<CheckedInAwareData, 'pickUpTime' | 'returnTime' | 'formattedExtras'>) {
+  const { oneWayRental, locationDetails, returnLocationDetails, rentalState, hasLimitedOrADAEquipment } =
+    useAppSelector(selectReservationSession);
+  const selected = getFormattedExtrasData(formattedExtras).find(({ type }) => type === 'selected');
+  const isUncertain = rentalState === RentalStateValues.PENDING_CONFIRMATION || hasLimitedOrADAEquipment;
   return (
     <ReservationSection title={tx('rental_section_title_rental')}>
+      {isUncertain && <LimitedInventoryConfirmationBanner selectedExtras={selected?.data ?? []} />}
       <ContractBanner isBooked tellsOfEmails testID={ReservationConfirmationTestIDs.promotion} />
       <ConfirmationLocation
         title={tx(

@@ -25,6 +25,7 @@ import { ConfirmationModals } from './modals/ConfirmationModals';
 import { RentalSection } from './RentalSection';
 import { DriverDetails } from './sections/DriverDetails';
 import { ExtrasSection } from './sections/ExtrasSection';
+import { PaymentSection } from './sections/PaymentSection';
 import { RentalChecklist } from './sections/RentalChecklist';
 import { ReservationConfirmationTestIDs } from './styles';
 import { useReservationConfirmation } from './useReservationConfirmation';
@@ -102,6 +103,7 @@ function BookedReservation() {
       />
       <DriverDetails />
       <AdditionalInformationSection enableEdition={false} />
+      <PaymentSection chargeType={rental.chargeType} />
       <ModifyCancelMenu
         onReturnToDashboardPress={() => void confirmation.handleNavigation(true)}
         setErrorMessage={setErrorMessage}

@@ -1,22 +1,26 @@
 import { LimitedInventoryNotice } from '@/components/LimitedInventoryNotice/LimitedInventoryNotice';
+import { useLocationSupportContact } from '@/hooks/useLocationSupportContact';
 import { tx } from '@/localization';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { useAppSelector } from '@/state/use-app-selector';
 import {
   useLimitedInventoryConfirmationBanner,
   type LimitedBooking,
 } from './useLimitedInventoryConfirmationBanner';
 
-export interface LimitedInventoryConfirmationBannerProps extends LimitedBooking {
-  /** The branch needs a call before it prepares the car. */
-  showBannerHeader: boolean;
-}
-
 /** Says what of the booking is not certain yet. */
-export const LimitedInventoryConfirmationBanner = ({
-  showBannerHeader,
-  ...booking
-}: LimitedInventoryConfirmationBannerProps) => (
-  <LimitedInventoryNotice
-    title={showBannerHeader ? tx('confirmation_limited_advance_notice_banner_title') : undefined}
-    messageArray={useLimitedInventoryConfirmationBanner(booking)}
-  />
-);
+export function LimitedInventoryConfirmationBanner({
+  selectedExtras,
+}: Pick<LimitedBooking, 'selectedExtras'>) {
+  const { rentalState, isPickUpLimitedAdvanceNotice } = useAppSelector(selectReservationSession);
+  const supportContact = useLocationSupportContact('DISABILITIES');
+  const messageArray = useLimitedInventoryConfirmationBanner({ rentalState, selectedExtras, supportContact });
+  const needsCall =
+    isPickUpLimitedAdvanceNotice && selectedExtras.some(({ adaptive_equipment }) => adaptive_equipment);
+  return (
+    <LimitedInventoryNotice
+      title={needsCall ? tx('confirmation_limited_advance_notice_banner_title') : undefined}
+      messageArray={messageArray}
+    />
+  );
+}
