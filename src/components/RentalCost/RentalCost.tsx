@@ -67,7 +67,7 @@ export function RentalCost({
   return (
     <ReservationSection title={tx('price_section_title_rental_cost')}>
       <Mileage info={cost.mileageInfo} />
-      {isPromotionApplicable && cost.rateTitle && <RateCallout title={cost.rateTitle} />}
+      {isPromotionApplicable && Boolean(cost.rateTitle) && <RateCallout title={cost.rateTitle} />}
       {cost.rentalFees && (
         <RentalCostSection
           {...section}
