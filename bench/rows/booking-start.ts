@@ -1,9 +1,20 @@
-import { buildSmallApp, ownScreen } from '../builds';
+import { compareWithEmptyScreen } from '../booking-screens';
 import type { Row } from '../row';
-import { compareStarts } from '../starts';
 
 export const rows: Row[] = [
-  { name: 'booking start, all chosen', unit: '× empty screen', goal: 2, measure: compareScreens },
+  {
+    name: 'booking start, all chosen',
+    unit: '× empty screen',
+    goal: 2,
+    // The age is the last thing to load.
+    measure: () =>
+      compareWithEmptyScreen({
+        route: 'ldtScreen',
+        screen: 'booking/LDTScreen/LDTScreen',
+        text: "RENTER'S AGE",
+        first: CHOICE,
+      }),
+  },
 ];
 
 const CHOICE = `
@@ -20,17 +31,3 @@ const CHOICE = `
     return_time: '2099-01-09T10:00',
     one_way_rental: false,
   }));`;
-
-/** The same app opens on either, with what stands around all its screens. The age is the last thing to load. */
-async function compareScreens(): Promise<number> {
-  const build = await buildSmallApp('booking', ownScreen('shell/AppStack/AppStack'), CHOICE, {
-    _layout: ownScreen('shell/Root/Root'),
-    error: ownScreen('shell/Error/Error'),
-    '(reservation)/_layout': ownScreen('booking/ReservationLayout/ReservationLayout'),
-    '(reservation)/ldtScreen': ownScreen('booking/LDTScreen/LDTScreen'),
-  });
-  return compareStarts(
-    { build, route: '/ldtScreen', text: "RENTER'S AGE" },
-    { build, route: '/error', text: 'Try again' },
-  );
-}

@@ -4,15 +4,16 @@ import { AboutRentalFooter } from '@/components/AboutRentalFooter/AboutRentalFoo
 import { AdditionalInformationSection } from '@/components/AdditionalInformationSection/AdditionalInformationSection';
 import { KeepTrackOfReservation } from '@/components/KeepTrackOfReservation';
 import { RentalCost } from '@/components/RentalCost/RentalCost';
-import { Button, Screen, Toast, ToastControl } from '@/design-system';
+import { Screen, Toast, ToastControl } from '@/design-system';
 import { ToastPositionOptions } from '@/design-system/components/toast';
 import { Colors } from '@/design-system/theme';
 import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
 import { isUserRegionInUSCA } from '@/foundation/locale';
 import { HoldsRecords } from '@/hooks/held-records';
 import { tx } from '@/localization';
-import { dismissToDashboard } from '@/navigation';
+import { Redirect } from '@/navigation';
 import { showModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
 import { getFormattedExtrasData } from '@/state/formatters/extras-sections';
 import type { Selector } from '@/state/selecting';
 import { selectContractDetails, selectThirdPartyEmailNotify } from '@/state/selectors/reservation-session';
@@ -33,28 +34,16 @@ import { openKeyFacts, openPrepayTerms, openRentalPolicies, openRentalTerms, ope
 
 const selectNumber: Selector<string> = state => selectReservationSession(state).confirmationNumber ?? '';
 
-/** A booking that stands, and all that can still be done with it. */
-export const ReservationConfirmation = () => (
-  <HoldsRecords about={selectNumber}>
-    <BookingIfAny />
-  </HoldsRecords>
-);
-
-/** Links and reloads can open the page without a booking. */
-const BookingIfAny = () => (useAppSelector(selectNumber) ? <BookedReservation /> : <NothingBooked />);
-
-const NothingBooked = () => (
-  <Screen
-    hasFields={false}
-    footer={
-      <Button
-        width="100%"
-        label={tx('reservation_confirmation_return_home_action_title')}
-        onPress={dismissToDashboard}
-      />
-    }
-  />
-);
+/** A booking that stands, and all that can still be done with it. Whoever comes by an old link is led home. */
+export function ReservationConfirmation() {
+  const [isBooked] = useState(() => selectNumber(globalState()) !== '');
+  if (!isBooked) return <Redirect pathname={RouteConstants.dashboard} />;
+  return (
+    <HoldsRecords about={selectNumber}>
+      <BookedReservation />
+    </HoldsRecords>
+  );
+}
 
 function BookedReservation() {
   const confirmation = useReservationConfirmation();

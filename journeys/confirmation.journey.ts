@@ -1,0 +1,72 @@
+import assert from 'node:assert/strict';
+
+import { keepTrips } from './harness/earlier-use';
+import { journey, type Traveller } from './harness/journey';
+
+/** Opens a booking of Ann Lee, who is a guest on this phone, as from a link of the dashboard. */
+async function openBooking(traveller: Traveller, booking: string) {
+  await keepTrips(traveller, { booking });
+  await traveller.open('/dashboard');
+  await traveller.press('View Rental Details');
+  await traveller.page.waitForURL(/reservationConfirmation/);
+}
+
+const countCalls = async ({ world }: Traveller, path: string) =>
+  (await world.log()).filter(entry => entry.kind === 'api' && entry.path === path).length;
+
+/** The app logs what fails. */
+const failures = { expectedErrors: /Request Errors|ERR_EMPTY_RESPONSE/ };
+
+journey('a guest cancels a paid booking once, though two answers are lost', failures, async traveller => {
+  const { press, see, world, page } = traveller;
+  await openBooking(traveller, '70021');
+  const cancel = async () => {
+    await press('Cancel Reservation');
+    await see('£85.50');
+    await press('Yes, Cancel Reservation');
+  };
+
+  await world.plan({ path: 'reservations/cancel', drop: true });
+  await cancel();
+  await see('Check your network');
+  await press('OK');
+  await see('#70021');
+
+  await world.plan({ path: 'reservations/cancel', drop: true, apply: true });
+  await cancel();
+  await page.waitForURL(/dashboard/);
+  await see('Your reservation has been cancelled.');
+  assert.equal(await countCalls(traveller, 'reservations/cancel'), 2);
+});
+
+journey('giving up a change leaves the booking as it was', async traveller => {
+  const { press, see, page, world } = traveller;
+  await openBooking(traveller, '70021');
+  await press('Modify/Cancel/Manage');
+  await press('Modify');
+  await press('YES, CONTINUE');
+  await page.waitForURL(/reviewAndReserve/);
+  await world.happens('app', 'back', {});
+  await page.waitForURL(/reservationConfirmation/);
+  await see('£105.50');
+  assert.equal(await countCalls(traveller, 'reservations/modify/abort'), 1);
+});
+
+journey('a guest is asked once whether the phone keeps the booking', async traveller => {
+  const { open, press, see, page, world } = traveller;
+  const trip = new URLSearchParams({ confirmationNumber: '70001', firstName: 'Ann', lastName: 'Lee' });
+  await world.call('GET', `reservations/retrieve?${trip.toString()}`);
+  await open('/reservationConfirmation');
+  await see("It's time to check in for your hire!");
+  await press('Return to Dashboard');
+  await see('Save in My Rentals');
+  // Behind the question the booking still shows, though the session has ended.
+  await see('#70001');
+  await press('Yes, Save Reservation');
+  await page.waitForURL(/dashboard/);
+  await press('Close');
+  await press('View Rental Details');
+  await page.getByRole('checkbox', { name: 'Save Reservation in the App', checked: true }).waitFor();
+  await press('Return to Dashboard');
+  await page.waitForURL(/dashboard/);
+});
