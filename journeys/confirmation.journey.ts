@@ -28,7 +28,7 @@ journey('a guest cancels a paid booking once, though two answers are lost', fail
 
   await world.plan({ path: 'reservations/cancel', drop: true });
   await cancel();
-  await see('Check your network');
+  await see("Sorry, we're having some network trouble.");
   await press('OK');
   await see('#70021');
 

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AnalyticsAction, AnalyticsState, BaseContext, trackActionForAdobe } from '@/analytics';
 import { leaveCancelled } from '@/components/PostCheckIn';
 import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
+import { useHoldRecords } from '@/hooks/held-records';
 import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToDashboard, navigateBack, useLocalRouteParams } from '@/navigation';
 import { KNotification } from '@/notifications';
@@ -15,6 +16,8 @@ import { defaultCatcher, defaultErrorHandler } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectResHeaderRightButtonClickEvent } from '@/state/selectors/app-ui';
+import { selectConfirmationNumber } from '@/state/selectors/check-in-session';
+import { selectIsReservationCheckedIn } from '@/state/selectors/commit-state';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { clearRightButtonClick, setReservationFlowStart } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -29,6 +32,7 @@ export function useEnds(underLoader: CallUnderLoader, kept: ReturnType<typeof us
     firstName: driverInfo.first_name ?? '',
     lastName: driverInfo.last_name ?? '',
   };
+  const holdRecords = useHoldRecords();
   const isFocused = useIsFocused();
   const goesHome = useRef(false);
   const isCancelled = useRef(false);
@@ -42,6 +46,7 @@ export function useEnds(underLoader: CallUnderLoader, kept: ReturnType<typeof us
   const handleNavigation = (returnToDashboard = false) => {
     goesHome.current = returnToDashboard;
     return underLoader(async () => {
+      holdRecords();
       // Nobody is kept here by a missing network, nor told of it.
       await clearCheckInSession({ skipShowNetworkErrorModal: true }).catch(
         defaultCatcher('Error clearing check in'),
@@ -70,7 +75,7 @@ export function useEnds(underLoader: CallUnderLoader, kept: ReturnType<typeof us
     // A change that was given up is over. Else the app would miss its session later on.
     setReservationFlowStart(false);
     // Another booking can have taken its place at the server, where all actions are about the one that is open.
-    if (selectReservationSession(globalState()).confirmationNumber === confirmationNumber) return;
+    if (isOpen(confirmationNumber)) return;
     void underLoader(
       async () => {
         await retrieveReservation(booking);
@@ -121,4 +126,13 @@ export function useEnds(underLoader: CallUnderLoader, kept: ReturnType<typeof us
       navigateToDashboardOrBack();
     },
   };
+}
+
+/** After the check-in a booking is nothing without its ticket. */
+function isOpen(confirmationNumber: string): boolean {
+  const state = globalState();
+  return (
+    selectReservationSession(state).confirmationNumber === confirmationNumber &&
+    (!selectIsReservationCheckedIn(state) || selectConfirmationNumber(state) === confirmationNumber)
+  );
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { RentalInfoWithImage } from '@/components/RentalInfoWithImage';
 import { Button, Text } from '@/design-system';
+import { useTextSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { formatLongDate } from '@/foundation/dates';
 import { formattedCarImage, formattedImage } from '@/foundation/images';
@@ -45,6 +46,7 @@ export function ConfirmationHeader({
   ...texts
 }: ConfirmationHeaderProps) {
   const isCheckInEligible = useAppSelector(selectSessionIsCheckInEligible);
+  const { isTextLarge } = useTextSize();
   const title = tx(
     isCheckedIn ? 'confirmation_header_title_checked_in' : 'confirmation_header_title_first_line',
   );
@@ -60,6 +62,7 @@ export function ConfirmationHeader({
       )}
       <RentalInfoWithImage
         title={isCheckInEligible ? '' : title}
+        titleFlexStyle={!isTextLarge && styles.besidePicture}
         subtitle={tx('confirmation_header_confirmation_number_title')}
         confirmationNumberText={confirmationNumber}
         carClass={tx(

@@ -80,7 +80,7 @@ const Entry = ({ label, isAllowed = true, onPress }: EntryProps) => (
     onPress={onPress}
     style={[styles.manageRow, styles.entry]}
   >
-    <Text variant="bodySmBold" color={isAllowed ? Colors.primary1 : Colors.secondary1}>
+    <Text variant="bodySmBold" color={isAllowed ? Colors.primary1 : Colors.secondary6}>
       {label}
     </Text>
   </TouchableOpacity>

@@ -30,6 +30,7 @@ const hairline = { borderColor: Colors.secondary3 } as const;
 export const styles = StyleSheet.create({
   header: { paddingBottom: Padding.small, backgroundColor: Colors.primaryWhite },
   checkIn: { gap: Spacing.nano, padding: Padding.xxSmall, paddingBottom: 0 },
+  besidePicture: { maxWidth: 220 },
   actions: { gap: Spacing.xxSmall, paddingHorizontal: Padding.xxSmall },
   pickup: { paddingVertical: Padding.nano },
 
@@ -41,7 +42,8 @@ export const styles = StyleSheet.create({
     gap: Spacing.nano,
     padding: Padding.xxxSmall,
   },
-  manageTitle: { flex: 1 },
+  // A long word breaks rather than push the chevron off the row.
+  manageTitle: { flex: 1, minWidth: 0 },
   entry: { ...hairline, borderTopWidth: Strokes.hairline },
 
   rating: { gap: Spacing.nano, padding: Padding.xxSmall, backgroundColor: Colors.secondary2 },
