@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { navigateToCheckIn } from '@/components/ActiveRental/start-check-in';
@@ -46,7 +46,8 @@ export function useReservationConfirmation() {
   const { checkForAppRating, ...rating } = useAppRating();
   const countVisit = useEffectEvent(checkForAppRating);
   const isFocused = useIsFocused();
-  useEffect(() => {
+  // Before the page is drawn: the banner would push all below it down.
+  useLayoutEffect(() => {
     if (isFocused) countVisit();
   }, [isFocused]);
 
