@@ -54,7 +54,7 @@ it('asks for what is missing, and names all that the account wants to know', () 
 
 it('shows the answers of a booking, dates as they are read', () => {
   show(
-    [question('Start', { type: 'DATE', required: true }), question('Project', {})],
+    [question('Start', { type: 'DATE', required: true }), question('Project', { required: true })],
     [{ id: 'Start', value: '2024-05-10' }],
     false,
   );

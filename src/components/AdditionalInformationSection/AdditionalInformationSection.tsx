@@ -17,7 +17,7 @@ export function AdditionalInformationSection({ enableEdition = true }: { enableE
 
   return (
     <View style={styles.container} testID={AdditionalInformationSectionTestIds.containerId}>
-      {requiresAdditionalFields ? (
+      {enableEdition && requiresAdditionalFields ? (
         <View style={styles.prompt}>
           <Text variant="allCaps">{tx('reservation_confirmation_assistance_section_title')}</Text>
           <Text>{`${tx('additional_info_add_your_prefix_text')} ${fieldsLabel}`}</Text>

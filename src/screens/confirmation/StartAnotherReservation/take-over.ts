@@ -7,13 +7,13 @@ import {
   composeVehicleClassFilter,
   setActiveVehicleClassFilters,
 } from '@/services/booking/vehicle-class-filter';
-import { fetchContractDetails, fetchLocationDetails } from '@/services/calls/booking';
+import { fetchContractDetails, fetchLocationDetails, fetchVehiclesList } from '@/services/calls/booking';
 import { defaultCatcher } from '@/services/errors';
 import { TripTypesList } from '@/state/constants/action-keys';
 import { Filters } from '@/state/constants/filters';
 import { BillingTypeValue } from '@/state/constants/payment';
 import { globalState } from '@/state/global-store';
-import { getCarClassCategoriesWithCountry, selectCheckIfFilterExists } from '@/state/selectors/content';
+import { getCarClassCategoriesWithCountry } from '@/state/selectors/content';
 import { selectPickupCountry } from '@/state/selectors/initiate';
 import * as slices from '@/state/slices/booking';
 import type { FieldId } from './reusable-fields';
@@ -39,7 +39,7 @@ export async function takeOver(from: TakeOver, whileHere: WhileHere): Promise<vo
   if (takes('dates_times')) takeOverTimes(from);
   if (takes('pickup_return_location')) {
     await takeOverBranches(from, whileHere);
-    if (takes('vehicle_filter')) takeOverFilter(from.booked);
+    if (takes('vehicle_filter')) await takeOverFilter(from.booked, whileHere);
   }
   if (takes('vehicle_class')) takeOverClass(from);
   if (takes('contact_details')) takeOverDriver(from.started);
@@ -95,15 +95,17 @@ async function takeOverBranches({ booked, started }: TakeOver, whileHere: WhileH
   await whileHere(booking.setReservationInitiateLocation(returnBranch, 'return'));
 }
 
-function takeOverFilter(booked: NuviSession): void {
+async function takeOverFilter(booked: NuviSession, whileHere: WhileHere): Promise<void> {
   const category = bookedIn(booked)?.car_class_details?.sub_category?.name;
   if (!category) return;
-  const store = Filters.ldtVehicleFilter;
-  const state = globalState();
-  if (!selectCheckIfFilterExists(store)(state)) {
-    composeVehicleClassFilter(store, getCarClassCategoriesWithCountry(selectPickupCountry(state))(state));
+  // Nothing can be chosen from an empty list.
+  const country = selectPickupCountry(globalState());
+  const selectClasses = getCarClassCategoriesWithCountry(country);
+  if (selectClasses(globalState()).length === 0) {
+    await whileHere(fetchVehiclesList(country).catch(defaultCatcher('fetch the classes of a country')));
   }
-  setActiveVehicleClassFilters(store, [category]);
+  composeVehicleClassFilter(Filters.ldtVehicleFilter, selectClasses(globalState()));
+  setActiveVehicleClassFilters(Filters.ldtVehicleFilter, [category]);
   slices.setShouldIncludeVehicleFilters(true);
 }
 

@@ -58,11 +58,7 @@ const RentalCheckCard = ({ iconName, color = Colors.primaryBlack, children }: Re
 );
 
 const styles = StyleSheet.create({
-  checklist: {
-    backgroundColor: Colors.primaryWhite,
-    borderBottomWidth: Strokes.heavy,
-    borderBottomColor: Colors.secondary4,
-  },
+  checklist: { backgroundColor: Colors.primaryWhite },
   divider: { height: Strokes.hairline, backgroundColor: Colors.secondary4 },
   card: { flexDirection: 'row', gap: Spacing.xxxSmall, padding: Padding.xxSmall },
   content: { flex: 1, alignItems: 'flex-start', gap: Spacing.quark },
