@@ -7,13 +7,15 @@ import {
   trackStartReservation,
   updateFlowType,
 } from '@/analytics';
+import type { NuviSession } from '@/client-library/records';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { resetStack, useLocalRouteParams } from '@/navigation';
+import { useOnGoBack } from '@/navigation/useOnGoBack';
 import { reservationClean } from '@/services/booking/resets';
-import { startAnotherReservation } from '@/services/calls/booking';
-import { isApiError, type ApiError } from '@/services/errors';
+import { retrieveReservation, startAnotherReservation } from '@/services/calls/booking';
+import { defaultCatcher, isApiError, type ApiError } from '@/services/errors';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectSession } from '@/state/selectors/reservation-session';
@@ -33,6 +35,8 @@ export function useStartAnotherReservation() {
   const { eligibleFields } = useLocalRouteParams<'startAnotherReservation'>();
   const fields = readFields(eligibleFields);
   const [selectedFields, setSelectedFields] = useState<FieldId[]>([]);
+  // The server shows the new booking once it was asked, even if the answer never came.
+  const [replaced, setReplaced] = useState<NuviSession>();
   const [refusal, setRefusal] = useState<{ text: string; start: Start }>();
   const underLoader = useCallUnderLoader({ loader: ModalIds.loadingModal });
 
@@ -69,15 +73,21 @@ export function useStartAnotherReservation() {
       },
     );
 
+  useOnGoBack(() => {
+    if (replaced) showAgain(replaced).catch(defaultCatcher('show the earlier booking again'));
+  });
+
   const onPressContinue = () => {
     const chosen = selectedFields.filter(id => id !== ROOT_FIELD_ID);
     if (chosen.length === 0) {
       reservationClean();
       return resetStack(navigation, [{ pathname: RouteConstants.locationSearch }]);
     }
-    const booked = selectSession(globalState());
+    const booked = replaced ?? selectSession(globalState());
+    setReplaced(booked);
     return underLoader(
       async whileHere => {
+        if (replaced) await whileHere(showAgain(replaced));
         const { session, go_to } = await whileHere(
           startAnotherReservation(chosen, { skipShowNetworkErrorModal: true }),
         );
@@ -112,6 +122,13 @@ export function useStartAnotherReservation() {
       return refusal && begin(refusal.start);
     },
   };
+}
+
+/** Brings a booking back into the session, for those who stay with it. */
+function showAgain({ prax }: NuviSession): Promise<void> {
+  const { confirmation_number: confirmationNumber = '', driver_info: driver } = prax?.reservation ?? {};
+  const names = { firstName: driver?.first_name ?? '', lastName: driver?.last_name ?? '' };
+  return retrieveReservation({ confirmationNumber, ...names }, { skipShowNetworkErrorModal: true });
 }
 
 const { ldtScreen, vehicleClass, vehicleExtras, reviewAndReserve } = RouteConstants;
