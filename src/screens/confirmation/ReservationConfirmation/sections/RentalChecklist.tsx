@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue } from 'react-native';
 
-import { Icon, Text, TextButton, type IconName } from '@/design-system';
+import { FirstLine, Icon, Text, TextButton, type IconName } from '@/design-system';
 import { ReservationSection } from '@/design-system/components/sections';
 import { Colors, IconSize, Padding, Spacing, Strokes } from '@/design-system/theme';
 import { tx, type TextKey } from '@/localization';
@@ -40,7 +40,7 @@ export function RentalChecklist({ locationId }: RentalChecklistProps) {
 const Tip = ({ text, link, onPress }: { text: TextKey; link: TextKey; onPress: () => void }) => (
   <RentalCheckCard iconName="check2">
     <Text>{tx(text)}</Text>
-    <TextButton title={tx(link)} textSize="small" underlined onPress={onPress} />
+    <TextButton title={tx(link)} textSize="small" underlined labelStyle={styles.link} onPress={onPress} />
   </RentalCheckCard>
 );
 
@@ -52,7 +52,9 @@ interface RentalCheckCardProps {
 
 const RentalCheckCard = ({ iconName, color = Colors.primaryBlack, children }: RentalCheckCardProps) => (
   <View style={styles.card}>
-    <Icon name={iconName} size={IconSize.large} color={color} />
+    <FirstLine variant="body">
+      <Icon name={iconName} size={IconSize.large} color={color} />
+    </FirstLine>
     <View style={styles.content}>{children}</View>
   </View>
 );
@@ -61,5 +63,6 @@ const styles = StyleSheet.create({
   checklist: { backgroundColor: Colors.primaryWhite },
   divider: { height: Strokes.hairline, backgroundColor: Colors.secondary4 },
   card: { flexDirection: 'row', gap: Spacing.xxxSmall, padding: Padding.xxSmall },
+  link: { textAlign: 'left' },
   content: { flex: 1, alignItems: 'flex-start', gap: Spacing.quark },
 });
