@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -19,11 +19,11 @@ const serverSays = (confirmationNumber: string, pickupTime: string) =>
     store.dispatch(setNuviState(pickup, pickupTime));
   });
 
-let hold: () => void;
-function Page() {
-  hold = useHoldRecords();
-  return <Text>{`${useAppSelector(selectNumber)} at ${useAppSelector(selectPickup)}`}</Text>;
-}
+const Page = () => (
+  <Text
+    onPress={useHoldRecords()}
+  >{`${useAppSelector(selectNumber)} at ${useAppSelector(selectPickup)}`}</Text>
+);
 const open = (about?: typeof selectNumber) =>
   render(
     <Provider store={store}>
@@ -51,7 +51,7 @@ test('what is held stands still for good', () => {
   serverSays('1', 'nine');
   open();
   serverSays('2', 'ten');
-  hold();
+  fireEvent.press(screen.getByText(/at/));
   serverSays('', '');
   expect(screen.getByText(/at/)).toHaveTextContent('2 at ten');
 });

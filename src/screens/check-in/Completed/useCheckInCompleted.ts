@@ -28,7 +28,7 @@ import {
 } from '@/state/selectors/check-in-session';
 import { setShouldDismissToDashboard } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
-import { useHoldRecords } from '../shared/held-records';
+import { useHoldRecords } from '@/hooks/held-records';
 import { useCardPolicy } from '../shared/payment/useCardPolicy';
 import { getInstructions } from './instructions';
 
