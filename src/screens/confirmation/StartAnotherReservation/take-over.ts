@@ -85,6 +85,7 @@ async function takeOverBranches({ booked, started }: TakeOver, whileHere: WhileH
     requestIn(started)?.[`${side}_location`]?.id ?? bookedIn(booked)?.[`${side}_location`]?.id ?? '';
   const pickupId = idOf('pickup');
   const returnId = idOf('return');
+  if (!pickupId || !returnId) return;
   const { location: pickupBranch } = await whileHere(fetchLocationDetails(pickupId));
   // Both at once, so that the trip doesn't count as one-way in between.
   if (returnId === pickupId) return whileHere(booking.setReservationInitiateLocation(pickupBranch));

@@ -65,10 +65,10 @@ export function useStartAnotherReservation() {
       {
         onFailure: failure => {
           kmLogError(LogType.Service, 'Taking over an earlier booking failed:', reasonOf(failure));
+          if (!isApiError(failure)) return;
           // A branch that can't be had would be asked for again and again. The next try does without.
           const chosen = untick(fields, start.chosen, 'pickup_return_location');
-          if (isApiError(failure))
-            tellRefusal(failure, { ...start, chosen, isRefused: false, step: 'START' });
+          tellRefusal(failure, { ...start, chosen, isRefused: false, step: 'START' });
         },
       },
     );
@@ -125,10 +125,11 @@ export function useStartAnotherReservation() {
 }
 
 /** Brings a booking back into the session, for those who stay with it. */
-function showAgain({ prax }: NuviSession): Promise<void> {
-  const { confirmation_number: confirmationNumber = '', driver_info: driver } = prax?.reservation ?? {};
+async function showAgain({ prax }: NuviSession): Promise<void> {
+  const { confirmation_number: confirmationNumber, driver_info: driver } = prax?.reservation ?? {};
+  if (!confirmationNumber) return;
   const names = { firstName: driver?.first_name ?? '', lastName: driver?.last_name ?? '' };
-  return retrieveReservation({ confirmationNumber, ...names }, { skipShowNetworkErrorModal: true });
+  await retrieveReservation({ confirmationNumber, ...names }, { skipShowNetworkErrorModal: true });
 }
 
 const { ldtScreen, vehicleClass, vehicleExtras, reviewAndReserve } = RouteConstants;
