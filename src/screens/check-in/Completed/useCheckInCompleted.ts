@@ -11,6 +11,7 @@ import {
 } from '@/analytics';
 import { ModalIds } from '@/foundation/constants';
 import { dialNumber } from '@/foundation/links';
+import { useHoldRecords } from '@/hooks/held-records';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToDashboard, useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
@@ -28,7 +29,6 @@ import {
 } from '@/state/selectors/check-in-session';
 import { setShouldDismissToDashboard } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
-import { useHoldRecords } from '@/hooks/held-records';
 import { useCardPolicy } from '../shared/payment/useCardPolicy';
 import { getInstructions } from './instructions';
 
