@@ -77,7 +77,7 @@ jest.mock('expo-media-library', () => ({
 }));
 
 jest.mock('react-native-view-shot', () => ({
-  captureScreen: jest.fn(async () => 'file:///screen.png'),
+  captureRef: jest.fn(async () => 'file:///receipt.png'),
   releaseCapture: jest.fn(),
 }));
 
