@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { RentalReceipt as default } from '@/screens/rentals/RentalReceipt/RentalReceipt';

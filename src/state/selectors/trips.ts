@@ -278,10 +278,14 @@ function pastItem(trip: PastTrip): PastTripListItem {
     legalName: returned?.description ?? '',
     returnPhoneNumber: returned?.phones?.[0]?.formatted_phone_number ?? '',
     pickUpPhoneNumber: pickup?.phones?.[0]?.formatted_phone_number ?? '',
-    returnStreetAddress: returned?.address?.street_addresses ?? [],
-    pickUpStreetAddress: pickup?.address?.street_addresses ?? [],
+    returnStreetAddress: streetsOf(returned),
+    pickUpStreetAddress: streetsOf(pickup),
   };
 }
+
+/** The server leaves lines empty that an address does not need. */
+const streetsOf = (branch: Partial<Branch> | undefined): string[] =>
+  (branch?.address?.street_addresses ?? []).filter(Boolean);
 
 /** Not a number for a text that is no time, so that every comparison with it fails. */
 const timeOf = (text: string | undefined): number => Date.parse(text ?? '');

@@ -31,7 +31,7 @@ export function ChargeItem({
       <Text variant={labelVariant} flexStyle={styles.label}>
         {label}
       </Text>
-      <Text variant={valueVariant} textAlign="right">
+      <Text variant={valueVariant} textAlign="right" flexStyle={!isTextLarge && styles.value}>
         {value}
       </Text>
     </View>
@@ -49,4 +49,6 @@ const styles = StyleSheet.create({
   /** An amount that has no room beside its label stands below it. */
   wrapping: { flexWrap: 'wrap' },
   label: { flexShrink: 1 },
+  /** An amount always has room. An address goes on below, and leaves some to its label. */
+  value: { maxWidth: '65%' },
 });

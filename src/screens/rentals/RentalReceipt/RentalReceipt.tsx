@@ -1,0 +1,54 @@
+import { Banner } from '@/components/Banner/Banner';
+import { Screen, Toast, ToastControl } from '@/design-system';
+import { DefaultErrorModal } from '@/design-system/components/error-modals';
+import { ToastIds } from '@/foundation/constants';
+import { tx } from '@/localization';
+import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
+import { CloseHeader } from '../shared/CloseHeader';
+import { AdditionalInfo } from './AdditionalInfo';
+import { ReceiptFooter } from './ReceiptFooter';
+import { ReceiptHeader } from './ReceiptHeader';
+import { RentalCharges } from './RentalCharges';
+import { RentalSummary } from './RentalSummary';
+import { styles } from './styles';
+import { useRentalReceipt } from './useRentalReceipt';
+
+/** What a rental came to, and who paid. It can be saved as a picture. */
+export function RentalReceipt() {
+  const close = useNavigateBackOnce();
+  const { customerDetails, vehicleDetails, tripReceipt, receiptRef, ...receipt } = useRentalReceipt();
+  return (
+    <Screen
+      hasFields={false}
+      header={<CloseHeader title={tx('invoice_title')} onClose={close} />}
+      scrollRef={receiptRef}
+      contentStyle={styles.receipt}
+      modals={
+        <>
+          <DefaultErrorModal />
+          <ToastControl id={ToastIds.receiptSaved}>
+            <Toast text={tx('invoice_saved_photo')} position="bottom" style={styles.toast} />
+          </ToastControl>
+        </>
+      }
+    >
+      {receipt.showCurrencyBanner && (
+        <Banner
+          iconName="information"
+          message={tx('car_class_currency_code_differs_title', null, { currency_code: '' }, true).trim()}
+          boldMessage={receipt.currencyCode}
+        />
+      )}
+      <ReceiptHeader
+        customerDetails={customerDetails}
+        contactUs={receipt.contactUs}
+        handleDialNumber={receipt.handleDialNumber}
+        handleSaveToPhotos={receipt.handleSaveToPhotos}
+      />
+      <RentalSummary formattedAmount={receipt.formattedAmount} />
+      <RentalCharges {...receipt} contractName={customerDetails.contractName} />
+      <AdditionalInfo customerDetails={customerDetails} vehicleDetails={vehicleDetails} />
+      <ReceiptFooter tripReceipt={tripReceipt} />
+    </Screen>
+  );
+}
