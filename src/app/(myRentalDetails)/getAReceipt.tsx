@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { GetAReceipt as default } from '@/screens/rentals/GetAReceipt/GetAReceipt';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { LookUpPastRental as default } from '@/screens/rentals/LookUpPastRental/LookUpPastRental';

@@ -1,11 +1,10 @@
 import { FlatList, View } from 'react-native';
 
-import { PastTripCard } from '@/components/PastTripCard';
 import { RentalFooterCtas } from '@/components/RentalFooterCtas';
 import { Loader, Screen } from '@/design-system';
-import { formatPickUpToReturnDate } from '@/foundation/dates';
 import { tx } from '@/localization';
 import { getRentalLocationName } from '@/state/formatters/charges';
+import { PastRental } from '../shared/PastRental';
 import { EmptyTrip } from './EmptyTrip';
 import { SignInPrompt, UnAuthLookupSection } from './GuestSections';
 import { MyRentalsModals } from './MyRentalsModals';
@@ -72,7 +71,7 @@ export function RentalLists() {
             <TripSummary
               id={item.id}
               title={rentals.getTitle(item)}
-              locationName={nameBranches(item)}
+              locationName={getRentalLocationName(item, tx('age_to_label'))}
               onCardPress={() => rentals.handleCardPress(item)}
               isCheckInEligible={item.isCheckInEligible}
               onCheckInPress={() => void rentals.navigateToCheckIn(item)}
@@ -83,20 +82,9 @@ export function RentalLists() {
         <FlatList
           {...frame}
           data={rentals.pastTrips}
-          renderItem={({ item }) => (
-            <PastTripCard
-              title={formatPickUpToReturnDate(item)}
-              subtitle={nameBranches(item)}
-              rentalAgreementNumber={item.rentalAgreementNumber}
-              vehicleModel={item.vehicleModel}
-              onPress={() => rentals.handleViewReceipt(item.rentalAgreementNumber)}
-            />
-          )}
+          renderItem={({ item }) => <PastRental trip={item} onViewReceipt={rentals.handleViewReceipt} />}
         />
       )}
     </Screen>
   );
 }
-
-const nameBranches = (trip: Parameters<typeof getRentalLocationName>[0]) =>
-  getRentalLocationName(trip, tx('age_to_label'));

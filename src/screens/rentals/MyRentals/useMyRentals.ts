@@ -20,6 +20,7 @@ import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { selectCurrentAndUpcomingTrips, selectPastTrips, type TripListItem } from '@/state/selectors/trips';
 import { useAppSelector } from '@/state/use-app-selector';
 import { MyRentalTabToggleOptions, type MyRentalTab } from '../shared/myRentalDetailsConstants';
+import { openReceipt } from '../shared/open-receipt';
 import { useReturnFromSignIn } from './useReturnFromSignIn';
 import { useTrackMyRentalsState } from './useTrackMyRentalsState';
 
@@ -118,10 +119,7 @@ export function useMyRentals() {
       navigateToCheckIn({ confirmationNumber: id, customerFirstName, customerLastName }, underLoader),
     handleViewReceipt: (tripId: string) => {
       trackActionForAdobe({ action: AnalyticsAction.pastRentalViewReceipt });
-      navigateTo({
-        pathname: RouteConstants.rentalReceipt,
-        params: { lastPage: RouteConstants.myRentals, tripId },
-      });
+      openReceipt(tripId);
     },
 
     onUpcomingTabClicked: withLayoutAnimation(() => setTab(upcoming), LayoutAnimation.Presets.linear),

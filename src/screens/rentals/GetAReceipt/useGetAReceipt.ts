@@ -1,0 +1,72 @@
+import { useNavigation } from 'expo-router';
+import { useEffect, useState } from 'react';
+
+import {
+  AnalyticsAction,
+  AnalyticsActionValues,
+  AnalyticsState,
+  trackActionForAdobe,
+  trackStateForAdobe,
+} from '@/analytics';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useOnceInFocus } from '@/hooks/useOnceInFocus';
+import { useTellFailure } from '@/hooks/useTellFailure';
+import { navigateTo } from '@/navigation';
+import { fetchUnauthPastTrips } from '@/services/calls/trips';
+import { showModal } from '@/state/app-slices';
+import { tovoFetchingPastTripsStatus } from '@/state/selectors/fetching-status';
+import { selectContactInformation } from '@/state/selectors/profile-session';
+import { useAppSelector } from '@/state/use-app-selector';
+
+export function useGetAReceipt() {
+  const [lastName, setLastName] = useState('');
+  const [driversLicense, setDriversLicense] = useState('');
+  const [hasNoPastTrips, setHasNoPastTrips] = useState(false);
+  const [errorMessage, setErrorMessage] = useState('');
+  const isLoading = useAppSelector(tovoFetchingPastTripsStatus);
+  const { shouldUpdateEmail } = useAppSelector(selectContactInformation);
+  const screen = useNavigation();
+  const tellFailure = useTellFailure(setErrorMessage);
+
+  useOnceInFocus(String(shouldUpdateEmail), () => {
+    if (shouldUpdateEmail) showModal(ModalIds.dupeEmailReceipt);
+  });
+  useEffect(() => {
+    const page = AnalyticsState.getReceipt;
+    trackStateForAdobe({ state: 'custom', customState: hasNoPastTrips ? `${page}/no_result` : page });
+  }, [hasNoPastTrips]);
+
+  return {
+    lastName,
+    setLastName,
+    driversLicense,
+    setDriversLicense,
+    hasNoPastTrips,
+    isLoading,
+    errorMessage,
+    shouldDisableCta: !lastName || !driversLicense || isLoading,
+
+    handleSearch: useOneAtATime(async () => {
+      trackActionForAdobe({
+        action: AnalyticsAction.getReceiptSearch,
+        value: { template: AnalyticsActionValues.getReceiptSearch },
+      });
+      try {
+        const { trip_summaries } = await fetchUnauthPastTrips({ lastName, driversLicense });
+        if (!trip_summaries?.length) setHasNoPastTrips(true);
+        // Who has gone to sign in meanwhile stays there.
+        else if (screen.isFocused()) navigateTo({ pathname: RouteConstants.lookUpPastRental });
+      } catch (failure) {
+        tellFailure(failure);
+      }
+    }),
+    handleReturnToSearch: () => {
+      trackActionForAdobe({
+        action: AnalyticsAction.getReceiptNRSearch,
+        value: { template: AnalyticsActionValues.getReceiptNRSearch },
+      });
+      setHasNoPastTrips(false);
+    },
+  };
+}
