@@ -55,6 +55,8 @@ export const AnalyticsState = {
   noTripsRentals: 'rentals/no_trips',
   lookUpRental: 'rentals/triage',
   lookUpCurrentRental: 'rentals/lookup_rentals_phone',
+  lookUpCurrentRentalEmail: 'rentals/lookup_rentals_email',
+  lookUpCurrentRentalConfirmation: 'rentals/lookup_rentals_confirmation',
   lookUpUpcomingRental: 'rentals/lookup_rentals',
   lookUpPastRental: 'rentals/past_rentals',
   confirmIdentity: 'rentals/verify_identity',

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ConfirmMyReturn as default } from '@/screens/rentals/ConfirmMyReturn/ConfirmMyReturn';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ConfirmIdentity as default } from '@/screens/rentals/ConfirmIdentity/ConfirmIdentity';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { LookUpCurrentRental as default } from '@/screens/rentals/LookUpCurrentRental/LookUpCurrentRental';

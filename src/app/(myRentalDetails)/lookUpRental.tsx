@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { LookUpRental as default } from '@/screens/rentals/LookUpRental/LookUpRental';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { CheckMessage as default } from '@/screens/rentals/CheckMessage/CheckMessage';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { LookUpUpcomingRental as default } from '@/screens/rentals/LookUpUpcomingRental/LookUpUpcomingRental';

@@ -33,7 +33,8 @@ export async function handleConfirmReturnClicked(card: RentalCard): Promise<void
   );
 }
 
-async function confirm(card: RentalCard): Promise<'confirmed' | 'unknownRenter'> {
+/** Fails with what the server says against it. */
+export async function confirm(card: RentalCard): Promise<'confirmed' | 'unknownRenter'> {
   const { ticketNumber } = card.rental;
   // The link may have brought it.
   const { hasTicket } = selectActiveRental(ticketNumber)(globalState());

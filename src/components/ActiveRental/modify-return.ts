@@ -14,7 +14,7 @@ import { isMembersRental, navigateToConfirmIdentity, trackReturn, type RentalCar
 
 /** The renter wants to bring the car back at another time. Some rentals can only be changed by phone. */
 export async function handleModifyReturnClicked(card: RentalCard): Promise<void> {
-  const { rental, host, underLoader } = card;
+  const { rental, underLoader } = card;
   trackReturn(AnalyticsAction.dynamicModifyReturn, 'frictionless.modify_start', card);
   if (rental.shouldShowExtendRentalModal) return showExtendRentalModal();
   const tripWithToken = findTripWithToken(rental.ticketNumber);
@@ -31,14 +31,14 @@ export async function handleModifyReturnClicked(card: RentalCard): Promise<void>
         navigateTo({ pathname: RouteConstants.modifyMyReturn });
       };
     },
-    {
-      onFailure: (failure, tell) => {
-        if (!isApiError(failure) || !codesToCallAbout.includes(failure.code)) return tell(failure);
-        host.setMessage(failure.message);
-        showModal(ModalIds.extendRentalModal);
-      },
-    },
+    { onFailure: offerCall },
   );
+}
+
+/** What can only be arranged by phone gets a modal of its own. */
+export function offerCall(failure: unknown, tell: (failure: unknown) => void): void {
+  if (isApiError(failure) && codesToCallAbout.includes(failure.code)) showModal(ModalIds.extendRentalModal);
+  else tell(failure);
 }
 
 function showExtendRentalModal(): void {
@@ -47,12 +47,9 @@ function showExtendRentalModal(): void {
 }
 
 /** The next screen works with the ticket and the branch that are loaded here. */
-async function loadTicketAndBranch(card: RentalCard): Promise<void> {
+export async function loadTicketAndBranch(card: RentalCard): Promise<void> {
   const { ticketNumber } = card.rental;
-  const { hasTicket, pickupLocationId } = selectActiveRental(
-    ticketNumber,
-    card.isFromDeeplink,
-  )(globalState());
+  const { hasTicket, pickupLocationId } = selectActiveRental(ticketNumber)(globalState());
   if (hasTicket) {
     await fetchLocationDetails(pickupLocationId);
   } else {

@@ -1,10 +1,7 @@
-import { useEffect } from 'react';
-
 import { RouteConstants } from '@/foundation/constants';
 import { useAppRouter } from '@/hooks/useAppRouter';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
-import { fetchLocationDetails } from '@/services/calls/booking';
 import { selectActiveRental } from '@/state/selectors/trips';
 import { useAppSelector } from '@/state/use-app-selector';
 import { handleConfirmReturnClicked } from './confirm-return';
@@ -12,6 +9,7 @@ import { formatRentalTime } from './format-rental-time';
 import { handleModifyReturnClicked } from './modify-return';
 import { hosts, type RentalCard } from './rental-card';
 import { handleReturnInstructionClicked } from './return-instructions';
+import { useReturnBranch } from './useReturnBranch';
 
 /** What the card shows, and what its buttons do. */
 export function useActiveRental(rentalAgreement: string, isFromDeeplink = false) {
@@ -22,12 +20,7 @@ export function useActiveRental(rentalAgreement: string, isFromDeeplink = false)
   const underLoader = useCallUnderLoader(host);
   const card: RentalCard = { rental, isFromDeeplink, host, underLoader };
 
-  // Only a member's trip brings its branch along. The ticket that takes its place later on does not.
-  const { returnLocationId, returnLocationIcon } = rental;
-  const isBranchMissing = !returnLocationIcon && returnLocationId !== '';
-  useEffect(() => {
-    if (isBranchMissing) void fetchLocationDetails(returnLocationId);
-  }, [isBranchMissing, returnLocationId]);
+  useReturnBranch(rental);
 
   return {
     ticketNumber: rental.ticketNumber,
@@ -35,9 +28,12 @@ export function useActiveRental(rentalAgreement: string, isFromDeeplink = false)
     licensePlate: rental.licensePlate,
     displayTime: formatRentalTime(rental.returnTime),
     returnLocationName: rental.returnLocationName,
-    returnLocationIcon,
+    returnLocationIcon: rental.returnLocationIcon,
     handleNavigateToLocationDetails: () =>
-      navigateTo({ pathname: RouteConstants.locationDetails, params: { locationId: returnLocationId } }),
+      navigateTo({
+        pathname: RouteConstants.locationDetails,
+        params: { locationId: rental.returnLocationId },
+      }),
     confirmReturn: {
       shouldDisplay: rental.isEligibleToConfirmReturn,
       onPress: () => handleConfirmReturnClicked(card),

@@ -20,11 +20,16 @@ export async function resetConfirmModify(): Promise<void> {
   try {
     await modifyReturnDiscard();
   } finally {
-    setNewReturnDate('');
-    setNewReturnTime('');
-    setIsModifyReturn(false);
-    setCMFlowStart(false);
+    forgetNewReturn();
   }
+}
+
+/** The calendar is that of a booking again, whatever the server still knows. */
+export function forgetNewReturn(): void {
+  setNewReturnDate('');
+  setNewReturnTime('');
+  setIsModifyReturn(false);
+  setCMFlowStart(false);
 }
 
 /** Forgets the card that was entered at a check-in. */

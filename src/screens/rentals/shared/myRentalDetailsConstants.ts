@@ -4,6 +4,8 @@ export const DeepLinkDeliveryOptions = {
   phone: 'PHONE',
 } as const;
 
+export type DeepLinkDeliveryOption = (typeof DeepLinkDeliveryOptions)[keyof typeof DeepLinkDeliveryOptions];
+
 /** The tabs of "My rentals", and what its route takes as `rentalType`. */
 export const MyRentalTabToggleOptions = {
   upcoming: 'Upcoming',

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { kmLog, LogType, reasonOf } from '@/foundation/log';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
+import { navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
+import { verifyByRentalAgreementNumber } from '@/services/calls/booking';
+import { selectLookUpRental } from '@/state/selectors/profile-session';
+import { useAppSelector } from '@/state/use-app-selector';
+import { CheckMessageVariants } from '../CheckMessage/variants';
+import { DeepLinkDeliveryOptions, type DeepLinkDeliveryOption } from '../shared/myRentalDetailsConstants';
+
+export function useConfirmIdentity() {
+  const { ticketNumber = '', confirmModifyFlow } = useLocalRouteParams<'confirmIdentity'>();
+  const renter = useAppSelector(selectLookUpRental(ticketNumber))?.renter;
+  const [option, setOption] = useState<DeepLinkDeliveryOption>();
+  const [serviceError, setServiceError] = useState('');
+  const underLoader = useCallUnderLoader({
+    loader: ModalIds.confirmIdentityLoadingModal,
+    errorModal: ModalIds.confirmIdentityErrorModal,
+    setMessage: setServiceError,
+  });
+
+  const sendLink = (to: DeepLinkDeliveryOption) =>
+    underLoader(
+      async () => {
+        await verifyByRentalAgreementNumber({
+          deeplink_delivery_option: to,
+          trip_identifier: ticketNumber,
+          first_name: renter?.first_name ?? '',
+          last_name: renter?.last_name ?? '',
+        });
+        const { tripIDPhoneDeepLink, tripIDEmailDeepLink } = CheckMessageVariants;
+        const inputType = to === DeepLinkDeliveryOptions.phone ? tripIDPhoneDeepLink : tripIDEmailDeepLink;
+        return () =>
+          navigateTo({
+            pathname: RouteConstants.lookUpRentalCheckMessage,
+            params: { inputType, tripIdentifier: ticketNumber, confirmModifyFlow },
+          });
+      },
+      {
+        onFailure: (failure, tell) => {
+          kmLog(LogType.Service, `Unable to request deeplink: ${reasonOf(failure)}`);
+          tell(failure);
+        },
+      },
+    );
+
+  return {
+    phoneNumber: renter?.phone?.phone_number ?? '',
+    emailAddress: renter?.email_address ?? '',
+    option,
+    serviceError,
+    updateCommMethod: withLayoutAnimation(setOption),
+    onBackPressed: navigateBack,
+    onContinuePressed: () => {
+      if (option) void sendLink(option);
+    },
+  };
+}

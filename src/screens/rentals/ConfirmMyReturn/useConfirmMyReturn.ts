@@ -1,0 +1,131 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import {
+  AnalyticsAction,
+  AnalyticsState,
+  getContextForRentalDetails,
+  trackActionForAdobe,
+  trackStateForAdobe,
+} from '@/analytics';
+import { confirm } from '@/components/ActiveRental/confirm-return';
+import { formatRentalTime } from '@/components/ActiveRental/format-rental-time';
+import { findTripWithToken } from '@/components/ActiveRental/guest-token';
+import { loadTicketAndBranch, offerCall } from '@/components/ActiveRental/modify-return';
+import type { RentalCard } from '@/components/ActiveRental/rental-card';
+import { useReturnBranch } from '@/components/ActiveRental/useReturnBranch';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { kmLogError, LogType, reasonOf } from '@/foundation/log';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { dismissToDashboard, navigateTo, useLocalRouteParams } from '@/navigation';
+import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
+import { forgetNewReturn, resetConfirmModify } from '@/services/booking/unfinished-flows';
+import { showModal } from '@/state/app-slices';
+import { selectIsAppOpenFromCMDeeplink } from '@/state/selectors/app-ui';
+import type { ActiveRentalSummary } from '@/state/selectors/trips';
+import { setCMFlowStart } from '@/state/slices/account';
+import { useAppSelector } from '@/state/use-app-selector';
+import { useNamedRental } from '../shared/named-rental';
+import { openForChange, openForConfirmation } from './open-ticket';
+
+export function useConfirmMyReturn() {
+  const { tripIdentifier = '' } = useLocalRouteParams<'confirmMyReturn'>();
+  const { rental, isLookedUp, isReady } = useNamedRental(tripIdentifier);
+  const isFromLink = useAppSelector(selectIsAppOpenFromCMDeeplink) ?? false;
+  useReturnBranch(rental);
+
+  const [errorMessage, setErrorMessage] = useState('');
+  const host = {
+    loader: ModalIds.confirmMyReturnLoadingModal,
+    errorModal: ModalIds.confirmMyReturnErrorModal,
+    setMessage: setErrorMessage,
+    // The dashboard, to which a confirmed return leads, says so.
+    returnConfirmedModal: ModalIds.dashboardReturnConfirmedModal,
+  };
+  const underLoader = useCallUnderLoader(host);
+
+  const trackPage = useEffectEvent(() =>
+    trackStateForAdobe({
+      state: AnalyticsState.confirmMyReturn,
+      optionalContext: rental && getContextForRentalDetails(tripIdentifier, isLookedUp),
+    }),
+  );
+  useEffect(() => {
+    if (isReady) trackPage();
+  }, [isReady]);
+
+  useNativeBackHandler(true, () => {
+    dismissToDashboard();
+    return true;
+  });
+  useEffect(() => forgetNewReturn, []);
+
+  const confirmIdentity = () =>
+    navigateTo({ pathname: RouteConstants.confirmIdentity, params: { ticketNumber: tripIdentifier } });
+  const mustConfirmIdentity = ({ shouldConfirmIdentity, ticketNumber }: ActiveRentalSummary) =>
+    shouldConfirmIdentity && !findTripWithToken(ticketNumber);
+
+  const confirmReturn = (card: RentalCard) =>
+    underLoader(
+      async () => {
+        if (!(await openForConfirmation(card))) return confirmIdentity;
+        const outcome = await confirm(card).finally(() => setCMFlowStart(false));
+        if (outcome === 'unknownRenter') return confirmIdentity;
+        return () => {
+          showModal(host.returnConfirmedModal);
+          dismissToDashboard();
+        };
+      },
+      {
+        onFailure: (failure, tell) => {
+          kmLogError(LogType.Service, 'Error on return confirmed', reasonOf(failure));
+          offerCall(failure, tell);
+        },
+      },
+    );
+
+  const modifyReturn = (card: RentalCard) =>
+    underLoader(
+      async () => {
+        if (!(await openForChange(card))) {
+          setCMFlowStart(false);
+          return confirmIdentity;
+        }
+        await loadTicketAndBranch(card);
+        return () => {
+          setCMFlowStart(true);
+          navigateTo({ pathname: RouteConstants.modifyMyReturn });
+        };
+      },
+      { onFailure: offerCall },
+    );
+
+  return {
+    isReady,
+    rental,
+    displayTime: formatRentalTime(rental?.returnTime ?? ''),
+    errorMessage,
+    handleConfirmReturnClicked: () => {
+      trackActionForAdobe({
+        action: AnalyticsAction.rentalDetailsConfirmReturnConfirm,
+        optionalContext: { 'frictionless.confirm_start': true },
+      });
+      if (!rental) return;
+      if (mustConfirmIdentity(rental)) confirmIdentity();
+      else void confirmReturn({ rental, isFromDeeplink: isLookedUp || isFromLink, host, underLoader });
+    },
+    handleModifyReturnClicked: () => {
+      trackActionForAdobe({
+        action: AnalyticsAction.rentalDetailsConfirmReturnModify,
+        optionalContext: { 'frictionless.modify_start': true },
+      });
+      if (!rental) return;
+      if (rental.shouldShowExtendRentalModal) showModal(ModalIds.extendRentalModal);
+      else if (mustConfirmIdentity(rental)) confirmIdentity();
+      else void modifyReturn({ rental, isFromDeeplink: isLookedUp || isFromLink, host, underLoader });
+    },
+    handleCloseClicked: () => {
+      requestIdleCallback(() => void resetConfirmModify());
+      dismissToDashboard();
+    },
+  };
+}

@@ -1,0 +1,60 @@
+import { useNavigation } from 'expo-router';
+import { useState } from 'react';
+
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { ErrorDisplayType } from '@/foundation/constants/error-codes';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { navigateBack, navigateTo } from '@/navigation';
+import { retrieveReservation } from '@/services/calls/booking';
+import { isApiError, isCancelFunctionError } from '@/services/errors';
+import { showModal } from '@/state/app-slices';
+import { tovoFetchingReservationRetrieve } from '@/state/selectors/fetching-status';
+import { useAppSelector } from '@/state/use-app-selector';
+import { readMemberName } from '../shared/member-name';
+
+export function useLookUpUpcomingRental() {
+  const [search, setSearch] = useState(() => ({ confirmationNumber: '', ...readMemberName() }));
+  const [errorMessage, setErrorMessage] = useState('');
+  const isLoading = useAppSelector(tovoFetchingReservationRetrieve);
+
+  const screen = useNavigation();
+  const findRental = useOneAtATime(async () => {
+    let next = () =>
+      navigateTo({
+        pathname: RouteConstants.reservationConfirmation,
+        params: { isFromUpcoming: 'true', lastScreen: RouteConstants.lookUpUpcomingRental },
+      });
+    try {
+      await retrieveReservation(search);
+    } catch (failure) {
+      // Of a missing network, and of an app that is too old, people hear already.
+      if (!isApiError(failure) || isCancelFunctionError(failure)) return;
+      const { lookupUpcomingCallUsError, lookupUpcomingDefaultError } = ModalIds;
+      const isToCall = failure.display_as === ErrorDisplayType.CALL_US;
+      next = () => {
+        setErrorMessage(failure.message);
+        showModal(isToCall ? lookupUpcomingCallUsError : lookupUpcomingDefaultError);
+      };
+    }
+    // The back key was free meanwhile.
+    if (screen.isFocused()) next();
+  });
+
+  return {
+    search,
+    errorMessage,
+    isLoading,
+    shouldBeDisabled: isLoading || Object.values(search).includes(''),
+    handleChange: (change: Partial<typeof search>) => setSearch(last => ({ ...last, ...change })),
+    handlePressCloseIcon: navigateBack,
+    handlePressCantFindNumber: () => {
+      trackActionForAdobe({ action: AnalyticsAction.upComingRentalCantFindNumber });
+      showModal(ModalIds.cantFindConfirmationNumber);
+    },
+    handleFindRental: () => {
+      trackActionForAdobe({ action: AnalyticsAction.upComingRentalFindRental });
+      void findRental();
+    },
+  };
+}
