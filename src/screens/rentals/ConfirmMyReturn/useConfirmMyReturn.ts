@@ -20,7 +20,9 @@ import { dismissToDashboard, navigateTo, useLocalRouteParams } from '@/navigatio
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { forgetNewReturn, resetConfirmModify } from '@/services/booking/unfinished-flows';
 import { showModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
 import { selectIsAppOpenFromCMDeeplink } from '@/state/selectors/app-ui';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import type { ActiveRentalSummary } from '@/state/selectors/trips';
 import { setCMFlowStart } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -59,6 +61,10 @@ export function useConfirmMyReturn() {
   });
   useEffect(() => forgetNewReturn, []);
 
+  const handleCloseClicked = () => {
+    requestIdleCallback(() => void resetConfirmModify());
+    dismissToDashboard();
+  };
   const confirmIdentity = () =>
     navigateTo({ pathname: RouteConstants.confirmIdentity, params: { ticketNumber: tripIdentifier } });
   const mustConfirmIdentity = ({ shouldConfirmIdentity, ticketNumber }: ActiveRentalSummary) =>
@@ -72,7 +78,9 @@ export function useConfirmMyReturn() {
         if (outcome === 'unknownRenter') return confirmIdentity;
         return () => {
           showModal(host.returnConfirmedModal);
-          dismissToDashboard();
+          // There a member's first rental has its place. A guest has no other.
+          if (tovoLoginStatus(globalState())) handleCloseClicked();
+          else dismissToDashboard();
         };
       },
       {
@@ -123,9 +131,6 @@ export function useConfirmMyReturn() {
       else if (mustConfirmIdentity(rental)) confirmIdentity();
       else void modifyReturn({ rental, isFromDeeplink: isLookedUp || isFromLink, host, underLoader });
     },
-    handleCloseClicked: () => {
-      requestIdleCallback(() => void resetConfirmModify());
-      dismissToDashboard();
-    },
+    handleCloseClicked,
   };
 }

@@ -29,7 +29,7 @@ export function LookUpCurrentRental() {
 
   return (
     <Screen
-      backgroundColor={Colors.secondary4}
+      backgroundColor={Colors.secondary3}
       header={<CloseHeader title={tx('lookup_rental_title')} onClose={lookUp.onBackPressed} />}
       modals={
         <>
