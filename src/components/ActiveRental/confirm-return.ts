@@ -1,7 +1,10 @@
 import { AnalyticsAction } from '@/analytics';
+import type { SessionAnswer } from '@/client-library/records';
 import { kmLogError, LogType } from '@/foundation/log';
 import { confirmReturn } from '@/services/calls/booking';
-import { isTovoNetworkError } from '@/services/errors';
+import { getCurrentSession } from '@/services/calls/session';
+import { sendOnce } from '@/services/lost-answer';
+import type { AppAnswer, CallOptions } from '@/services/request';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
@@ -33,18 +36,32 @@ export async function handleConfirmReturnClicked(card: RentalCard): Promise<void
   );
 }
 
-/** Fails with what the server says against it. */
+/** Confirms it once, also when an answer is lost. Fails with what the server says against it. */
 export async function confirm(card: RentalCard): Promise<'confirmed' | 'unknownRenter'> {
+  const { ticketNumber } = card.rental;
+  const answer = await sendOnce({
+    name: `confirm the return of ${ticketNumber}`,
+    send: options => sendConfirmation(card, options),
+    ask: options => getCurrentSession(true, options),
+    isDone: ({ rental }) =>
+      rental?.ticket?.ticket_number === ticketNumber && Boolean(rental.ticket.return_confirmed),
+  });
+  return !answer || answer.session.rental?.ticket ? 'confirmed' : 'unknownRenter';
+}
+
+async function sendConfirmation(
+  card: RentalCard,
+  options: CallOptions,
+): Promise<AppAnswer<SessionAnswer, false>> {
   const { ticketNumber } = card.rental;
   // The link may have brought it.
   const { hasTicket } = selectActiveRental(ticketNumber)(globalState());
-  const answer = await confirmReturn(ticketNumber, isMembersRental(card), hasTicket);
+  const answer = await confirmReturn(ticketNumber, isMembersRental(card), hasTicket, true, options);
 
   // The call never fails by itself: a refusal is an answer without a confirmed ticket.
-  const session = 'session' in answer ? answer.session : undefined;
-  const ticket = session?.rental?.ticket;
-  if (ticket?.return_confirmed) return 'confirmed';
-  if (session && !ticket && !tovoLoginStatus(globalState())) return 'unknownRenter';
-  const [message] = answer.messages ?? [];
-  throw isTovoNetworkError(message?.code) ? { alternativeError: message?.code } : message;
+  if ('session' in answer && answer.session) {
+    const ticket = answer.session.rental?.ticket;
+    if (ticket ? ticket.return_confirmed : !tovoLoginStatus(globalState())) return answer;
+  }
+  throw answer.messages?.[0];
 }

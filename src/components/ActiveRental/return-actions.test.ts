@@ -73,8 +73,12 @@ describe("A member's return", () => {
     }
   };
 
+  const loseAnswer = () =>
+    sandbox.plan({ method: 'POST', path: 'rentalTicket/confirm', drop: true, apply: true });
+
   test.each<[what: string, prepare: () => Promise<unknown>, onConfirm: string, onModify: string]>([
     ['has no obstacle', async () => {}, 'dashboardReturnConfirmedModal', 'modifyMyReturn'],
+    ['counts although its answer is lost', loseAnswer, 'dashboardReturnConfirmedModal', 'modifyMyReturn'],
     ['is refused', refuse('NO'), 'dashboardErrorModal: No', 'dashboardErrorModal: No'],
     ['is a matter for a call', refuse('ZOMQPV00150'), 'dashboardErrorModal: No', 'extendRentalModal'],
     ['gets no answer', () => sandbox.cutLine(), 'networkErrorModal', 'networkErrorModal'],

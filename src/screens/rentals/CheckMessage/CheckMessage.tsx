@@ -72,16 +72,15 @@ export function CheckMessage() {
             <Text>{tx(texts.sent)}</Text>
           </View>
         )}
-        <TextButton
-          underlined
-          title={tx('try_another_lookup_method_cta')}
-          style={styles.link}
-          onPress={sent.onBackPressed}
-        />
+        <Link title={tx('try_another_lookup_method_cta')} onPress={sent.onBackPressed} />
       </View>
     </Screen>
   );
 }
+
+const Link = (link: { title: string; onPress: () => void }) => (
+  <TextButton {...link} underlined style={styles.link} labelStyle={styles.linkText} />
+);
 
 const phoneTexts = {
   title: 'check_your_messages_title',

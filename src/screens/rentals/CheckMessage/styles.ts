@@ -16,4 +16,5 @@ export const styles = StyleSheet.create({
   limitReached: { borderColor: Colors.utilityError, backgroundColor: Colors.utilityErrorWithTransparency },
   sent: { flexDirection: 'row', alignItems: 'center', gap: Spacing.nano, minHeight: Spacing.xLarge },
   link: { minHeight: Spacing.xLarge, justifyContent: 'center' },
+  linkText: { textAlign: 'center' },
 });
