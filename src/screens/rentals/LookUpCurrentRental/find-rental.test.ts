@@ -54,13 +54,13 @@ test('An answer without a rental finds none', async () => {
 });
 
 test('The country of the phone goes along, if it is one', async () => {
-  const countryOf = async (chosen: string) => {
+  const sentWith = async (chosen: string) => {
     setSelectedRegionCode(chosen);
     await find('phone', '07700 900123');
-    const sent = (await sandbox.log()).findLast(({ path }) => path === 'rentalTicket/sendDeepLink/phone');
-    return (sent?.body as { phone: object }).phone;
+    return (await sandbox.log()).findLast(({ path }) => path === 'rentalTicket/sendDeepLink/phone')?.body;
   };
   await fetchCountries();
-  expect(await countryOf('GB')).toEqual({ country_code: 'GB', phone_number: '07700900123' });
-  expect(await countryOf('XX')).toMatchObject({ country_code: 'US' });
+  const phone = { country_code: 'GB', phone_number: '07700900123' };
+  expect(await sentWith('GB')).toMatchObject({ phone });
+  expect(await sentWith('XX')).toMatchObject({ phone: { ...phone, country_code: 'US' } });
 });

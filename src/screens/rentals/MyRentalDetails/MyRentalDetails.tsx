@@ -5,12 +5,13 @@ import { ReturnConfirmedModal } from '@/components/NoticeModals';
 import { QuickStart } from '@/components/QuickStart/QuickStart';
 import { QuickStartModals } from '@/components/QuickStart/QuickStartModals';
 import { StartReservation } from '@/components/StartReservation/StartReservation';
-import { Header, LoadingContainer, Modal, Screen, Separator } from '@/design-system';
+import { LoadingContainer, Modal, Screen, Separator } from '@/design-system';
 import { ServiceModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
+import { CloseHeader } from '../shared/CloseHeader';
 import { KeepTrackOfRental } from './KeepTrackOfRental';
 import { styles } from './styles';
 import { useMyRentalDetails } from './useMyRentalDetails';
@@ -25,16 +26,7 @@ export function MyRentalDetails() {
   return (
     <Screen
       hasFields={false}
-      header={
-        <Header
-          title={tx('rental_details_title')}
-          rightIconProps={{
-            name: 'x2',
-            buttonAccessibilityLabel: tx('standard_close_button'),
-            onPress: details.onBackPressed,
-          }}
-        />
-      }
+      header={<CloseHeader title={tx('rental_details_title')} onClose={details.onBackPressed} />}
       scrollProps={{ bounces: false }}
       contentStyle={!details.isReady && styles.waiting}
       modals={
