@@ -8,9 +8,14 @@ import type { AppAnswer, CallOptions } from '@/services/request';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
-import { selectActiveRental } from '@/state/selectors/trips';
 import { findTripWithToken, openByToken } from './guest-token';
-import { isMembersRental, navigateToConfirmIdentity, trackReturn, type RentalCard } from './rental-card';
+import {
+  isMembersRental,
+  isTicketOpen,
+  navigateToConfirmIdentity,
+  trackReturn,
+  type RentalCard,
+} from './rental-card';
 
 /** The renter will be back as agreed. Ends with a word on how it went, or with the question who they are. */
 export async function handleConfirmReturnClicked(card: RentalCard): Promise<void> {
@@ -54,8 +59,7 @@ async function sendConfirmation(
   options: CallOptions,
 ): Promise<AppAnswer<SessionAnswer, false>> {
   const { ticketNumber } = card.rental;
-  // The link may have brought it.
-  const { hasTicket } = selectActiveRental(ticketNumber)(globalState());
+  const hasTicket = isTicketOpen(ticketNumber);
   const answer = await confirmReturn(ticketNumber, isMembersRental(card), hasTicket, true, options);
 
   // The call never fails by itself: a refusal is an answer without a confirmed ticket.

@@ -1,5 +1,4 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { isSuccess } from '@/client-library/request/is-success';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { navigateTo } from '@/navigation';
@@ -7,10 +6,16 @@ import { fetchLocationDetails, getCurrentTripTicket } from '@/services/calls/boo
 import { isApiError } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectActiveRental } from '@/state/selectors/trips';
+import { selectRentalTicket } from '@/state/selectors/profile-session';
 import { setCMFlowStart } from '@/state/slices/account';
 import { findTripWithToken, openByToken } from './guest-token';
-import { isMembersRental, navigateToConfirmIdentity, trackReturn, type RentalCard } from './rental-card';
+import {
+  isMembersRental,
+  isTicketOpen,
+  navigateToConfirmIdentity,
+  trackReturn,
+  type RentalCard,
+} from './rental-card';
 
 /** The renter wants to bring the car back at another time. Some rentals can only be changed by phone. */
 export async function handleModifyReturnClicked(card: RentalCard): Promise<void> {
@@ -49,14 +54,8 @@ function showExtendRentalModal(): void {
 /** The next screen works with the ticket and the branch that are loaded here. */
 export async function loadTicketAndBranch(card: RentalCard): Promise<void> {
   const { ticketNumber } = card.rental;
-  const { hasTicket, pickupLocationId } = selectActiveRental(ticketNumber)(globalState());
-  if (hasTicket) {
-    await fetchLocationDetails(pickupLocationId);
-  } else {
-    const answer = await getCurrentTripTicket(ticketNumber, isMembersRental(card), false);
-    const ticket = isSuccess(answer) ? answer.session.rental?.ticket : undefined;
-    await fetchLocationDetails(ticket?.pickup_location?.id ?? '');
-  }
+  if (!isTicketOpen(ticketNumber)) await getCurrentTripTicket(ticketNumber, isMembersRental(card), false);
+  await fetchLocationDetails(selectRentalTicket(globalState())?.pickup_location?.id ?? '');
 }
 
 const codesToCallAbout: readonly string[] = [

@@ -4,6 +4,7 @@ import type { CallUnderLoader, LoaderHost } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
 import { setDashboardErrorMessage } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
+import { selectRentalTicket } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import type { ActiveRentalSummary } from '@/state/selectors/trips';
 import { setRentalDetailErrorMessage } from '@/state/slices/account';
@@ -42,6 +43,10 @@ export interface RentalCard {
 /** Whether the rental is changed by the member's own calls, or by those for rentals that were looked up. */
 export const isMembersRental = ({ isFromDeeplink }: RentalCard): boolean =>
   !isFromDeeplink && tovoLoginStatus(globalState());
+
+/** Whether the session holds the ticket of this very rental. A link may have opened another one meanwhile. */
+export const isTicketOpen = (ticketNumber: string): boolean =>
+  selectRentalTicket(globalState())?.ticket_number === ticketNumber;
 
 /** There the renter gets a link that shows who they are. */
 export const navigateToConfirmIdentity = ({ rental }: RentalCard, isModifying: boolean): void =>

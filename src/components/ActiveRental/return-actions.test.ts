@@ -7,10 +7,11 @@ import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-
 import { callUnderLoader, mockScreen } from '@/hooks/testing';
 import { getCurrentTrips } from '@/services/calls/trips';
 import { loginService, logout } from '@/services/calls/session';
-import { searchByRentalAgreementNumber } from '@/services/calls/booking';
+import { getCurrentTripTicket, searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { clearSavedRental } from '@/services/session';
 import '@/state/store';
 import { isCMStarted, selectDashboardErrorMessage, selectModalVisible } from '@/state/selectors/app-ui';
+import { selectCurrentSummaries } from '@/state/selectors/active-rental';
 import { selectActiveRental } from '@/state/selectors/trips';
 import { setCMFlowStart } from '@/state/slices/account';
 import { handleConfirmReturnClicked } from './confirm-return';
@@ -42,10 +43,13 @@ beforeEach(() => {
 afterAll(() => sandbox.close());
 
 /** Presses a button of the card. Gives what the user sees then: another screen, else a modal with its message. */
-async function press(handle: typeof handleConfirmReturnClicked, ticketNumber: string) {
+async function press(
+  handle: typeof handleConfirmReturnClicked,
+  ticketNumber: string,
+  rental = selectActiveRental(ticketNumber)(globalState()),
+) {
   visited.length = 0;
   hideModal();
-  const rental = selectActiveRental(ticketNumber)(globalState());
   const host = hosts.dashboard;
   await handle({ rental, isFromDeeplink: false, host, underLoader: callUnderLoader(host) });
   // The road to the server tells of a missing network a moment later.
@@ -89,6 +93,16 @@ describe("A member's return", () => {
     expect(await press(handleModifyReturnClicked, 'RA1')).toBe(onModify);
     expect(isCMStarted(globalState())).toBe(onModify === 'modifyMyReturn');
     expect(await press(handleConfirmReturnClicked, 'RA1')).toBe(onConfirm);
+  });
+
+  test('stays its own when a link has opened the ticket of another rental', async () => {
+    await signIn('ann');
+    const shown = selectActiveRental('RA1')(globalState());
+    await getCurrentTripTicket('RA2', true);
+    expect(await press(handleConfirmReturnClicked, 'RA1', shown)).toBe('dashboardReturnConfirmedModal');
+    await getCurrentTrips();
+    const confirmed = selectCurrentSummaries(globalState()).filter(trip => trip.rental_return_confirmed);
+    expect(confirmed.map(trip => trip.rental_agreement_number)).toEqual(['RA1']);
   });
 
   test('that is known to be changed by phone only asks nobody', async () => {

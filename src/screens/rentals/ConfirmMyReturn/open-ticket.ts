@@ -1,14 +1,13 @@
 import { findTripWithToken, openByToken } from '@/components/ActiveRental/guest-token';
-import { isMembersRental, type RentalCard } from '@/components/ActiveRental/rental-card';
+import { isMembersRental, isTicketOpen, type RentalCard } from '@/components/ActiveRental/rental-card';
 import { getCurrentTripTicket } from '@/services/calls/booking';
 import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
-import { selectActiveRental } from '@/state/selectors/trips';
 
 /** Loads the ticket of the rental. False when the renter has to say first who they are. */
 export async function openForConfirmation(card: RentalCard): Promise<boolean> {
   const { ticketNumber } = card.rental;
-  if (hasTicket(ticketNumber)) return true;
+  if (isTicketOpen(ticketNumber)) return true;
   if (tovoLoginStatus(globalState())) {
     await getCurrentTripTicket(ticketNumber, isMembersRental(card), false);
     return true;
@@ -19,9 +18,6 @@ export async function openForConfirmation(card: RentalCard): Promise<boolean> {
 
 /** The same for a change, which loads the ticket itself. Whatever is wrong with a guest's link, they can get a new one. */
 export async function openForChange({ rental: { ticketNumber } }: RentalCard): Promise<boolean> {
-  const trip = hasTicket(ticketNumber) ? undefined : findTripWithToken(ticketNumber);
+  const trip = isTicketOpen(ticketNumber) ? undefined : findTripWithToken(ticketNumber);
   return !trip || openByToken(trip).catch(() => false);
 }
-
-const hasTicket = (ticketNumber: string): boolean =>
-  selectActiveRental(ticketNumber)(globalState()).hasTicket;
