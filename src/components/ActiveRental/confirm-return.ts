@@ -1,13 +1,15 @@
 import { AnalyticsAction } from '@/analytics';
 import type { SessionAnswer } from '@/client-library/records';
 import { kmLogError, LogType } from '@/foundation/log';
-import { confirmReturn } from '@/services/calls/booking';
+import { confirmReturn, searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { getCurrentSession } from '@/services/calls/session';
 import { sendOnce } from '@/services/lost-answer';
 import type { AppAnswer, CallOptions } from '@/services/request';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
+import { selectLookUpRental } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import type { ActiveRentalSummary } from '@/state/selectors/trips';
 import { findTripWithToken, openByToken } from './guest-token';
 import {
   isMembersRental,
@@ -51,7 +53,19 @@ export async function confirm(card: RentalCard): Promise<'confirmed' | 'unknownR
     isDone: ({ rental }) =>
       rental?.ticket?.ticket_number === ticketNumber && Boolean(rental.ticket.return_confirmed),
   });
-  return !answer || answer.session.rental?.ticket ? 'confirmed' : 'unknownRenter';
+  if (!answer || answer.session.rental?.ticket) return 'confirmed';
+  await findAddresses(card.rental);
+  return 'unknownRenter';
+}
+
+/** A link can go to the addresses of a rental that was looked up. One that a link opened was not. */
+async function findAddresses({ ticketNumber, userFirstName, userLastName }: ActiveRentalSummary) {
+  if (selectLookUpRental(ticketNumber)(globalState())) return;
+  await searchByRentalAgreementNumber({
+    trip_identifier: ticketNumber,
+    first_name: userFirstName,
+    last_name: userLastName,
+  });
 }
 
 async function sendConfirmation(

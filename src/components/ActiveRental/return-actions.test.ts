@@ -5,13 +5,15 @@ import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-rentals';
 import { callUnderLoader, mockScreen } from '@/hooks/testing';
+import { validateDeeplink } from '@/services/calls/content';
 import { getCurrentTrips } from '@/services/calls/trips';
-import { loginService, logout } from '@/services/calls/session';
+import { invalidateUserSession, loginService, logout } from '@/services/calls/session';
 import { getCurrentTripTicket, searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { clearSavedRental } from '@/services/session';
 import '@/state/store';
 import { isCMStarted, selectDashboardErrorMessage, selectModalVisible } from '@/state/selectors/app-ui';
 import { selectCurrentSummaries } from '@/state/selectors/active-rental';
+import { selectLookUpRental } from '@/state/selectors/profile-session';
 import { selectActiveRental } from '@/state/selectors/trips';
 import { setCMFlowStart } from '@/state/slices/account';
 import { handleConfirmReturnClicked } from './confirm-return';
@@ -145,5 +147,14 @@ describe("A guest's return", () => {
 
     setSavedRentalDetails([saved]);
     expect(await press(handleModifyReturnClicked, 'RA5')).toBe(onModify);
+  });
+
+  test('can be confirmed by a new link when the session of the first one is over', async () => {
+    await validateDeeplink({ ...link, token: 'T-RA5' });
+    const shown = selectActiveRental('RA5')(globalState());
+    expect(shown.hasTicket).toBe(true);
+    await invalidateUserSession();
+    expect(await press(handleConfirmReturnClicked, 'RA5', shown)).toBe('confirmIdentity RA5 false');
+    expect(selectLookUpRental('RA5')(globalState())?.renter.email_address).toBe('a•••@example.com');
   });
 });
