@@ -1,1 +1,1 @@
-export { StubStack as default } from '@/screens/shell/StubScreen/StubStack';
+export { ConfirmModifyStack as default } from '@/screens/rentals/ModifyReturn/ConfirmModifyStack';

@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ModifyMyReturn as default } from '@/screens/rentals/ModifyMyReturn/ModifyMyReturn';

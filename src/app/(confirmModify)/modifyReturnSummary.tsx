@@ -1,1 +1,1 @@
-export { StubScreen as default } from '@/screens/shell/StubScreen/StubScreen';
+export { ModifyReturnSummary as default } from '@/screens/rentals/ModifyReturnSummary/ModifyReturnSummary';

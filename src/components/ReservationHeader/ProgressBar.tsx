@@ -11,10 +11,9 @@ import Animated, {
 import { BarTestID, styles } from './styles';
 
 const duration = 1500;
-const segments = [0, 1, 2, 3];
 
-/** How far a booking has come, in steps. It keeps its place on screens that are no step. */
-export function useBookingProgress(step: number | undefined): SharedValue<number> {
+/** How far the user has come, in steps. It keeps its place on screens that are no step. */
+export function useStepProgress(step: number | undefined): SharedValue<number> {
   const progress = useSharedValue(0);
   useEffect(() => {
     if (step !== undefined) progress.value = withTiming(step, { duration });
@@ -22,22 +21,36 @@ export function useBookingProgress(step: number | undefined): SharedValue<number
   return progress;
 }
 
+export interface ProgressBarProps {
+  /** From `useStepProgress`. */
+  progress: SharedValue<number>;
+  steps: number;
+  /** Of the bars: it gets their number, from 0. "ProgressBar" when absent. */
+  testID?: string;
+}
+
 /** One bar for each step; it fills while the user gets there. */
-export function ProgressBar({ progress }: { progress: SharedValue<number> }) {
+export function ProgressBar({ progress, steps, testID = BarTestID }: ProgressBarProps) {
   return (
     <View style={styles.progress}>
-      {segments.map(segment => (
+      {Array.from({ length: steps }, (_, segment) => (
         <View key={segment} style={styles.track}>
-          <Fill progress={progress} segment={segment} />
+          <Fill progress={progress} segment={segment} testID={`${testID}-${segment}`} />
         </View>
       ))}
     </View>
   );
 }
 
-function Fill({ progress, segment }: { progress: SharedValue<number>; segment: number }) {
+interface FillProps {
+  progress: SharedValue<number>;
+  segment: number;
+  testID: string;
+}
+
+function Fill({ progress, segment, testID }: FillProps) {
   const width = useAnimatedStyle(() => ({
     width: `${interpolate(progress.value, [segment, segment + 1], [0, 100], 'clamp')}%`,
   }));
-  return <Animated.View style={[styles.fill, width]} testID={`${BarTestID}-${segment}`} />;
+  return <Animated.View style={[styles.fill, width]} testID={testID} />;
 }

@@ -87,7 +87,7 @@ export function ReservationHeader({ isCovered = false }: ReservationHeaderProps)
             )}
           </View>
         </View>
-        {header.shouldDisplayAnimationBar && <ProgressBar progress={header.progress} />}
+        {header.shouldDisplayAnimationBar && <ProgressBar progress={header.progress} steps={4} />}
         {isCovered && <View style={styles.shade} />}
       </ModalAwareAccessibleView>
       <Modal.Root id={discardModalName}>

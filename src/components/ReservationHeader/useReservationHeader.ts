@@ -37,7 +37,7 @@ import {
   setUISortingOption,
 } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
-import { useBookingProgress } from './ProgressBar';
+import { useStepProgress } from './ProgressBar';
 import type { BookingMode } from './discard-texts';
 import { screenInfo } from './screen-info';
 import { useClearModify } from './useClearModify';
@@ -126,7 +126,7 @@ export function useReservationHeader() {
     title: useReservationHeaderTitle(screen),
     leftIcon: isModifying ? 'chevronLeft' : info.leftIconName,
     isLongTitle: longTitles.includes(screen),
-    progress: useBookingProgress(info.step),
+    progress: useStepProgress(info.step),
     shouldDisplayAnimationBar:
       info.step !== undefined && !(screen === RouteConstants.reviewAndReserve && hideProgressBar === 'true'),
     shouldDisplayInput: screen === RouteConstants.filterAirlineScreen,

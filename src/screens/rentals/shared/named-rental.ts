@@ -7,7 +7,13 @@ import { resetConfirmModify } from '@/services/booking/unfinished-flows';
 import { globalDispatch, globalState } from '@/state/global-store';
 import type { Selector } from '@/state/selecting';
 import { createSelector, key, valueAt } from '@/state/selecting';
-import { selectActiveRental, type ActiveRentalSummary } from '@/state/selectors/trips';
+import { selectLookUpRental } from '@/state/selectors/profile-session';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import {
+  selectActiveRental,
+  selectTripWithTicketNumber,
+  type ActiveRentalSummary,
+} from '@/state/selectors/trips';
 import { useAppSelector } from '@/state/use-app-selector';
 
 export interface NamedRental {
@@ -17,7 +23,8 @@ export interface NamedRental {
   isLookedUp: boolean;
 }
 
-const selectHeldNumber = valueAt(key('nuvi.session.rental.ticket.ticket_number'), '');
+/** Of the rental whose ticket is open. */
+export const selectHeldNumber = valueAt(key('nuvi.session.rental.ticket.ticket_number'), '');
 
 /**
  * The rental with this number and no other; `selectActiveRental` also gives the one whose ticket is open, or the member's
@@ -34,6 +41,13 @@ export const selectNamedRental = (ticketNumber: string, fromLookup = false): Sel
       return isNamed(lookedUp) ? { rental: lookedUp, isLookedUp: true } : { isLookedUp: fromLookup };
     },
   );
+
+/** Whether a rental whose ticket is open is changed by the member's own calls, or by those for rentals that were looked up. */
+export const isOwnRental = (ticketNumber: string): boolean => {
+  const state = globalState();
+  const isKnown = selectTripWithTicketNumber(ticketNumber)(state) !== undefined;
+  return tovoLoginStatus(state) && (isKnown || !selectLookUpRental(ticketNumber)(state));
+};
 
 const isOtherHeld = (held: string | null, ticketNumber: string): boolean =>
   Boolean(held && ticketNumber && held !== ticketNumber);

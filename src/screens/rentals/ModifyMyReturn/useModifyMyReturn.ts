@@ -1,0 +1,76 @@
+import { useEffect, useLayoutEffect } from 'react';
+
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { formatTimeString } from '@/foundation/dates';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { dismissToDashboard, navigateTo } from '@/navigation';
+import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
+import { fetchLocationDetails, fetchLocationHours, modifyReturnInitiate } from '@/services/calls/booking';
+import { selectModifyReturnDateTimeStrings } from '@/state/selectors/app-ui';
+import { selectLocationDetails } from '@/state/selectors/content';
+import { selectRentalTicket, selectTicketPickupDateTimeStrings } from '@/state/selectors/profile-session';
+import { selectContactUs } from '@/state/selectors/support';
+import { setIsModifyReturn, setNewReturnDate, setNewReturnTime } from '@/state/slices/account';
+import { useAppSelector } from '@/state/use-app-selector';
+import { useReturnStep } from '../ModifyReturn/useReturnStep';
+
+const modalIds = {
+  errorModal: ModalIds.modifyMyReturnErrorModal,
+  contactModal: ModalIds.modifyMyReturnErrorContactModal,
+};
+const expired = [TOVOErrorCode.PAYMENT_EXPIRATION, TOVOErrorCode.DL_EXPIRATION];
+
+export function useModifyMyReturn() {
+  const ticket = useAppSelector(selectRentalTicket);
+  const branchId = ticket?.return_location?.id ?? '';
+  const pickup = useAppSelector(selectTicketPickupDateTimeStrings);
+  const newReturn = useAppSelector(selectModifyReturnDateTimeStrings);
+  const { submit, modals } = useReturnStep(modalIds, expired);
+
+  useOpeningChoice(ticket?.return_time);
+  // The calendar and the times follow the opening hours and the policies of the branch.
+  useEffect(() => {
+    if (!branchId) return;
+    void fetchLocationHours(branchId);
+    void fetchLocationDetails(branchId);
+  }, [branchId]);
+
+  // Below may be a page that only led here.
+  useNativeBackHandler(true, () => {
+    dismissToDashboard();
+    return true;
+  });
+
+  const pick = (pathname: 'calendar' | 'timePickerScreen') => () => {
+    setIsModifyReturn(true);
+    navigateTo({ pathname });
+  };
+
+  return {
+    modals,
+    returnBranch: useAppSelector(selectLocationDetails(branchId)) ?? ticket?.return_location,
+    contactUs: useAppSelector(selectContactUs),
+    pickupDate: pickup.formattedDate,
+    pickupTime: formatTimeString(pickup.time),
+    returnDate: newReturn.formattedDate,
+    returnTime: formatTimeString(newReturn.time),
+    handleReturnDateClicked: pick(RouteConstants.calendar),
+    handleReturnTimeClicked: pick(RouteConstants.timePickerScreen),
+    disableContinue: !newReturn.formattedDate || !newReturn.time,
+    onContinueClicked: () =>
+      submit(async () => {
+        await modifyReturnInitiate({ return_location: { id: branchId, date_time: newReturn.rawTime } });
+        return () => navigateTo({ pathname: RouteConstants.modifyReturnSummary });
+      }),
+  };
+}
+
+/** The choice begins with the return that holds at the server, before anything else is drawn. */
+function useOpeningChoice(returnTime: string | undefined): void {
+  useLayoutEffect(() => {
+    if (!returnTime) return;
+    const [date = '', time = ''] = returnTime.split('T');
+    setNewReturnDate(date);
+    setNewReturnTime(time);
+  }, [returnTime]);
+}

@@ -1,0 +1,29 @@
+import { Stack } from 'expo-router';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ScreenModalsContext } from '@/design-system/components/modal';
+import { ComponentStyle } from '@/design-system/theme';
+import { RouteConstants } from '@/foundation/constants';
+import { ModifyReturnHeader } from './ModifyReturnHeader';
+import { useReturnChange } from './useReturnChange';
+
+const steps = [RouteConstants.modifyMyReturn, RouteConstants.modifyReturnSummary];
+
+/** The stack in which the return of a rented car is moved to another time. */
+export function ConfirmModifyStack() {
+  useReturnChange();
+  const [screenModals, setScreenModals] = useState(0);
+  return (
+    <View style={ComponentStyle.reservationPage.container}>
+      <ModifyReturnHeader isCovered={screenModals > 0} />
+      <ScreenModalsContext value={setScreenModals}>
+        <Stack screenOptions={{ headerShown: false, animation: 'slide_from_right' }}>
+          {steps.map(name => (
+            <Stack.Screen key={name} name={name} initialParams={{ isModify: 'true' }} />
+          ))}
+        </Stack>
+      </ScreenModalsContext>
+    </View>
+  );
+}

@@ -1,0 +1,11 @@
+import { tx } from '@/localization';
+
+/** What happens to the card today: "authorized" only where the bank holds the amount back. */
+export const getChargeWord = ({
+  paymentType,
+  isEURental,
+}: {
+  paymentType?: string;
+  isEURental: boolean;
+}): string =>
+  tx(paymentType === 'CREDIT_CARD' && !isEURental ? 'on_rent_cc_authorized' : 'on_rent_dc_charged');

@@ -1,0 +1,26 @@
+import { tx } from '@/localization';
+import { selectRentalTicketDetails } from '@/state/selectors/profile-session';
+import { useAppSelector } from '@/state/use-app-selector';
+import { getChargeWord } from './charge-word';
+
+export function useDetailedCharges() {
+  const details = useAppSelector(selectRentalTicketDetails);
+  const { isEURental, formattedDifferenceInRentalCost: amount } = details;
+  const company = { companyname: details.billToContractName };
+  return {
+    ...details,
+    companyName: details.billToContractName,
+    submitChangeDisclaimer: isEURental
+      ? tx('payment_charge_EU_disclaimer', null, { amount }, true)
+      : tx('payment_charge_disclaimer', null, { authorized: getChargeWord(details), amount }, true),
+    billToEstimatedTotalLabel: tx('company_estimated_total', null, company, true),
+    billToEstimatedCharges: tx('company_estimated_charges', null, company, true),
+    billToChargesDisclaimer: tx('company_charges_disclaimer', null, company, true),
+    billToDisclaimer: tx(
+      'company_total_charges_disclaimer',
+      null,
+      { Branch: details.returnLocationPhoneNumber },
+      true,
+    ),
+  };
+}

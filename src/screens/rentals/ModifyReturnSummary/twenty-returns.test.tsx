@@ -1,0 +1,160 @@
+/** @jest-environment node */
+import { act, renderHook } from '@testing-library/react-native';
+import type { EffectCallback, useEffect as runEffect } from 'react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { startSandbox } from '@/client-library/testing';
+import { day } from '@/client-library/utils/day';
+import { mockScreen } from '@/hooks/testing';
+import { getCurrentTripTicket, modifyReturnDiscard } from '@/services/calls/booking';
+import { validateDeeplink } from '@/services/calls/content';
+import { loginService } from '@/services/calls/session';
+import { getCurrentTrips } from '@/services/calls/trips';
+import { hideModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectModalVisible } from '@/state/selectors/app-ui';
+import { selectRentalTicket } from '@/state/selectors/profile-session';
+import { setNewReturnDate, setNewReturnTime } from '@/state/slices/account';
+import { store } from '@/state/store';
+import { useModifyMyReturn } from '../ModifyMyReturn/useModifyMyReturn';
+import { isOwnRental } from '../shared/named-rental';
+import { useModifyReturnSummary } from './useModifyReturnSummary';
+
+/** Where the app went. */
+const mockVisited: string[] = [];
+jest.mock('expo-router', () => {
+  const { useEffect } = jest.requireActual<{ useEffect: typeof runEffect }>('react');
+  return {
+    useNavigation: () => mockScreen,
+    useIsFocused: () => true,
+    useFocusEffect: (effect: EffectCallback) => useEffect(effect, [effect]),
+  };
+});
+jest.mock('@/navigation', () => {
+  const visit = ({ pathname }: { pathname: string }) => void mockVisited.push(pathname);
+  return {
+    navigateTo: visit,
+    dismissToScreen: visit,
+    dismissToDashboard: () => visit({ pathname: 'dashboard' }),
+  };
+});
+jest.mock('@/navigation/useNativeBackHandler', () => ({ useNativeBackHandler: () => {} }));
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  sandbox.reset({
+    HTTP_ENABLE_RETRY: false,
+    ERROR_HANDLING_AVOID_STATUS_CALL: true,
+    SERVICE_REQUEST_TIMEOUT: 1500,
+  });
+});
+afterAll(() => sandbox.close());
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+const COMMIT = { method: 'POST', path: 'rentalTicket/commit' };
+const ASK = { method: 'GET', path: 'rentalTicket/*' };
+const refusal = (code: string) => [{ code, message: 'No', priority: 'ERROR', display_as: 'alert' } as const];
+const lost = { drop: true };
+const lostAfterwards = { drop: true, apply: true };
+
+const DONE = 'dashboard: dashboardModifyReturnConfirmationModal';
+const NOT_DONE = 'modifyMyReturn: networkErrorModal';
+const UNKNOWN = 'networkErrorModal';
+
+/** What becomes of the calls, and what each press says. Whoever is led back chooses again. */
+const days: [plans: object[], said: string[]][] = [
+  [[], [DONE]],
+  [[{ ...COMMIT, ...lost }], [NOT_DONE, DONE]],
+  [[{ ...COMMIT, ...lostAfterwards }], [DONE]],
+  [[{ ...COMMIT, messages: refusal('NO') }], ['modifyReturnSummaryErrorModal', DONE]],
+  [[{ ...COMMIT, delayMs: 4000 }], [DONE]],
+  [[{ ...COMMIT, status: 502, apply: true }], [DONE]],
+  [
+    [
+      { ...COMMIT, ...lostAfterwards },
+      { ...ASK, ...lost },
+    ],
+    [UNKNOWN, DONE],
+  ],
+  [
+    [
+      { ...COMMIT, ...lost },
+      { ...ASK, ...lost },
+    ],
+    [UNKNOWN, NOT_DONE, DONE],
+  ],
+  [[{ ...COMMIT, messages: refusal('PYMT68552') }], ['modifyReturnSummaryContactUsModal', DONE]],
+  // Gives up.
+  [[{ ...COMMIT, messages: refusal('NO') }], ['modifyReturnSummaryErrorModal']],
+];
+
+const openTicket = (number: string) => getCurrentTripTicket(number, isOwnRental(number), false);
+const heldReturn = () => selectRentalTicket(globalState())?.return_time;
+
+/** The first step: chooses a new return and goes on. */
+async function choose(newReturn: string): Promise<void> {
+  const { result, unmount } = renderHook(useModifyMyReturn, { wrapper });
+  const [date = '', time = ''] = newReturn.split('T');
+  act(() => {
+    setNewReturnDate(date);
+    setNewReturnTime(time);
+  });
+  mockVisited.length = 0;
+  await act(() => result.current.onContinueClicked());
+  expect(mockVisited).toEqual(['modifyReturnSummary']);
+  unmount();
+}
+
+/** People press twice. */
+async function submit({ onSubmitChangesClicked }: ReturnType<typeof useModifyReturnSummary>) {
+  hideModal();
+  mockVisited.length = 0;
+  await act(() => Promise.all([onSubmitChangesClicked(), onSubmitChangesClicked()]));
+  return [...mockVisited, selectModalVisible(globalState())].join(': ');
+}
+
+test('Of 20 changes on a bad line each holds at the server as the screen said', async () => {
+  await validateDeeplink({ token: 'T-RA5', path: 'unauth-lookup', p1: '' });
+  let number = 'RA5';
+  let agreed: string | undefined;
+  for (let index = 0; index < 20; index += 1) {
+    // The second half is changed by a member.
+    if (index === 10) {
+      await loginService({
+        username: 'ann@example.com',
+        password: 'Secret123',
+        remember_credentials: false,
+      });
+      await getCurrentTrips();
+      number = 'RA1';
+    }
+    await openTicket(number);
+    agreed = heldReturn();
+    const newReturn = `${day()
+      .add(2 + (index % 10), 'day')
+      .format('YYYY-MM-DD')}T1${index % 3}:30`;
+    const [plans, expected] = days[index % days.length] ?? [[], []];
+
+    await choose(newReturn);
+    let summary = renderHook(useModifyReturnSummary, { wrapper });
+    for (const plan of plans) await sandbox.plan(plan as Parameters<typeof sandbox.plan>[0]);
+    for (const said of expected) {
+      expect([index, await submit(summary.result.current)]).toEqual([index, said]);
+      if (said === DONE) agreed = newReturn;
+      if (said !== NOT_DONE) continue;
+      summary.unmount();
+      expect(heldReturn()).toBe(agreed);
+      await choose(newReturn);
+      summary = renderHook(useModifyReturnSummary, { wrapper });
+    }
+    summary.unmount();
+
+    await modifyReturnDiscard();
+    await openTicket(number);
+    expect([index, heldReturn()]).toEqual([index, agreed]);
+  }
+}, 60_000);
