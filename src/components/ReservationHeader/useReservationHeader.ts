@@ -16,7 +16,6 @@ import {
 } from '@/navigation';
 import { clearPaymentIds } from '@/services/booking/reservation';
 import { driverDataClean, modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
-import { resetConfirmModify } from '@/services/booking/unfinished-flows';
 import { cleanNextVehicleFilters } from '@/services/booking/vehicle-list-filter';
 import { asyncHideModal, hideModal, showModal } from '@/state/app-slices';
 import { VehicleSortingOptions } from '@/state/constants/booking';
@@ -182,11 +181,8 @@ const giveUp: Record<BookingMode, () => Promise<void>> = {
       throw error;
     }
   },
-  modifyingReturn: async () => {
-    dismissToDashboard();
-    // Its screens would show the emptied values on their way out.
-    requestIdleCallback(() => void resetConfirmModify());
-  },
+  // The stack of the change gives it up when it closes.
+  modifyingReturn: async () => dismissToDashboard(),
   booking: async () => {
     clearPreviousSelectedLocation();
     driverDataClean();

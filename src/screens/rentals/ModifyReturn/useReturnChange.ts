@@ -1,9 +1,8 @@
-import { useFocusEffect } from 'expo-router';
+import { useFocusEffect, useNavigation } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import { RouteConstants } from '@/foundation/constants';
-import { useAppRouter } from '@/hooks/useAppRouter';
 import { dismissToDashboard } from '@/navigation';
 import { forgetNewReturn } from '@/services/booking/unfinished-flows';
 import { modifyReturnDiscard } from '@/services/calls/booking';
@@ -28,13 +27,37 @@ export function useReturnChange(): void {
   );
 
   // A link can also lead into a booking while the change lies below it.
-  const { currentRoute, history } = useAppRouter();
-  useEffect(() => {
-    const above = history.slice(history.lastIndexOf(RouteConstants.modifyMyReturn) + 1);
-    if (pickers.includes(currentRoute)) setIsModifyReturn(above.every(route => pickers.includes(route)));
-  }, [currentRoute, history]);
+  const root = useNavigation<RootStack>();
+  useEffect(
+    () =>
+      root.addListener('state', () => {
+        const above = listPagesAbove(root.getState());
+        if (above.length > 0) setIsModifyReturn(above.every(page => pickers.includes(page)));
+      }),
+    [root],
+  );
 
   useEffect(() => () => giveUp(ticketNumber), [ticketNumber]);
+}
+
+interface RootStack {
+  getState(): { routes: OpenGroup[] };
+  /** Also for a page that opens in a group. */
+  addListener(event: 'state', listener: () => void): () => void;
+}
+
+interface OpenGroup {
+  name: string;
+  /** Until its own navigator stands there is only the page that it opens on. */
+  state?: { routes: { name: string }[] };
+  params?: { screen?: string };
+}
+
+function listPagesAbove({ routes }: ReturnType<RootStack['getState']>): string[] {
+  const own = routes.findLastIndex(({ name }) => name === RouteConstants.confirmModifyStack);
+  return routes
+    .slice(own + 1)
+    .flatMap(({ name, state, params }) => state?.routes.map(page => page.name) ?? params?.screen ?? name);
 }
 
 const isHeld = (ticketNumber: string | null): boolean =>

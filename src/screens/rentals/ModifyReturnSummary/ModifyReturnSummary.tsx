@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { Button, Screen, Separator, Text } from '@/design-system';
 import { ModalIds } from '@/foundation/constants';
 import { isObjectEmpty } from '@/client-library/utils/records';
@@ -45,12 +47,14 @@ export function ModifyReturnSummary() {
       <Separator style={styles.divider} />
       <ModifiedReturnDetails />
       <DetailedCharges />
-      <Button
-        label={tx(summary.isEURental ? 'payment_submit_paynow_cta' : 'payment_submit_cta')}
-        width="100%"
-        onPress={summary.onSubmitChangesClicked}
-        testID={ModifyReturnTestIds.submitButton}
-      />
+      <View style={styles.submit}>
+        <Button
+          label={tx(summary.isEURental ? 'payment_submit_paynow_cta' : 'payment_submit_cta')}
+          width="100%"
+          onPress={summary.onSubmitChangesClicked}
+          testID={ModifyReturnTestIds.submitButton}
+        />
+      </View>
     </Screen>
   );
 }

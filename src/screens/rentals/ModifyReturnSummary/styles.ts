@@ -5,7 +5,8 @@ import { Colors, Padding, Sizes, Spacing, Strokes } from '@/design-system/theme'
 export const styles = StyleSheet.create({
   fill: { flex: 1 },
   heading: { padding: Padding.xxSmall },
-  divider: { height: Strokes.heavy, backgroundColor: Colors.secondary4 },
+  divider: { height: Strokes.heavy, backgroundColor: Colors.secondary3 },
+  submit: { paddingHorizontal: Padding.xxSmall },
   banner: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,7 +1,6 @@
 /** @jest-environment node */
 import { act, renderHook } from '@testing-library/react-native';
-import type { EffectCallback, useEffect as runEffect } from 'react';
-import type { ReactNode } from 'react';
+import type { EffectCallback, ReactNode, useEffect as runEffect } from 'react';
 import { Provider } from 'react-redux';
 
 import { startSandbox } from '@/client-library/testing';

@@ -6,7 +6,7 @@ export const styles = StyleSheet.create({
   block: { padding: Padding.xxSmall, paddingTop: Padding.nano, gap: Spacing.nano },
   lined: { borderTopWidth: Strokes.hairline, borderTopColor: Colors.secondary4 },
   underlined: { borderBottomWidth: Strokes.hairline, borderBottomColor: Colors.secondary4 },
-  heavilyLined: { borderTopWidth: Strokes.heavy, borderTopColor: Colors.secondary4 },
+  heavilyLined: { borderTopWidth: Strokes.heavy, borderTopColor: Colors.secondary3 },
   hairline: { height: Strokes.hairline, marginVertical: Spacing.nano, backgroundColor: Colors.secondary4 },
   total: { marginTop: 0 },
 

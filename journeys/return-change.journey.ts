@@ -1,0 +1,85 @@
+import assert from 'node:assert/strict';
+
+import { journey, type Traveller } from './harness/journey';
+
+/** Ann has the car RA1 until Thursday, 11 June, 10:00. */
+async function changeReturn({ world, open, see, press, page }: Traveller): Promise<void> {
+  await world.signIn('ann@example.com');
+  await open('/dashboard');
+  await see('#RA1');
+  await press('Modify return');
+  await page.waitForURL(/modifyMyReturn/);
+}
+
+async function chooseFriday({ press, page }: Traveller): Promise<void> {
+  await press('Thu, 11 Jun');
+  await page.waitForURL(/calendar/);
+  await page.getByText('12', { exact: true }).first().click();
+  await press('Continue');
+  await page.waitForURL(/timePickerScreen/);
+  await press('Continue');
+  await page.waitForURL(/modifyMyReturn/);
+}
+
+async function returnAtServer({ world }: Traveller): Promise<string> {
+  const path = 'rentalTicket/currentRental/retrieveAndCheckEligibility/RA1';
+  const answer = await world.call<{ session: { rental: { ticket: { return_time: string } } } }>('GET', path);
+  return answer.session.rental.ticket.return_time;
+}
+
+journey('a member keeps the car a day longer, and knows the price first', async traveller => {
+  const { press, see, page } = traveller;
+  await changeReturn(traveller);
+  await chooseFriday(traveller);
+  await see('Fri, 12 Jun');
+  await press('Continue');
+  await see('Change in cost');
+  await see('£60.00');
+  await see('£160.00');
+  await press('Submit changes');
+  await see('Return Modified');
+  await press('Got it!');
+  await page.waitForURL('/dashboard');
+  await see(/12 Jun/);
+  assert.match(await returnAtServer(traveller), /^2026-06-12T/);
+});
+
+journey('a change that is given up changes nothing, whichever way people leave', async traveller => {
+  const { press, see, dontSee, page, world } = traveller;
+  await changeReturn(traveller);
+  await chooseFriday(traveller);
+  await world.happens('app', 'back', {});
+  await page.waitForURL('/dashboard');
+  await see('#RA1');
+
+  // The browser's back, once there is a new price.
+  await press('Modify return');
+  await see('Thu, 11 Jun');
+  await chooseFriday(traveller);
+  await press('Continue');
+  await see('Change in cost');
+  await page.goBack();
+  await see('Modify return');
+  await page.goBack();
+  await page.waitForURL('/dashboard');
+  await see(/11 Jun/);
+
+  // A link into a booking, which has a calendar of its own.
+  await press('Modify return');
+  await chooseFriday(traveller);
+  await press('Continue');
+  await see('Change in cost');
+  await press('Edit');
+  await press('Fri, 12 Jun');
+  await see('Return Date');
+  await world.happens('app', 'link', { url: 'kovara://ldtScreen' });
+  await press('Select date', { near: 'PICK-UP' });
+  await page.waitForURL(/calendar/);
+  await see('Select Pick-Up Date');
+  await dontSee('12 Jun');
+  await press('Discard');
+  await page.getByText('Discard', { exact: true }).last().click();
+  await page.waitForURL('/dashboard');
+  await see(/11 Jun/);
+  assert.equal(await returnAtServer(traveller), '2026-06-11T10:00');
+});
