@@ -2,15 +2,7 @@ export { Colors, DesignColors } from './colors';
 export { ComponentStyle, ViewStyle } from './component-style';
 export { loadFonts } from './fonts';
 export { images } from './images';
-export {
-  BorderRadiuses,
-  IconSize,
-  MODIFY_RETURN_HEADER_HEIGHT,
-  Padding,
-  Sizes,
-  Spacing,
-  Strokes,
-} from './sizes';
+export { BorderRadiuses, IconSize, Padding, Sizes, Spacing, Strokes } from './sizes';
 export { textStyles } from './text-styles';
 export type { TextVariant } from './text-styles';
 export { ThemeContext } from './ThemeContext';

@@ -89,6 +89,3 @@ export const BorderRadiuses = {
   xxLarge: 60,
   pill: 800,
 } as const;
-
-/** Height of the header above the screens that modify a return. */
-export const MODIFY_RETURN_HEADER_HEIGHT = 59;

@@ -47,7 +47,7 @@ interface DatetimeSectionProps {
 }
 
 const DatetimeSection = (section: DatetimeSectionProps) => (
-  <ReservationSection title={section.title} containerStyle={styles.section}>
+  <ReservationSection title={section.title} containerStyle={!useTextSize().isTextLarge && styles.fill}>
     <DatetimeButton label={section.displayDate} onPress={section.onDatePressed} />
     <Separator style={styles.line} />
     {section.displayTime || !section.onTimePressed ? (

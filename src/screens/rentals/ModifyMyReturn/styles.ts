@@ -19,8 +19,6 @@ export const styles = StyleSheet.create({
   sections: { gap: Spacing.xxSmall },
   /** Large text needs the whole width. */
   beside: { flexDirection: 'row' },
-  // In a column "0" would take the height away.
-  section: { flexGrow: 1, flexBasis: 'auto', minWidth: '45%' },
   line: { height: Strokes.hairline, backgroundColor: Colors.secondary4 },
   button: {
     flexDirection: 'row',

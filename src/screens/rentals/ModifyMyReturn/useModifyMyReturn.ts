@@ -1,16 +1,18 @@
 import { useEffect, useLayoutEffect } from 'react';
 
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { formatTimeString } from '@/foundation/dates';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { formatTimeString } from '@/foundation/dates';
 import { dismissToDashboard, navigateTo } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { fetchLocationDetails, fetchLocationHours, modifyReturnInitiate } from '@/services/calls/booking';
+import type { DateTimeField } from '@/state/app-ui-state';
 import { selectModifyReturnDateTimeStrings } from '@/state/selectors/app-ui';
 import { selectLocationDetails } from '@/state/selectors/content';
 import { selectRentalTicket, selectTicketPickupDateTimeStrings } from '@/state/selectors/profile-session';
 import { selectContactUs } from '@/state/selectors/support';
 import { setIsModifyReturn, setNewReturnDate, setNewReturnTime } from '@/state/slices/account';
+import { setSelectedDateTimeOption } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useReturnStep } from '../ModifyReturn/useReturnStep';
 
@@ -41,8 +43,9 @@ export function useModifyMyReturn() {
     return true;
   });
 
-  const pick = (pathname: 'calendar' | 'timePickerScreen') => () => {
+  const pick = (option: DateTimeField, pathname: 'calendar' | 'timePickerScreen') => () => {
     setIsModifyReturn(true);
+    setSelectedDateTimeOption(option);
     navigateTo({ pathname });
   };
 
@@ -54,8 +57,8 @@ export function useModifyMyReturn() {
     pickupTime: formatTimeString(pickup.time),
     returnDate: newReturn.formattedDate,
     returnTime: formatTimeString(newReturn.time),
-    handleReturnDateClicked: pick(RouteConstants.calendar),
-    handleReturnTimeClicked: pick(RouteConstants.timePickerScreen),
+    handleReturnDateClicked: pick('returnDate', RouteConstants.calendar),
+    handleReturnTimeClicked: pick('returnTime', RouteConstants.timePickerScreen),
     disableContinue: !newReturn.formattedDate || !newReturn.time,
     onContinueClicked: () =>
       submit(async () => {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
+import { isObjectEmpty } from '@/client-library/utils/records';
 import { Button, Screen, Separator, Text } from '@/design-system';
 import { ModalIds } from '@/foundation/constants';
-import { isObjectEmpty } from '@/client-library/utils/records';
 import { tx } from '@/localization';
 import { ReturnStepModals } from '../ModifyReturn/ReturnStepModals';
 import { ChargeSummary } from './charges/ChargeSummary';
