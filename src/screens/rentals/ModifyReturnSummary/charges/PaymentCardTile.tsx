@@ -17,13 +17,13 @@ const HIDDEN_DIGITS = 12;
 
 /** The card that pays, and how to pay by another one. */
 export function PaymentCardTile({ cardDetails: card, onPressInfo }: PaymentCardTileProps) {
-  const date = `${card.expiration_month}/${card.expiration_year}`;
+  const date = [card.expiration_month, card.expiration_year].filter(Boolean).join('/');
   return (
     <View style={styles.card}>
       <View accessible style={styles.cardTexts}>
         <Icon name={getCreditCardImage(card.card_type)} size={IconSize.xLarge} />
         <Text>{getMaskedCharacters(HIDDEN_DIGITS) + (card.last_four_digits ?? '')}</Text>
-        <Text>{tx('profile_payment_options_expires_text', 'Expires #{date}', { date }, true)}</Text>
+        {date && <Text>{tx('profile_payment_options_expires_text', 'Expires #{date}', { date }, true)}</Text>}
       </View>
       <IconButton
         name="info"
