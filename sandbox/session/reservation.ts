@@ -198,7 +198,7 @@ function bookedMembers(
     profile_details: booked.memberNumber
       ? { loyalty_data: { loyalty_number: booked.memberNumber } }
       : undefined,
-    collect_new_payment_card_in_modify: open.modifying && booked.booking.chargeType === 'PREPAY',
+    collect_new_payment_card_in_modify: open.modifying && open.booking.chargeType === 'PREPAY',
   };
 }
 

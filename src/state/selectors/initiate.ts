@@ -7,6 +7,7 @@ import type {
 } from '@/client-library/records';
 import { isNonEmptyObject } from '@/client-library/utils/records';
 import type { DateTimeField } from '../app-ui-state';
+import { ChargeTypeConsts } from '../constants/booking';
 import { Filters } from '../constants/filters';
 import type { VehicleCategoryEntry } from '../formatters/vehicle-categories';
 import type { Selector } from '../selecting';
@@ -21,6 +22,7 @@ import {
   selectInitiateRequestReturnLocation,
   selectInitiateRequestReturnLocationId,
   selectInitiateRequestReturnTime,
+  selectReservationChargeType,
   selectSessionPickupLocationDetails,
   selectSessionReturnLocationDetails,
 } from './reservation-session';
@@ -120,6 +122,14 @@ export const selectDriverProfileInfo: Selector<CommitDriver> = state =>
   selectCommittedDriver(state) ?? nobody;
 /** The booking in the session is being changed. */
 export const selectModifyReservation = valueAt(key('nuvi.session.tovo.reservation.modify'), false);
+const selectIsNewCardCollected = valueAt(
+  key('nuvi.session.prax.reservation.collect_new_payment_card_in_modify'),
+  false,
+);
+/** Whether a card has to be entered before the booking, or its change, can be sent. */
+export const selectNeedsCard: Selector<boolean> = state =>
+  selectReservationChargeType(state) === ChargeTypeConsts.PREPAY &&
+  (!selectModifyReservation(state) || selectIsNewCardCollected(state));
 export const selectCurrentDateTimeOption = valueAt<DateTimeField | null>(
   key('app.reservation.selectedDateTimeOption'),
 );

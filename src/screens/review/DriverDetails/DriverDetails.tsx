@@ -5,14 +5,9 @@ import { isPhoneValid } from '@/design-system/components/phone-input';
 import { FormFieldInput, isValidEmailAddress } from '@/design-system/forms';
 import { tx } from '@/localization';
 import { selectContractMarketingMessageIndicator } from '@/state/selectors/contract';
-import { selectPickupCountry } from '@/state/selectors/initiate';
+import { selectNeedsCard, selectPickupCountry } from '@/state/selectors/initiate';
 import { selectContactInformation } from '@/state/selectors/profile-session';
-import {
-  selectContractDetails,
-  selectLoyaltySignUpEligibilty,
-  selectReservationChargeType,
-} from '@/state/selectors/reservation-session';
-import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { selectContractDetails, selectLoyaltySignUpEligibilty } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { isNonEmptyObject } from '@/client-library/utils/records';
 import { SmsNotificationRadioBtn } from '../SmsNotificationRadioBtn/SmsNotificationRadioBtn';
@@ -130,24 +125,16 @@ function ContactOptions() {
 
 type DriverDetailsFooterProps = Pick<
   ReturnType<typeof useDriverDetails>,
-  | 'isGuest'
-  | 'isModify'
-  | 'isValid'
-  | 'savesChange'
-  | 'handleContinueClicked'
-  | 'onContinueToPaymentSelection'
+  'isGuest' | 'isValid' | 'savesChange' | 'handleContinueClicked' | 'onContinueToPaymentSelection'
 >;
 
 function DriverDetailsFooter({
   isGuest,
-  isModify,
   isValid,
   savesChange,
   handleContinueClicked,
   onContinueToPaymentSelection,
 }: DriverDetailsFooterProps) {
-  const chargeType = useAppSelector(selectReservationChargeType);
-  const { collectNewPaymentCardInModify } = useAppSelector(selectReservationSession);
   const isInBritain = useAppSelector(selectPickupCountry) === 'GB';
   return (
     <Pressable accessible={false} focusable={false} onPress={handleContinueClicked} style={styles.footer}>
@@ -158,9 +145,7 @@ function DriverDetailsFooter({
             ? 'reservation_driver_info_done_button_title'
             : 'reservation_class_details_select_button_title',
         )}
-        paymentMethodNeedsToBeAdded={
-          isModify ? Boolean(collectNewPaymentCardInModify) : chargeType === 'PREPAY'
-        }
+        paymentMethodNeedsToBeAdded={useAppSelector(selectNeedsCard)}
         onPressContinue={handleContinueClicked}
         onPressContinueToPayment={onContinueToPaymentSelection}
       />

@@ -9,6 +9,7 @@ import { mockScreen } from '@/hooks/testing';
 import { modifyStart, setDriverEmail } from '@/services/booking/reservation';
 import { reservationClean } from '@/services/booking/resets';
 import { retrieveReservation, selectVehicleAndUpdateRes } from '@/services/calls/booking';
+import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectDeliveryCollectionInfo, selectModalVisible } from '@/state/selectors/app-ui';
 import { selectModifyReservation } from '@/state/selectors/initiate';
@@ -87,6 +88,17 @@ test('A changed booking keeps its number, and its confirmation says what the cha
     },
   ]);
   expect(await find('70001')).toMatchObject({ car: 'Intermediate', total, email: 'n•••@example.com' });
+});
+
+test.each([
+  ['70021', 'later', { prepay_selected: false }, '', 'reservationConfirmation'],
+  ['70001', 'now', { prepay_selected: true }, 'prepayAcceptanceTerms', undefined],
+])('Booking %s, changed to be paid %s, asks for a card only then', async (number, _, payment, modal, way) => {
+  const { result } = await change(number);
+  await act(() => selectVehicleAndUpdateRes({ code: 'ICAR', ...payment }));
+  await act(async () => result.current.handleOnPressButton());
+  expect([selectModalVisible(globalState()), mockWays[0]?.pathname]).toEqual([modal, way]);
+  act(() => hideModal());
 });
 
 test('A change that is given up leaves the old booking, and nothing of it here', async () => {

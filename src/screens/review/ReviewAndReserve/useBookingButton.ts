@@ -6,12 +6,10 @@ import { ModalIds, RouteConstants } from '@/foundation/constants';
 import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
 import { showModal } from '@/state/app-slices';
-import { ChargeTypeConsts } from '@/state/constants/booking';
 import { selectBookingDriver } from '@/state/selectors/booking-driver';
 import { selectAutoCommsConsent, selectPrepayTermsAccepted } from '@/state/selectors/commit-state';
-import { selectModifyReservation } from '@/state/selectors/initiate';
+import { selectNeedsCard } from '@/state/selectors/initiate';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
-import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { setPrepayTermsAccepted } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useBooking } from './useBooking';
@@ -22,16 +20,13 @@ import { useBooking } from './useBooking';
  */
 export function useBookingButton(underLoader: CallUnderLoader, onSetError: (message: string) => void) {
   const { isBookingLoading, finishReservation } = useBooking(underLoader, onSetError);
-  const { chargeType, collectNewPaymentCardInModify = false } = useAppSelector(selectReservationSession);
-  const isModify = useAppSelector(selectModifyReservation);
+  const needsCard = useAppSelector(selectNeedsCard);
   const isUserLoggedIn = useAppSelector(tovoLoginStatus);
   const { email } = useAppSelector(selectBookingDriver);
   const isPrepayTermsAccepted = useAppSelector(selectPrepayTermsAccepted);
   const optInAccepted = useAppSelector(selectAutoCommsConsent) ? true : undefined;
   const [afterTerms, setAfterTerms] = useState<'driver' | 'payment'>('payment');
 
-  const isPrepay = chargeType === ChargeTypeConsts.PREPAY;
-  const needsCard = isModify ? collectNewPaymentCardInModify : isPrepay;
   const optionalContext = { [ReservationContext.optInAccepted]: optInAccepted };
 
   const steps = {
@@ -50,7 +45,7 @@ export function useBookingButton(underLoader: CallUnderLoader, onSetError: (mess
   const handleOnPressDriverDetails = () => {
     const action = isUserLoggedIn ? AnalyticsAction.rnrAddDriverAuth : AnalyticsAction.rnrAddDriverUnAuth;
     trackActionForAdobe({ action, optionalContext });
-    if (isPrepay && needsCard) acceptTermsBefore('driver');
+    if (needsCard) acceptTermsBefore('driver');
     else steps.driver();
   };
 
@@ -64,7 +59,7 @@ export function useBookingButton(underLoader: CallUnderLoader, onSetError: (mess
     isBookingLoading,
     isPrepayTermsAccepted,
     /** There is a card to enter, for which the terms are accepted on this page. */
-    asksForTerms: isPrepay && needsCard,
+    asksForTerms: needsCard,
     handleOnPressDriverDetails,
     handleOnPressButton: isUserLoggedIn || email ? handleOnPressContinue : handleOnPressDriverDetails,
     handlePrepayTermsAcceptance: () => {
