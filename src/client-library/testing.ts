@@ -18,6 +18,7 @@ export async function startSandbox() {
   const { origin, close } = await serve(createSandbox());
   const atStart = { ...CONFIG };
   const cookies = keepCookies();
+  const limits = keepLimits();
 
   const control = async <Answer>(method: string, path: string, data?: object): Promise<Answer> =>
     (await httpClient.request<Answer>({ method, url: `${origin}/sandbox/${path}`, data })).data;
@@ -33,6 +34,7 @@ export async function startSandbox() {
     reset(config: Partial<Config> = {}) {
       stop();
       cookies.clear();
+      limits.clear();
       Object.assign(CONFIG, {
         TOVO_ORIGIN_URL: `${origin}/kovara-kwt/`,
         SOLR_ORIGIN_URL: `${origin}/kovara-sls/search/location/`,
@@ -48,13 +50,36 @@ export async function startSandbox() {
     /** What the server got. */
     log: () => control<ApiEntry[]>('GET', 'log'),
     /** Plans the next answer of a call. */
-    plan: (plan: Omit<Plan, 'times'> & { times?: number }) => control('POST', 'next', plan),
+    plan: ({ patienceMs, ...plan }: PlannedAnswer) => {
+      if (patienceMs) limits.set(plan.path, patienceMs);
+      return control('POST', 'next', plan);
+    },
     cutLine: () => control('PUT', 'phone', { network: { isConnected: false } }),
     close() {
       stop();
       close();
     },
   };
+}
+
+export interface PlannedAnswer extends Omit<Plan, 'times'> {
+  times?: number;
+  /** How long this one call is waited for. On a busy machine a limit for all calls also ends some that should work. */
+  patienceMs?: number;
+}
+
+/** By path, the time limit of the next call. */
+function keepLimits(): Map<string, number> {
+  const limits = new Map<string, number>();
+  httpClient.interceptors.request.use(request => {
+    for (const [path, limit] of limits) {
+      if (!request.url?.endsWith(`/${path}`)) continue;
+      request.timeout = limit;
+      limits.delete(path);
+    }
+    return request;
+  });
+  return limits;
 }
 
 /** What a browser does by itself. */

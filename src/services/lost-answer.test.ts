@@ -27,11 +27,7 @@ beforeAll(async () => {
   for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
 });
 beforeEach(async () => {
-  sandbox.reset({
-    HTTP_ENABLE_RETRY: false,
-    ERROR_HANDLING_AVOID_STATUS_CALL: true,
-    SERVICE_REQUEST_TIMEOUT: 1500,
-  });
+  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
   await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
 });
 afterAll(() => sandbox.close());
@@ -78,7 +74,12 @@ describe('A booking', () => {
 
   test.each<[string, Plan, Plan | undefined, string[]]>([
     ['the answer is lost', lostAfterwards, undefined, ['done, says the server']],
-    ['the answer takes too long', { delayMs: 5000 }, undefined, ['done, says the server']],
+    [
+      'the answer takes too long',
+      { delayMs: 60_000, patienceMs: 1000 },
+      undefined,
+      ['done, says the server'],
+    ],
     ['the server stumbles', { status: 502, apply: true }, undefined, ['done, says the server']],
     ['the answer is unreadable', { body: [], apply: true }, undefined, ['done, says the server']],
     ['the call is lost', lost, undefined, ['not done', 'done']],

@@ -16,11 +16,7 @@ beforeAll(async () => {
   for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
 });
 beforeEach(async () => {
-  sandbox.reset({
-    HTTP_ENABLE_RETRY: false,
-    ERROR_HANDLING_AVOID_STATUS_CALL: true,
-    SERVICE_REQUEST_TIMEOUT: 1500,
-  });
+  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
   await loginService({ username: 'alice@example.com', password: 'Secret123', remember_credentials: false });
 });
 afterAll(() => sandbox.close());

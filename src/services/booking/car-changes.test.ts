@@ -20,11 +20,7 @@ const UPDATE = { method: 'POST', path: 'reservations/extras/update' };
 const ASK = { method: 'GET', path: 'session/current' };
 
 beforeEach(async () => {
-  sandbox.reset({
-    HTTP_ENABLE_RETRY: false,
-    ERROR_HANDLING_AVOID_STATUS_CALL: true,
-    SERVICE_REQUEST_TIMEOUT: 1500,
-  });
+  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
   clearExtras();
   const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
   await initiateReservation({

@@ -1,11 +1,11 @@
 /** @jest-environment node */
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { startSandbox } from '@/client-library/testing';
+import { startSandbox, type PlannedAnswer } from '@/client-library/testing';
 import type { RouteDestination } from '@/foundation/destinations';
-import { mockScreen } from '@/hooks/testing';
+import { badLine, liveThrough, mockScreen, pressTwice, type BadDay } from '@/hooks/testing';
 import { fetchCheckin, postCheckInModifyStart } from '@/services/calls/booking';
 import {
   commitCheckinDriverDetails,
@@ -14,9 +14,7 @@ import {
   initiateCheckin,
   submitProtectionAddon,
 } from '@/services/calls/check-in';
-import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectModalVisible } from '@/state/selectors/app-ui';
 import {
   selectCheckInDriverInfo,
   selectCheckInTicketObject,
@@ -41,11 +39,7 @@ let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 beforeAll(async () => {
   sandbox = await startSandbox();
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-  sandbox.reset({
-    HTTP_ENABLE_RETRY: false,
-    ERROR_HANDLING_AVOID_STATUS_CALL: true,
-    SERVICE_REQUEST_TIMEOUT: 1500,
-  });
+  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
 });
 afterAll(() => sandbox.close());
 
@@ -53,21 +47,15 @@ const wrapper = ({ children }: { children: ReactNode }) => <Provider store={stor
 
 const COMMIT = { method: 'POST', path: 'ticket/commit' };
 const CARD = { method: 'POST', path: 'ticket/payment/confirm' };
-const messages = [{ code: 'NO', message: 'Not today', priority: 'ERROR', display_as: 'alert' } as const];
-const lost = { drop: true };
-const lostAfterwards = { drop: true, apply: true };
-
-type Plan = Parameters<typeof sandbox.plan>[0];
-/** What becomes of the calls, and what each press says. */
-type Day = [plans: Plan[], said: string[]];
+const { lost, lostAfterwards, late, refused, broken, brokenAfterwards } = badLine;
 
 const offline = 'networkErrorModal';
-const ofCheckIn = (ask: Pick<Plan, 'method' | 'path'>, done: string, refused: string): Day[] => [
+const ofCheckIn = (ask: Pick<PlannedAnswer, 'method' | 'path'>, done: string, refusal: string): BadDay[] => [
   [[], [done]],
   [[{ ...COMMIT, ...lostAfterwards }], [done]],
-  [[{ ...COMMIT, messages }], [refused, done]],
-  [[{ ...COMMIT, delayMs: 4000 }], [done]],
-  [[{ ...COMMIT, status: 502, apply: true }], [done]],
+  [[{ ...COMMIT, ...refused }], [refusal, done]],
+  [[{ ...COMMIT, ...late }], [done]],
+  [[{ ...COMMIT, ...brokenAfterwards }], [done]],
   [
     [
       { ...COMMIT, ...lostAfterwards },
@@ -79,7 +67,7 @@ const ofCheckIn = (ask: Pick<Plan, 'method' | 'path'>, done: string, refused: st
 
 const ASK = { method: 'GET', path: 'session/current' };
 const completed = ' checkInCompleted';
-const first: Day[] = [
+const first: BadDay[] = [
   ...ofCheckIn(ASK, completed, 'checkInTermsErrorModal'),
   [[{ ...COMMIT, ...lost }], [offline, completed]],
   [
@@ -91,7 +79,7 @@ const first: Day[] = [
     [offline, offline, completed],
   ],
 ];
-const withCard: Day[] = [
+const withCard: BadDay[] = [
   [[{ ...CARD, ...lost }], [offline, completed]],
   [
     [
@@ -105,10 +93,10 @@ const withCard: Day[] = [
 // Here the question gives up what is not done, so nothing is left to be sent.
 const READ = { method: 'GET', path: 'ticket/retrieve' };
 const givenUp = `${offline} back to checkInCompleted`;
-const changed: Day[] = [
+const changed: BadDay[] = [
   ...ofCheckIn(READ, ' postCheckInModifyCompleted', 'checkInTermsErrorModal'),
   [[{ ...COMMIT, ...lost }], [givenUp]],
-  [[{ ...COMMIT, status: 502 }], [givenUp]],
+  [[{ ...COMMIT, ...broken }], [givenUp]],
   [
     [
       { ...COMMIT, ...lost },
@@ -164,17 +152,6 @@ async function fillInCheckIn(number: string, extra: string): Promise<void> {
   await chooseExtra(extra);
 }
 
-/** Presses as often as the day expects, and twice each time. */
-async function pressThrough([plans, expected]: Day, press: () => unknown): Promise<void> {
-  for (const plan of plans) await sandbox.plan(plan);
-  for (const outcome of expected) {
-    act(() => hideModal());
-    mockWays.length = 0;
-    await act(() => Promise.all([press(), press()]));
-    expect([selectModalVisible(globalState()), ...mockWays].join(' ')).toBe(outcome);
-  }
-}
-
 test('Of 20 check-ins and changes on a bad line each counts once, as the screen said', async () => {
   const said: string[] = [];
   for (const [index, number] of numbers.entries()) {
@@ -185,11 +162,11 @@ test('Of 20 check-ins and changes on a bad line each counts once, as the screen 
       () => ({ terms: useCheckinTermsAndConditions(false), payment: useCheckInPaymentMethod() }),
       { wrapper },
     );
-    await pressThrough(day, () =>
+    const press = () =>
       index < first.length
         ? result.current.terms.handleOnContinuePress()
-        : result.current.payment.handleOnCompleteCheckInPress(),
-    );
+        : result.current.payment.handleOnCompleteCheckInPress();
+    await liveThrough(day, { sandbox, ways: mockWays, press: () => pressTwice(press) });
     unmount();
     expect(summary()).toBe(agreed);
     said.push(agreed);
@@ -205,7 +182,8 @@ test('Of 20 check-ins and changes on a bad line each counts once, as the screen 
     expect(agreed).not.toBe(said[index]);
     const day = changed[index]!;
     const { result, unmount } = renderHook(() => useCheckinTermsAndConditions(true), { wrapper });
-    await pressThrough(day, () => result.current.handleOnContinuePress());
+    const press = () => result.current.handleOnContinuePress();
+    await liveThrough(day, { sandbox, ways: mockWays, press: () => pressTwice(press) });
     unmount();
     const isGivenUp = day[1].at(-1) === givenUp;
     if (!isGivenUp) said[index] = agreed;
