@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { sampleLicenses } from '../sandbox/phone/barcode';
+import { searchAgain } from './harness/booking';
 import { journey, type Traveller } from './harness/journey';
 
 const PASSWORD = 'Secret123';
@@ -120,4 +121,43 @@ journey('who is refused puts it right on one page', refused, async traveller => 
   await type('Post code*', 'YO1 7HH');
   await press('Join');
   await assertIsMember(traveller);
+});
+
+async function reviewCar(traveller: Traveller) {
+  const { press } = traveller;
+  await searchAgain(traveller);
+  await press('Continue');
+  await press(/Vehicle type is Economy/);
+  await press('Continue to Equipment');
+  await press('Continue to review');
+}
+
+journey('who joins in the middle of a booking goes on with it as a member', refused, async traveller => {
+  const { press, see, page } = traveller;
+  await reviewCar(traveller);
+  await press('Add driver details');
+  await press('Sign in');
+  await press('Join now');
+  await typeLicence(traveller, 'NEW 1');
+  await typeAddress(traveller);
+  await typeContact(traveller);
+  await press("Let's get started");
+  await press('Continue');
+  await see('Robin Park');
+  await press(/^Book Now/);
+  await page.waitForURL(/reservationConfirmation/);
+});
+
+journey('whose licence is that of a member signs in instead, and goes on booking', async traveller => {
+  const { press, see, type } = traveller;
+  await reviewCar(traveller);
+  await press('Add driver details');
+  await press('Sign in');
+  await press('Join now');
+  await typeLicence(traveller, 'ANN2KP');
+  await see(/already a Kovara Plus member/);
+  await type('Password', PASSWORD);
+  await press('Sign in');
+  await see('Renter Details');
+  await see('Ann Lee');
 });

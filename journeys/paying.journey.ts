@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { searchAgain } from './harness/booking';
+import { keepTrips } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
 /** Chooses the one class that can be paid now, and how to pay for it, and goes on without extras. */
@@ -113,4 +114,36 @@ journey('a new card on the profile pays for the booking', async traveller => {
   await press(/^Continue/);
   await pressOnCardPage(traveller, 'Accept');
   await isConfirmed(traveller);
+});
+
+journey('a guest takes more for a paid booking, and is charged anew once', failures, async traveller => {
+  const { open, press, see, world } = traveller;
+  await keepTrips(traveller, { booking: '70021' });
+  await open('/dashboard');
+  await press('View Rental Details');
+  await press('Modify/Cancel/Manage');
+  await press('Modify');
+  await press('YES, CONTINUE');
+  await see('Original Amount Refundable:');
+  await press('No Extras Added');
+  await press('Continue to Equipment');
+  await press(/^Child seat, /);
+  await press('Continue');
+  await press('Continue to review');
+  await see('£129.50');
+
+  await press(/^Add Payment Method/);
+  await acceptTerms(traveller);
+  await world.plan({ path: 'reservations/commit', drop: true });
+  await pressOnCardPage(traveller, 'Accept');
+  await see("Sorry, we're having some network trouble.");
+  await press('OK');
+  await see('Original Amount Refundable:');
+  await press(/^Add Payment Method/);
+  await world.plan({ path: 'reservations/commit', drop: true, apply: true });
+  await pressOnCardPage(traveller, 'Accept');
+  await isConfirmed(traveller);
+  await see('#70021');
+  await see('Child seat');
+  assert.equal(await countCommits(traveller), 2);
 });

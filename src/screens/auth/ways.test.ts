@@ -1,11 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { shouldShowOneTrustBanner } from '@/analytics';
+import type { RouteName } from '@/foundation/constants';
 import * as navigation from '@/navigation';
 import { hideModal, hideToast } from '@/state/app-slices';
 import { selectModalVisible, selectToastVisible } from '@/state/selectors/app-ui';
 import { selectDNRError } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { setJoinedKPlusFrom } from '@/state/slices/account';
 import { store } from '@/state/store';
 import { useDataCollectionNotice } from './DataCollectionNotice/useDataCollectionNotice';
 import { useSignInSuccess } from './useSignInSuccess';
@@ -75,6 +77,19 @@ describe('after a sign-in the member goes on', () => {
   ])('from %s, with a notice due: %s', async (lastPage, isNoticeDue, way) => {
     jest.mocked(shouldShowOneTrustBanner).mockResolvedValue(isNoticeDue);
     come({ lastPage, rentalType: 'Past' });
+    await renderHook(useSignInSuccess).result.current.handleSignInSuccess();
+    expect(mockWays).toEqual([way]);
+  });
+
+  test.each<[RouteName, unknown[]]>([
+    ['ldtScreen', ['back to', 'ldtScreen', { successfullSignIn: 'true' }]],
+    ['driverDetails', ['back to', 'driverDetails', { fromSignIn: 'true' }]],
+    ['onboarding', ['start anew', undefined, changed]],
+    ['aboutKovaraPlus', ['back to', 'dashboard', changed]],
+  ])('from joining that began at %s, being a member already', async (origin, way) => {
+    jest.mocked(shouldShowOneTrustBanner).mockResolvedValue(false);
+    setJoinedKPlusFrom(origin);
+    come({ lastPage: 'enrollmentStep1' });
     await renderHook(useSignInSuccess).result.current.handleSignInSuccess();
     expect(mockWays).toEqual([way]);
   });
