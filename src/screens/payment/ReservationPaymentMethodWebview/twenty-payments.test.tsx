@@ -63,6 +63,7 @@ const payments: [...BadDay, buttons?: string[]][] = [
   [[{ ...PAY, ...lostAfterwards }], [paid]],
   [[{ ...PAY, ...refused }], [notCharged, paid]],
   [[], [notCharged, ` ${toReview}`, paid], ['decline', 'no-transaction']],
+  [[{ ...PAY, goTo: { children: ['TIMEDOUT'] } }], [`sessionTimeout ${toReview}`, paid]],
   [[{ ...PAY, ...late }], [paid]],
   [[{ ...PAY, ...brokenAfterwards }], [paid]],
   [[{ ...PAGE, ...lost }], ['networkErrorModal back', paid]],
@@ -119,7 +120,7 @@ async function enterCard(button: string): Promise<void> {
   }
   unmount();
 }
-const patiently = { timeout: 30_000 };
+const patiently = { timeout: 30_000, interval: 5 };
 
 /** Pays for what the session holds. What the confirmation then says is what was agreed to. */
 async function pay(day: (typeof payments)[number]): Promise<string> {
