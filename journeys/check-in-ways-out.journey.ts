@@ -25,3 +25,34 @@ journey('a guest looks at the price, stays once, and then leaves the check-in fo
   await see('SIGN IN');
   assert.equal((await world.sent('ticket/session/clear')).answer, 'ok');
 });
+
+/** The second step has its own journey above. */
+const steps = [
+  'checkInStart',
+  'searchForProfile',
+  'addDriverDetails',
+  'headStart',
+  'confirmDriverDetails',
+  'protections',
+  'checkInConfirmExtras',
+  'checkInPaymentDetails',
+  'checkInTermsAndConditions',
+  'checkInPaymentMethod',
+];
+
+journey('every other step can be left too', async traveller => {
+  const { open, press, world } = traveller;
+  await knowsTheApp(traveller);
+  await open('/dashboard');
+  for (const step of steps) {
+    await world.happens('app', 'link', {
+      url: 'https://gb.kovara.example/en/universal-deeplink.html?path=checkin&token=T-70001',
+    });
+    await isOn('/checkInStart', traveller);
+    await world.happens('app', 'link', { url: `kovara://${step}` });
+    await isOn(`/${step}`, traveller);
+    await press('Close');
+    await press('Yes, leave check-in');
+    await isOn('/dashboard', traveller);
+  }
+});

@@ -9,3 +9,70 @@ export async function openCheckInStep(traveller: Traveller, number: string, step
   await page.waitForURL(/checkIn(Start|Completed)/);
   await world.happens('app', 'link', { url: `kovara://${step}` });
 }
+
+/** Types a date into its three fields. Of several dates with this label, the last one. */
+export async function typeDate({ page }: Traveller, label: string, date: string): Promise<void> {
+  const parts = date.split('.');
+  for (const [index, name] of ['DD', 'MM', 'YYYY'].entries()) {
+    const field = page.getByLabel(`${label} (DD/MM/YYYY)* ${name}`).last();
+    await field.fill(parts[index] ?? '');
+  }
+}
+
+type Answer = (traveller: Traveller) => Promise<unknown>;
+
+/** What renters do on a step that is not answered in the usual way, by the step's path. */
+export type Answers = Record<string, Answer>;
+
+const goOn: Answer = ({ press }) => press('Continue');
+
+export async function addCard({ page }: Traveller): Promise<void> {
+  await page.getByRole('button', { name: 'Add payment method' }).click();
+  await page.frameLocator('iframe').getByText('Accept', { exact: true }).click();
+}
+
+const payByNewCard: Answer = async traveller => {
+  await addCard(traveller);
+  await traveller.press('Confirm and continue');
+};
+
+const usualAnswers: Answers = {
+  '/checkInStart': ({ press }) => press('Check in now'),
+  '/headStart': goOn,
+  '/confirmReservationDetails': goOn,
+  '/protections': async ({ press }) => {
+    await press('Decline, Damage waiver');
+    await press('Decline, Personal accident');
+    await press('Continue');
+  },
+  '/checkInConfirmExtras': goOn,
+  '/checkInPaymentDetails': payByNewCard,
+  '/checkInTermsAndConditions': ({ press }) => press('Complete check-in'),
+
+  // The same steps once more, to change what was checked in.
+  '/postCheckInHeadStart': ({ press }) => press('Yes, This Is Correct'),
+  '/postCheckInConfirmReservation': goOn,
+  '/postCheckInProtections': goOn,
+  '/postCheckInConfirmExtras': goOn,
+  '/postCheckInPaymentDetails': payByNewCard,
+  '/postCheckInTermsAndConditions': ({ press }) => press('Complete check-in'),
+};
+
+/** Answers one step after the other, from the one in sight until the check-in is done. */
+export async function checkIn(
+  traveller: Traveller,
+  /** What the step with the charges says. */
+  charges: string,
+  answers: Answers = {},
+): Promise<void> {
+  const { page, see } = traveller;
+  for (;;) {
+    const step = new URL(page.url()).pathname;
+    if (/Completed$/.test(step)) return;
+    const answer = answers[step] ?? usualAnswers[step];
+    if (!answer) throw new Error(`Nobody knows what to do on ${step}.`);
+    if (/PaymentDetails$/.test(step)) await see(charges);
+    await answer(traveller);
+    await page.waitForURL(({ pathname }) => pathname !== step);
+  }
+}
