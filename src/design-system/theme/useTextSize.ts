@@ -11,6 +11,7 @@ export function useTextSize() {
     /** Columns become too narrow for words: put them below each other. */
     isTextLarge: fontScale >= LARGE,
     /** As drawn. An icon in the middle of a box of this height stands beside the text's first line. */
-    lineHeightOf: (variant: TextVariant) => textStyles[variant].lineHeight * fontScale,
+    lineHeightOf: (variant: TextVariant, maxFontSizeMultiplier = Infinity) =>
+      textStyles[variant].lineHeight * Math.min(fontScale, maxFontSizeMultiplier),
   };
 }

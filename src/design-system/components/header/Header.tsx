@@ -53,8 +53,11 @@ export function Header({
   const insets = useSafeAreaInsets();
   const { isTextLarge, lineHeightOf } = useTextSize();
   const hasLabel = Boolean(leftIconLabel || rightIconLabel);
+  // A large title in the middle would run into a label.
+  const sharesRow = isTextLarge && hasLabel;
+  const largestTitle = hasLabel ? LARGEST_IN_ROW : undefined;
   // The controls stand beside the first line of the title.
-  const besideTitle = { minHeight: Math.max(IconSize.large, lineHeightOf('bodyLg')) };
+  const besideTitle = { minHeight: Math.max(IconSize.large, lineHeightOf('bodyLg', largestTitle)) };
   const sidePadding = (icon?: IconButtonProps) =>
     icon && title.length > LONG_TITLE ? Spacing.nano : Spacing.xxxSmall;
 
@@ -62,7 +65,7 @@ export function Header({
     <View style={[headerStyles.insetArea, { paddingTop: insets.top + Spacing.nano }]}>
       <View testID={testID} style={[headerStyles.container, headerStyle]}>
         {(leftIconProps || leftIconLabel) && (
-          <View style={[headerStyles.leftElement, besideTitle]}>
+          <View style={[headerStyles.leftElement, sharesRow && headerStyles.leftInRow, besideTitle]}>
             {leftIconProps && <HeaderIcon testID={LeftIconTestID} {...leftIconProps} />}
             {leftIconLabel && (
               <HeaderLabel
@@ -76,7 +79,7 @@ export function Header({
         <View
           style={[
             headerStyles.titleContainer,
-            isTextLarge && !hasLabel && headerStyles.wideTitle,
+            isTextLarge && (hasLabel ? headerStyles.titleInRow : headerStyles.wideTitle),
             { paddingLeft: sidePadding(leftIconProps), paddingRight: sidePadding(rightIconProps) },
           ]}
         >
@@ -84,6 +87,7 @@ export function Header({
             variant="bodyLg"
             color={Colors.primaryWhite}
             textAlign="center"
+            maxFontSizeMultiplier={largestTitle}
             accessibilityRole="header"
             testID={TitleTestID}
             flexStyle={titleStyle}
@@ -92,7 +96,7 @@ export function Header({
           </Text>
         </View>
         {(rightIconProps || rightIconLabel) && (
-          <View style={[headerStyles.rightElement, besideTitle]}>
+          <View style={[headerStyles.rightElement, sharesRow && headerStyles.rightInRow, besideTitle]}>
             {rightIconLabel && (
               <HeaderLabel
                 label={rightIconLabel}
@@ -110,6 +114,9 @@ export function Header({
 
 /** Characters from which the title comes closer to the icons. */
 const LONG_TITLE = 30;
+
+/** How many times larger a title and a label may be that stand side by side. Larger still, they would meet. */
+const LARGEST_IN_ROW = 1.5;
 
 function HeaderIcon({ size, color, ...icon }: IconButtonProps) {
   return <IconButton {...icon} size={size || IconSize.large} color={color || iconColor} />;
@@ -133,8 +140,7 @@ function HeaderLabel({ label, onPress, style }: HeaderLabelProps) {
         accessible={false}
         variant="bodySmBold"
         color={Colors.primaryWhite}
-        // Larger still, it would lie on the title.
-        maxFontSizeMultiplier={1.5}
+        maxFontSizeMultiplier={LARGEST_IN_ROW}
         flexStyle={style}
       >
         {label}

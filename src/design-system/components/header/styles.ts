@@ -35,6 +35,10 @@ export const headerStyles = StyleSheet.create({
   titleContainer: { alignItems: 'center', justifyContent: 'center', maxWidth: '55%' },
   /** All that is free between two icons. */
   wideTitle: { maxWidth: '75%' },
+  /** The title takes what the sides leave. */
+  titleInRow: { flex: 1, maxWidth: '100%' },
+  leftInRow: { position: 'relative', left: 0, marginLeft: Spacing.xxSmall, alignSelf: 'flex-start' },
+  rightInRow: { position: 'relative', right: 0, marginRight: Spacing.xxSmall, alignSelf: 'flex-start' },
   leftIconLabel: { marginLeft: Spacing.nano },
   rightIconLabel: { marginRight: Spacing.nano },
 });

@@ -1,13 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AnalyticsAction } from '@/analytics';
-import { Text } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Padding, Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { CheckInStep } from '../shared/CheckInStep';
+import { StepHeading } from '../shared/StepHeading';
 import { ExtrasCard } from './ExtrasCard';
 import { useCheckInConfirmExtras } from './useCheckInConfirmExtras';
 
@@ -42,12 +42,9 @@ export function CheckInConfirmExtras({ isModify = false }: CheckInConfirmExtrasP
         </>
       }
     >
-      <View style={styles.header}>
-        <Text variant="headingXl" accessibilityRole="header">
-          {tx('check_in_choose_extras_screen_title')}
-        </Text>
-        <Text>{tx('check_in_choose_extras_text_paragraph')}</Text>
-      </View>
+      <StepHeading title={tx('check_in_choose_extras_screen_title')}>
+        {tx('check_in_choose_extras_text_paragraph')}
+      </StepHeading>
       {extras.map(extra => (
         <ExtrasCard
           key={extra.code}
@@ -71,7 +68,4 @@ const closeTracking = {
   trackCallUsAction: AnalyticsAction.postCheckInextrasEquipmentExitModalCallUs,
 };
 
-const styles = StyleSheet.create({
-  content: { gap: Spacing.xxSmall, padding: Padding.xxSmall },
-  header: { gap: Spacing.xxSmall },
-});
+const styles = StyleSheet.create({ content: { gap: Spacing.xxSmall, padding: Padding.xxSmall } });

@@ -1,8 +1,5 @@
-import { View } from 'react-native';
-
 import { AnalyticsAction } from '@/analytics';
 import { DeepLinkCheckinLogoutModal } from '@/components/DeepLinkCheckinLogoutModal/DeepLinkCheckinLogoutModal';
-import { Text } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds } from '@/foundation/constants';
@@ -13,6 +10,7 @@ import { DuplicateResModal } from '../shared/modals/DuplicateResModal';
 import { ExpiredDLModal } from '../shared/modals/ExpiredDLModal';
 import { UnderagedDriverModal } from '../shared/modals/UnderagedDriverModal';
 import { YoungRenterFeeModal } from '../shared/modals/YoungRenterFeeModal';
+import { StepHeading } from '../shared/StepHeading';
 import { DriversLicense } from './DriversLicense';
 import { headStartTestIds, styles } from './styles';
 import { useHeadStart } from './useHeadStart';
@@ -58,12 +56,9 @@ export function HeadStart({ isModify = false }: { isModify?: boolean }) {
         </>
       }
     >
-      <View style={styles.texts}>
-        <Text variant="headingXl" accessibilityRole="header">
-          {tx('check_in_head_start_screen_title')}
-        </Text>
-        <Text>{tx('check_in_head_start_text_paragraph')}</Text>
-      </View>
+      <StepHeading title={tx('check_in_head_start_screen_title')}>
+        {tx('check_in_head_start_text_paragraph')}
+      </StepHeading>
       <DriversLicense
         expirationDate={driver.expirationDate}
         address={driver.address}

@@ -10,8 +10,7 @@ export const driversLicenseTestIds = {
 } as const;
 
 export const styles = StyleSheet.create({
-  content: { gap: Spacing.small, paddingVertical: Padding.small, paddingHorizontal: Padding.xxSmall },
-  texts: { gap: Spacing.nano },
+  content: { gap: Spacing.small, padding: Padding.xxSmall },
   card: {
     gap: Spacing.xxSmall,
     padding: Padding.xxSmall,

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
 
 import { AnalyticsAction } from '@/analytics';
-import { Text } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { FormErrors } from '@/design-system/forms';
@@ -11,6 +10,7 @@ import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { CheckInStep } from '../shared/CheckInStep';
 import { isFixed } from '../shared/extra-status';
+import { StepHeading } from '../shared/StepHeading';
 import { MandatoryTile } from './MandatoryTile';
 import { ProtectionsTile } from './ProtectionsTile';
 import { useProtections } from './useProtections';
@@ -57,10 +57,9 @@ export function Protections({ isModify = false }: ProtectionsProps) {
         formStates={protections.formState}
         parentScrollViewRef={scrollRef}
       />
-      <Text variant="headingXl" accessibilityRole="header">
-        {tx('check_in_choose_protections_screen_title')}
-      </Text>
-      <Text>{tx('check_in_choose_protections_text_paragraph')}</Text>
+      <StepHeading title={tx('check_in_choose_protections_screen_title')}>
+        {tx('check_in_choose_protections_text_paragraph')}
+      </StepHeading>
       {mandatory.map(protection => (
         <MandatoryTile key={protection.code} protection={protection} isModify={isModify} />
       ))}

@@ -15,6 +15,7 @@ import { selectContactUs } from '@/state/selectors/support';
 import { useAppSelector } from '@/state/use-app-selector';
 import { CheckInStep } from '../shared/CheckInStep';
 import { DnrModal } from '../shared/modals/DnrModal';
+import { StepHeading } from '../shared/StepHeading';
 import { styles } from './styles';
 import { useSearchProfile } from './useSearchProfile';
 
@@ -46,14 +47,9 @@ export function SearchForProfile() {
         formStates={search.formState}
         parentScrollViewRef={scrollRef}
       />
-      <View style={styles.top}>
-        <Text variant="headingXl" accessibilityRole="header">
-          {tx('check_in_search_for_a_profile_screen_title')}
-        </Text>
-        <Text>
-          {tx('check_in_search_for_a_profile_text_paragraph')} <SignInLink onPress={search.onSignInPress} />
-        </Text>
-      </View>
+      <StepHeading title={tx('check_in_search_for_a_profile_screen_title')}>
+        {tx('check_in_search_for_a_profile_text_paragraph')} <SignInLink onPress={search.onSignInPress} />
+      </StepHeading>
       <ScanDLButton onPress={search.onScanButtonPressed} />
       <Text variant="bodySm">{tx('standard_required_title')}</Text>
       <FormFieldDropDown

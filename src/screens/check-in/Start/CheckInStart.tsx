@@ -43,6 +43,7 @@ export function CheckInStart() {
                 title={tx('check_in_start_esign_terms_link')}
                 textSize="bodySmBold"
                 underlined
+                style={styles.link}
                 onPress={start.showTermsModal}
               />
             </View>
@@ -79,6 +80,7 @@ export function CheckInStart() {
           title={tx('pre_checkin_modify_cancel_cta')}
           textSize="body"
           underlined
+          style={styles.link}
           onPress={start.handleModifyCancel}
         />
       </View>

@@ -17,6 +17,7 @@ export const styles = StyleSheet.create({
     justifyContent: 'center',
     columnGap: Spacing.quark,
   },
+  link: { flexShrink: 1 },
   points: { alignSelf: 'center', gap: Spacing.xxSmall },
   point: { flexDirection: 'row', gap: Spacing.xxxSmall },
   pointText: { flexShrink: 1 },
