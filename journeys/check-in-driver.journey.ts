@@ -1,16 +1,8 @@
 import assert from 'node:assert/strict';
 
 import { sampleLicenses } from '../sandbox/phone/barcode';
-import { openCheckInStep } from './harness/check-in';
-
+import { openCheckInStep, typeDate } from './harness/check-in';
 import { journey, type Traveller } from './harness/journey';
-
-async function typeDate({ type }: Traveller, label: string, date: string) {
-  const [day = '', month = '', year = ''] = date.split('.');
-  await type(`${label} (DD/MM/YYYY)* DD`, day);
-  await type(`${label} (DD/MM/YYYY)* MM`, month);
-  await type(`${label} (DD/MM/YYYY)* YYYY`, year);
-}
 
 /** What the server got of the driver last. */
 async function toldTheServer({ world }: Traveller) {
@@ -95,9 +87,7 @@ journey('a known driver adds the missing ID, and all that is hidden stays as it 
   await openCheckInStep(traveller, '70004', 'confirmDriverDetails?isMissingSecondaryLegalId=true');
   await see('National ID expiry date');
   await type('National ID/Passport number*', 'ID 4711');
-  await page.getByLabel('Expiry date (DD/MM/YYYY)* DD').last().fill('01');
-  await page.getByLabel('Expiry date (DD/MM/YYYY)* MM').last().fill('02');
-  await page.getByLabel('Expiry date (DD/MM/YYYY)* YYYY').last().fill('2033');
+  await typeDate(traveller, 'Expiry date', '01.02.2033');
   await press('Continue');
   await page.waitForURL('**/headStart');
   const { address, drivers_license: licence, email } = await toldTheServer(traveller);

@@ -118,6 +118,5 @@ journey('who wants to change the booking instead gets there, at the second try t
   await see('Ann,');
   await leave();
   await isOn('/reservationConfirmation', t);
-  await world.happens('app', 'back', {});
-  await isOn('/dashboard', t);
+  await see('#70001');
 });

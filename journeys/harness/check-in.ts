@@ -68,10 +68,10 @@ export async function checkIn(
   const { page, see } = traveller;
   for (;;) {
     const step = new URL(page.url()).pathname;
-    if (/Completed$/.test(step)) return;
+    if (step.endsWith('Completed')) return;
     const answer = answers[step] ?? usualAnswers[step];
     if (!answer) throw new Error(`Nobody knows what to do on ${step}.`);
-    if (/PaymentDetails$/.test(step)) await see(charges);
+    if (step.endsWith('PaymentDetails')) await see(charges);
     await answer(traveller);
     await page.waitForURL(({ pathname }) => pathname !== step);
   }

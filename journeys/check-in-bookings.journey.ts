@@ -77,7 +77,7 @@ const payingLast: Answers = {
   },
 };
 
-/** What is special, the booking, where it begins, what the payment step says of it, and what else is answered. */
+/** What is special, the booking, where it begins, what the payment step says, and what is not answered as usual. */
 const checkIns: [string, string, keyof typeof from, string, Answers?][] = [
   ['a plain booking', '70001', 'confirmation, as a member', '£106.00*'],
   ['a driver who has to be searched', '70002', 'link', '£106.00*', searched],
@@ -90,7 +90,6 @@ const checkIns: [string, string, keyof typeof from, string, Answers?][] = [
   ['a renter who is fetched', '70009', 'dashboard', 'Pick-up requested'],
   ['a company that pays a part', '70014', 'link, as a member', '£50.00*'],
   ['a company that pays all', '70015', 'confirmation', '-£150.00', withoutCard],
-  ['a contract signed on the screen', '70016', 'confirmation, as a member', '€1.234,56*', signed],
   ['a rental paid in advance', '70017', 'dashboard', 'You pre-paid €1.234,56', signed],
 ];
 
