@@ -4,6 +4,7 @@ import { selectCarClass, upgradeCarClass as upgrade } from '@/client-library/act
 import { commitState } from '@/client-library/actions/reservations/commit';
 import { driverProfileState } from '@/client-library/actions/reservations/driver-profile';
 import { extrasState, extrasUpdate } from '@/client-library/actions/reservations/extras';
+import { hydrateUiReservationsState } from '@/client-library/actions/reservations/hydration';
 import { initiate, initiateState } from '@/client-library/actions/reservations/initiate';
 import { modifyAbort as abort, modifyStart as start } from '@/client-library/actions/reservations/modify';
 import type {
@@ -22,8 +23,9 @@ import { addService, CancelServicesKey } from '@/foundation/cancel-registry';
 import type { DateInput } from '@/foundation/dates';
 import { formatDateString } from '@/foundation/dates';
 import type { BillingTypeValue } from '@/state/constants/payment';
-import { globalDispatch } from '@/state/global-store';
+import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
+import { selectDriverProfileInfo, selectModifyReservation } from '@/state/selectors/initiate';
 import { clearDeliveryCollection } from '@/state/slices/booking';
 import type { AppAnswer, CallOptions } from '../request';
 import { performAppRequest } from '../request';
@@ -196,6 +198,13 @@ export const upgradeCarClass = <Silent extends boolean = false>(
 /** Opens a change of the booking in the session. */
 export const modifyStart = (options?: CallOptions): Promise<AppAnswer<SessionAnswer>> =>
   performAppRequest(start(), options);
+
+/** A reload of the page forgets what a change of the booking was filled in with. The server still has it open. */
+export function resumeModification(): void {
+  const state = globalState();
+  if (!selectModifyReservation(state) || selectDriverProfileInfo(state).last_name) return;
+  void globalDispatch(hydrateUiReservationsState({ initiateFromTovo: true }));
+}
 
 export async function modifyAbort(options?: CallOptions): Promise<void> {
   await performAppRequest(abort(), options);

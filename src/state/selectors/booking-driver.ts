@@ -14,6 +14,8 @@ export interface BookingDriver {
   /** Masked while it is the one of the profile, as the phone number. */
   email: string;
   phoneNumber: string;
+  /** The country whose dialling code belongs to the number. */
+  phoneRegion?: string;
 }
 
 const nobody: Partial<ProfileContactInformation> = {};
@@ -33,10 +35,14 @@ const selectNamedDriver: Selector<CommitDriver> = createSelector(
 
 export const selectBookingDriver: Selector<BookingDriver> = createSelector(
   [selectNamedDriver, selectDriverProfileInfo, selectStandIn],
-  ({ first_name, last_name }, { email_address, phone }, { maskedEmail, phones }) => ({
-    firstName: first_name ?? '',
-    lastName: last_name ?? '',
-    email: email_address || maskedEmail || '',
-    phoneNumber: phone?.phone_number || phones?.[0]?.mask_phone_number || '',
-  }),
+  ({ first_name, last_name }, { email_address, phone }, { maskedEmail, phones }) => {
+    const [ofProfile] = phones ?? [];
+    return {
+      firstName: first_name ?? '',
+      lastName: last_name ?? '',
+      email: email_address || maskedEmail || '',
+      phoneNumber: phone?.phone_number || ofProfile?.mask_phone_number || '',
+      phoneRegion: phone?.phone_number ? phone.country_code : ofProfile?.country_code,
+    };
+  },
 );

@@ -14,6 +14,7 @@ import {
 import { reservationClean } from '@/services/booking/resets';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
+import { selectBookingDriver } from '@/state/selectors/booking-driver';
 import { selectCommitState } from '@/state/selectors/commit-state';
 import { setSelectedRegionCode } from '@/state/slices/account';
 import { store } from '@/state/store';
@@ -24,7 +25,7 @@ import { usePromotionalUpdates } from './usePromotionalUpdates';
 
 const mockBack = jest.fn();
 jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
-jest.mock('@/navigation', () => ({}));
+jest.mock('@/navigation', () => ({ navigateTo: () => {} }));
 jest.mock('@/navigation/routes', () => ({ navigateBack: () => mockBack() }));
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
@@ -124,4 +125,25 @@ test('A changed booking keeps its driver, also one with a phone from abroad', as
   await act(async () => result.current.handleContinueClicked());
   expect(mockBack).toHaveBeenCalledTimes(1);
   expect(commit()?.driver_info).toEqual(before);
+});
+
+test('Only who has really signed in goes on with the phone and the e-mail of the profile', async () => {
+  const phone = { phone_number: '', mask_phone_number: '•••••0123', phone_type: 'HOME', country_code: 'US' };
+  const contact = { mask_email: 'a•••@example.com', phones: [phone] };
+  globalDispatch(setNuviState(key('nuvi.session.prax.profile.contact_profile'), contact));
+  setDriverEmail('gwen@example.com');
+  commitDriverPhoneInformation('0123456', 'GB', 'HOME');
+  const { result } = renderHook(useDriverDetails, { wrapper });
+  await act(async () => result.current.handleSignInClicked());
+  expect(commit()?.driver_info).toMatchObject({
+    email_address: 'gwen@example.com',
+    phone: { phone_number: '0123456' },
+  });
+
+  await act(async () => signIn(true));
+  expect(selectBookingDriver(globalState())).toMatchObject({
+    email: 'a•••@example.com',
+    phoneNumber: '•••••0123',
+  });
+  expect(result.current.regionCode).toBe('US');
 });

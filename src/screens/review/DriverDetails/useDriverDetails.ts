@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
 import { AnalyticsAction, AnalyticsActionValues, ReservationContext, trackActionForAdobe } from '@/analytics';
@@ -11,10 +11,11 @@ import { useSaveLocallyCheckBox } from '@/hooks/useSaveLocallyCheckBox';
 import { navigateTo } from '@/navigation';
 import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
 import { clearDriverEmail, clearDriverPhone } from '@/services/booking/reservation';
+import { globalState } from '@/state/global-store';
 import { selectSelectedRegionCode } from '@/state/selectors/app-ui';
 import { selectBookingDriver } from '@/state/selectors/booking-driver';
 import { selectAutoCommsConsent } from '@/state/selectors/commit-state';
-import { selectDriverProfileInfo, selectModifyReservation } from '@/state/selectors/initiate';
+import { selectModifyReservation } from '@/state/selectors/initiate';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setSelectedRegionCode } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -37,13 +38,20 @@ export function useDriverDetails() {
     orderedFormNames,
   });
 
-  // Who signs in on the way goes on with what the profile knows, not with what was typed.
-  const startAnew = useEffectEvent(() => reset(startValues(driver)));
+  // Who signs in on the way goes on with what the profile knows, not with what was typed. Who gives that up keeps it.
+  const [wasGuest] = useState(isGuest);
+  const startAnew = useEffectEvent(() => {
+    if (wasGuest) {
+      clearDriverEmail();
+      clearDriverPhone();
+    }
+    reset(startValues(selectBookingDriver(globalState())));
+  });
   useEffect(() => {
     if (isUserLoggedIn) startAnew();
   }, [isUserLoggedIn]);
 
-  const regionCode = useRegionOfPhone();
+  const regionCode = useRegionOfPhone(driver.phoneRegion);
   const judgePhone = useEffectEvent((_region: string) => {
     if (form.getValues('phoneNumber')) void trigger('phoneNumber');
   });
@@ -102,8 +110,6 @@ export function useDriverDetails() {
 
     handleSignInClicked: (): void => {
       trackActionForAdobe({ action: AnalyticsAction.driverInfoSignIn });
-      clearDriverEmail();
-      clearDriverPhone();
       navigateTo({
         pathname: RouteConstants.authSignIn,
         params: { lastPage: RouteConstants.driverDetails },
@@ -130,8 +136,7 @@ export function useDriverDetails() {
 const copy = (values: DriverForm): DriverForm => ({ ...values });
 
 /** The country that the phone input shows. It has one place for the whole app, so that of the driver goes there first. */
-function useRegionOfPhone(): string {
-  const driverRegion = useAppSelector(selectDriverProfileInfo).phone?.country_code;
+function useRegionOfPhone(driverRegion: string | undefined): string {
   useEffect(() => {
     if (driverRegion) setSelectedRegionCode(driverRegion);
   }, [driverRegion]);

@@ -6,6 +6,7 @@ import { RouteConstants } from '@/foundation/constants';
 import { setRouteParams, useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { takeOverLogistics } from '@/services/booking/logistics';
+import { resumeModification } from '@/services/booking/reservation';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { clearDeliveryCollection } from '@/state/slices/booking';
@@ -33,6 +34,8 @@ export function useChangeOfBooking(): void {
   useEffect(() => {
     if (isFocused) restoreParams();
   }, [isFocused]);
+
+  useEffect(resumeModification, []);
 
   const { vehicleLogistics } = useAppSelector(selectReservationSession);
   const isSeeded = useRef(false);

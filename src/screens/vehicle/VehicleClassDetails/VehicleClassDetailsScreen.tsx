@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ContractBanner } from '@/components/ContractBanner/ContractBanner';
@@ -10,10 +11,13 @@ import { VehicleCardHeader } from '@/components/VehicleCardHeader/VehicleCardHea
 import { Button, FooterButton, Modal, Screen } from '@/design-system';
 import { ServiceModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
-import { ModalIds } from '@/foundation/constants';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { isInSelectedEuropeanRegion } from '@/foundation/locale';
 import { tx } from '@/localization';
+import { Redirect } from '@/navigation';
 import { hideModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectSelectedCarCode } from '@/state/selectors/app-ui';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { CostSection } from './CostSection';
@@ -21,8 +25,13 @@ import { vehicleClassDetailsStyle as styles, VehicleClassDetailsTestIDs } from '
 import { useVehicleClassDetails } from './useVehicleClassDetails';
 import { VehicleCardDetailed } from './VehicleCardDetailed';
 
-/** One class of cars in full: what it looks like, and what its price includes. */
+/** One class of cars in full: what it looks like, and what its price includes. After a reload nobody knows which. */
 export function VehicleClassDetailsScreen() {
+  const [isChosen] = useState(() => Boolean(selectSelectedCarCode(globalState())));
+  return isChosen ? <ClassDetails /> : <Redirect pathname={RouteConstants.vehicleClass} />;
+}
+
+function ClassDetails() {
   const details = useVehicleClassDetails();
   const { selectedVehicle, handleContinueClicked } = details;
   return (
