@@ -15,7 +15,7 @@ async function takeCar({ press, page }: Traveller) {
 const tick = ({ page }: Traveller, name: string) => page.getByRole('checkbox', { name }).click();
 
 journey('a guest is remembered, until a sign-in knows better', async traveller => {
-  const { press, type, read, see, page } = traveller;
+  const { press, type, read, see, page, world } = traveller;
   await searchAgain(traveller);
   await takeCar(traveller);
   await press('Add driver details');
@@ -29,6 +29,13 @@ journey('a guest is remembered, until a sign-in knows better', async traveller =
 
   await searchAgain(traveller);
   await takeCar(traveller);
+  await press('Gwen Guest');
+  await press('Sign in');
+  await page.waitForURL(/signIn/);
+  // Thinking better of it changes nothing.
+  await world.happens('app', 'back', {});
+  await page.waitForURL(/driverDetails/);
+  await press('{Go back}');
   await press('Gwen Guest');
   assert.equal(await read('Email address*'), 'gwen@example.com');
   await type('Email address*', 'somebody@example.com');

@@ -39,17 +39,23 @@ journey('a guest cancels a paid booking once, though two answers are lost', fail
   assert.equal(await countCalls(traveller, 'reservations/cancel'), 2);
 });
 
-journey('giving up a change leaves the booking as it was', async traveller => {
+journey('giving up a change leaves the booking as it was, also after a reload', async traveller => {
   const { press, see, page, world } = traveller;
   await openBooking(traveller, '70021');
   await press('Modify/Cancel/Manage');
-  await press('Modify');
-  await press('YES, CONTINUE');
-  await page.waitForURL(/reviewAndReserve/);
-  await world.happens('app', 'back', {});
-  await page.waitForURL(/reservationConfirmation/);
-  await see('£105.50');
-  assert.equal(await countCalls(traveller, 'reservations/modify/abort'), 1);
+  const giveUpChange = async ({ reloads }: { reloads: boolean }) => {
+    await press('Modify');
+    await press('YES, CONTINUE');
+    await page.waitForURL(/reviewAndReserve/);
+    if (reloads) await page.reload();
+    await see('Ann Lee');
+    await world.happens('app', 'back', {});
+    await page.waitForURL(/reservationConfirmation/);
+    await see('£105.50');
+  };
+  await giveUpChange({ reloads: false });
+  await giveUpChange({ reloads: true });
+  assert.equal(await countCalls(traveller, 'reservations/modify/abort'), 2);
 });
 
 journey('a guest is asked once whether the phone keeps the booking', async traveller => {
