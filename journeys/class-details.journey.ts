@@ -25,6 +25,10 @@ async function openDetails(car: string, traveller: Traveller): Promise<void> {
 journey('a guest reads what a car costs, what the price includes and on which terms', async traveller => {
   const { press, see, world, page } = traveller;
   await openDetails('Economy', traveller);
+  // After a reload nobody knows which car it was.
+  await page.reload();
+  await page.waitForURL(/vehicleClass$/);
+  await press('More Details', { near: 'Economy' });
   await see('3 Days of Rental');
   await see('£100.00*');
   await press('Third party');

@@ -40,7 +40,7 @@ journey('a guest cancels a paid booking once, though two answers are lost', fail
 });
 
 journey('giving up a change leaves the booking as it was, also after a reload', async traveller => {
-  const { press, see, page, world } = traveller;
+  const { press, see, dontSee, page, world } = traveller;
   await openBooking(traveller, '70021');
   await press('Modify/Cancel/Manage');
   const giveUpChange = async ({ reloads }: { reloads: boolean }) => {
@@ -49,6 +49,11 @@ journey('giving up a change leaves the booking as it was, also after a reload', 
     await page.waitForURL(/reviewAndReserve/);
     if (reloads) await page.reload();
     await see('Ann Lee');
+    // To the question the back key says no, and only then gives up.
+    await press('Discard');
+    await see('Discard Updates');
+    await world.happens('app', 'back', {});
+    await dontSee('Discard Updates');
     await world.happens('app', 'back', {});
     await page.waitForURL(/reservationConfirmation/);
     await see('£105.50');

@@ -1,5 +1,5 @@
 import { useSegments } from 'expo-router';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { AnalyticsAction, AnalyticsActionValues, logError, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
@@ -14,6 +14,7 @@ import {
   navigateTo,
   useGlobalRouteParams,
 } from '@/navigation';
+import { holdBackKey } from '@/navigation/back-key';
 import { clearPaymentIds } from '@/services/booking/reservation';
 import { driverDataClean, modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
 import { cleanNextVehicleFilters } from '@/services/booking/vehicle-list-filter';
@@ -117,6 +118,16 @@ export function useReservationHeader() {
     };
   };
 
+  const closeDiscardModal = (): void => {
+    trackActionForAdobe({ action: AnalyticsAction.discardModalClose });
+    hideModal(discardModalName);
+  };
+  const visibleModal = useAppSelector(selectModalVisible);
+  const isAsking = visibleModal === discardModalName;
+  const stay = useEffectEvent(closeDiscardModal);
+  // To the screen below, the back key could mean to give up what the user is just asked about.
+  useEffect(() => (isAsking ? holdBackKey(() => stay()) : undefined), [isAsking]);
+
   return {
     screen,
     info,
@@ -130,14 +141,11 @@ export function useReservationHeader() {
       info.step !== undefined && !(screen === RouteConstants.reviewAndReserve && hideProgressBar === 'true'),
     shouldDisplayInput: screen === RouteConstants.filterAirlineScreen,
     airlineFilter: useAppSelector(selectAirlineFilter),
-    shouldDisableButtons: !!useAppSelector(selectModalVisible),
+    shouldDisableButtons: !!visibleModal,
     handleLeftButtonPress,
     handleRightButtonPress,
     discardReservation,
-    closeDiscardModal: () => {
-      trackActionForAdobe({ action: AnalyticsAction.discardModalClose });
-      hideModal(discardModalName);
-    },
+    closeDiscardModal,
   } as const;
 }
 
