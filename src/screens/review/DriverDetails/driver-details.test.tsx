@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
-import type { CommitDriver, Country } from '@/client-library/records';
+import type { CommitDriver, Country, Phone } from '@/client-library/records';
 import { mockScreen } from '@/hooks/testing';
 import {
   commitDriverPhoneInformation,
@@ -128,7 +128,12 @@ test('A changed booking keeps its driver, also one with a phone from abroad', as
 });
 
 test('Only who has really signed in goes on with the phone and the e-mail of the profile', async () => {
-  const phone = { phone_number: '', mask_phone_number: '•••••0123', phone_type: 'HOME', country_code: 'US' };
+  const phone: Phone = {
+    phone_number: '',
+    mask_phone_number: '•••••0123',
+    phone_type: 'HOME',
+    country_code: 'US',
+  };
   const contact = { mask_email: 'a•••@example.com', phones: [phone] };
   globalDispatch(setNuviState(key('nuvi.session.prax.profile.contact_profile'), contact));
   setDriverEmail('gwen@example.com');
