@@ -1,5 +1,7 @@
+import { use } from 'react';
+
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { useAppRouter } from '@/hooks/useAppRouter';
+import { NavigationHistoryContext } from '@/hooks/navigation-history';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToScreen, navigateBack } from '@/navigation';
 import { modifyAbort } from '@/services/booking/reservation';
@@ -7,7 +9,7 @@ import { clearPreviousSelectedLocation } from '@/state/slices/booking';
 
 /** Gives up the change of a booking on its first screen, and goes back to the booking. After a failure the screen stays. */
 export function useClearModify(): () => Promise<void> {
-  const { history } = useAppRouter();
+  const { history } = use(NavigationHistoryContext);
   const underLoader = useCallUnderLoader({ loader: ModalIds.headerLoader });
   return () =>
     underLoader(async () => {

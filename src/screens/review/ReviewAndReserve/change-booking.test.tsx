@@ -27,7 +27,7 @@ jest.mock('expo-router', () => ({
 }));
 jest.mock('@/navigation', () => ({
   useLocalRouteParams: () => ({ lastPage: 'reservationConfirmation', hideProgressBar: 'true' }),
-  navigateBack: () => void mockWays.push({ pathname: 'reservationConfirmation' }),
+  dismissToScreen: (destination: RouteDestination) => void mockWays.push(destination),
   resetStack: (_: unknown, routes: RouteDestination[]) => void mockWays.push(...routes),
 }));
 jest.mock('@/navigation/useNativeBackHandler', () => ({
