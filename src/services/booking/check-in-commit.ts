@@ -1,4 +1,5 @@
-import type { CheckIn } from '@/client-library/records';
+import type { CheckIn, Session } from '@/client-library/records';
+import { isSuccess } from '@/client-library/request/is-success';
 import { globalState } from '@/state/global-store';
 import {
   selectAvailablePaymentMethod,
@@ -8,6 +9,7 @@ import {
 import { fetchCheckin } from '../calls/booking';
 import { paymentConfirm, termsAndConditionsCommit } from '../calls/check-in';
 import { getCurrentSession } from '../calls/session';
+import { isSessionTimeoutError } from '../errors';
 import { sendOnce } from '../lost-answer';
 
 // A second commit would be told that the check-in has ended. So after a lost answer the server is asked first.
@@ -21,9 +23,18 @@ export async function commitCheckIn(cardId?: string): Promise<void> {
       return termsAndConditionsCommit(options);
     },
     ask: options => getCurrentSession(true, options),
-    isDone: ({ tovo }) => tovo.check_in?.flags.checked_in === true,
+    isDone: isCheckedIn,
   });
 }
+
+/** Whether a step was refused because the check-in counts by now. Fails when nobody can tell. */
+export async function isCheckedInAlready(refusal: unknown): Promise<boolean> {
+  if (!isSessionTimeoutError(refusal)) return false;
+  const session = await getCurrentSession(false, { skipShowNetworkErrorModal: true });
+  return isSuccess(session) && isCheckedIn(session);
+}
+
+const isCheckedIn = ({ tovo }: Pick<Session, 'tovo'>) => tovo.check_in?.flags.checked_in === true;
 
 /**
  * Makes the change of a check-in hold. The question after a lost answer gives the change up: when that fails with "not

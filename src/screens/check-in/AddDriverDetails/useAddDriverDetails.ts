@@ -6,7 +6,6 @@ import { useLicenceScanner } from '@/components/LicenceScanner';
 import type { DriverLicenseLookupPayload } from '@/client-library/records';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
-import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { commitCheckinDriverDetails, driverLookup } from '@/services/calls/check-in';
@@ -19,6 +18,7 @@ import type { DriverForm } from '../shared/driver/driver-form';
 import { toNewDriverDetails, toNewDriverLookup } from '../shared/driver/driver-payloads';
 import { useDriverForm } from '../shared/driver/useDriverForm';
 import { tellRefusal } from '../shared/refusal-modals';
+import { useStepCall } from '../shared/useStepCall';
 import { fromLicence } from './licence-scan';
 import { findRefusedFields, refusalModals, type RefusedFields } from './refusals';
 
@@ -58,7 +58,7 @@ export function useAddDriverDetails() {
   }, [issuer.scans]);
 
   const [refusedFields, setRefusedFields] = useState<RefusedFields>();
-  const underLoader = useCallUnderLoader({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
+  const underLoader = useStepCall({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
   const save = (values: DriverForm) => {
     trackActionForAdobe({
       action: AnalyticsAction.uciAddDriverDetailsSubmit,

@@ -5,7 +5,6 @@ import { AnalyticsState, getConfirmArrivalContext, trackStateForAdobe } from '@/
 import { conditionalRouteTo } from '@/components/BookingRoutes/booking-routes';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { reservationMethodOfPickup } from '@/foundation/constants/app';
-import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { moveArrival } from '@/services/booking/check-in-changes';
@@ -24,12 +23,14 @@ import {
 } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useYoungRenterFee } from '../shared/modals/useYoungRenterFee';
+import { useStepCall } from '../shared/useStepCall';
 
 export function useConfirmReservationDetails({ isModify }: { isModify: boolean }) {
   const [errorMessage, setErrorMessage] = useState('');
-  const underLoader = useCallUnderLoader({
+  const underLoader = useStepCall({
     loader: ModalIds.checkInConfirmResDetailsLoadingModal,
     setMessage: setErrorMessage,
+    isModify,
   });
   const pickupDateTime = useAppSelector(selectCheckInPickupTime);
   const methodOfPickup = useAppSelector(selectCheckInMethodOfPickup);

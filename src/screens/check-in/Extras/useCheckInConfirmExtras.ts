@@ -12,24 +12,24 @@ import {
 import type { Extra } from '@/client-library/records';
 import { conditionalRouteTo } from '@/components/BookingRoutes/booking-routes';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
-import { useTellFailure } from '@/hooks/useTellFailure';
 import { navigateTo } from '@/navigation';
 import { submitExtras } from '@/services/calls/check-in';
 import { selectCheckInExtras } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { isFixed } from '../shared/extra-status';
+import { useStepCall, useTellStepFailure } from '../shared/useStepCall';
 import { useExtrasCommit } from './useExtrasCommit';
 
 type Quantities = Readonly<Record<string, number>>;
 
 export function useCheckInConfirmExtras({ isModify }: { isModify: boolean }) {
   const [serviceError, setServiceError] = useState('');
-  const underLoader = useCallUnderLoader({
+  const underLoader = useStepCall({
     loader: ModalIds.checkInExtrasLoading,
     setMessage: setServiceError,
+    isModify,
   });
-  const { isLoading, settle, commitSoon } = useExtrasCommit(useTellFailure(setServiceError));
+  const { isLoading, settle, commitSoon } = useExtrasCommit(useTellStepFailure(setServiceError, isModify));
   const { equipment = [], fuel = [] } = useAppSelector(selectCheckInExtras) ?? {};
   const extras = fixedFirst([...equipment, ...fuel]);
   /** What the renter has changed here. An answer that was sent for before doesn't take it back. */

@@ -11,7 +11,6 @@ import {
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { formatDateStringToForm } from '@/foundation/dates';
-import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToScreen, navigateTo, useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { commitCheckinDriverDetails } from '@/services/calls/check-in';
@@ -27,12 +26,13 @@ import { selectContactUs } from '@/state/selectors/support';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useYoungRenterFee } from '../shared/modals/useYoungRenterFee';
 import { tellRefusal, type RefusalModals } from '../shared/refusal-modals';
+import { useStepCall } from '../shared/useStepCall';
 import { useDriverFromSignIn } from './useDriverFromSignIn';
 
 export function useHeadStart({ isModify }: { isModify: boolean }) {
   const isFromSignIn = useLocalRouteParams<'headStart'>().fromScreen === RouteConstants.checkInSignIn;
   const [message, setMessage] = useState('');
-  const underLoader = useCallUnderLoader({ loader: ModalIds.headStartLoading, setMessage });
+  const underLoader = useStepCall({ loader: ModalIds.headStartLoading, setMessage, isModify });
 
   const member = useAppSelector(selectLastNameMatchDriverInfoPRAX);
   const driver = useAppSelector(selectCheckInDriverInfo) ?? member;

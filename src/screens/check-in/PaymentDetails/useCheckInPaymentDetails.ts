@@ -2,7 +2,6 @@ import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/a
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { isInSelectedEuropeanRegion } from '@/foundation/locale';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
-import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { paymentConfirm } from '@/services/calls/check-in';
@@ -18,6 +17,7 @@ import { selectUserRegion } from '@/state/selectors/user-locale';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useCardFailure } from '../shared/payment/useCardFailure';
 import { usePaymentPolicy } from '../shared/payment/usePaymentPolicy';
+import { useStepCall } from '../shared/useStepCall';
 
 const selectHasPaymentMethodStep = selectIsPaymentLanguageOptimizations();
 
@@ -30,10 +30,11 @@ export function useCheckInPaymentDetails(isModify: boolean) {
     ModalIds.defaultErrorUCIPaymentDetails,
     isPaymentLanguageOptimizations,
   );
-  const underLoader = useCallUnderLoader({
+  const underLoader = useStepCall({
     loader: ModalIds.checkInPaymentDetailsLoadingModal,
     errorModal: ModalIds.defaultErrorUCIPaymentDetails,
     setMessage: error.setErrorMessage,
+    isModify,
   });
   const savedCard = useSavedCard(isModify);
   const hasSelectedCard =

@@ -5,8 +5,6 @@ import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/a
 import type { Extra } from '@/client-library/records';
 import { conditionalRouteTo } from '@/components/BookingRoutes/booking-routes';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
-import { useTellFailure } from '@/hooks/useTellFailure';
 import { navigateTo } from '@/navigation';
 import { chooseProtection } from '@/services/booking/check-in-changes';
 import { submitProtectionAddon } from '@/services/calls/check-in';
@@ -19,6 +17,7 @@ import {
 import { tovoFetchTicketExtrasProtectionUpdate } from '@/state/selectors/fetching-status';
 import { useAppSelector } from '@/state/use-app-selector';
 import { isFixed } from '../shared/extra-status';
+import { useStepCall, useTellStepFailure } from '../shared/useStepCall';
 
 /** What the renter makes of a protection: accepted, declined, or not decided yet. */
 export type ProtectionChoice = 'selected' | 'unselected' | 'none';
@@ -28,8 +27,12 @@ export type ProtectionsForm = Record<string, { value: ProtectionChoice }>;
 
 export function useProtections({ isModify }: { isModify: boolean }) {
   const [errorMessage, setErrorMessage] = useState('');
-  const tell = useTellFailure(setErrorMessage);
-  const underLoader = useCallUnderLoader({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
+  const tell = useTellStepFailure(setErrorMessage, isModify);
+  const underLoader = useStepCall({
+    loader: ModalIds.loadingModal,
+    setMessage: setErrorMessage,
+    isModify,
+  });
   const protectionsList = useAppSelector(selectProtections);
   const [, others = []] = protectionsList;
   const declinedCodes = useAppSelector(selectDeclinedProtectionCodes);
@@ -63,7 +66,7 @@ export function useProtections({ isModify }: { isModify: boolean }) {
       await updateProtectionSelection(code, quantity);
       return true;
     } catch (failure) {
-      tell(failure);
+      await tell(failure);
       return false;
     } finally {
       setIsCommitting(false);

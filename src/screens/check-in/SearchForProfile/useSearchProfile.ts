@@ -18,7 +18,6 @@ import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import type { RouteDestination } from '@/foundation/destinations';
 import type { ParsedBarCode } from '@/foundation/licence-barcode';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
-import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
 import { driverLookup } from '@/services/calls/check-in';
 import { globalState } from '@/state/global-store';
@@ -26,6 +25,7 @@ import { selectStatesOrProvinces } from '@/state/selectors/content';
 import { toDriverLookup } from '../shared/driver/driver-payloads';
 import { tellRefusal, type RefusalModals } from '../shared/refusal-modals';
 import { findTicketMessage } from '../shared/ticket-messages';
+import { useStepCall } from '../shared/useStepCall';
 
 export interface ProfileSearch {
   issuingCountry: string;
@@ -69,7 +69,7 @@ export function useSearchProfile() {
     }
   });
 
-  const underLoader = useCallUnderLoader({ loader: ModalIds.loadingModal, setMessage: setServiceError });
+  const underLoader = useStepCall({ loader: ModalIds.loadingModal, setMessage: setServiceError });
   const onSubmit = (form: ProfileSearch) =>
     underLoader(
       async () => {

@@ -11,7 +11,6 @@ import {
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { ExpiredDLErrors, TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
-import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
@@ -34,6 +33,7 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { useCheckInDriverAssociate } from '../shared/driver/useCheckInDriverAssociate';
 import { tellRefusal, type RefusalModals } from '../shared/refusal-modals';
 import { findTicketMessage } from '../shared/ticket-messages';
+import { useStepCall } from '../shared/useStepCall';
 import { driverStep } from './driver-step';
 import { useLeaveToReservation } from './useLeaveToReservation';
 
@@ -45,7 +45,7 @@ export function useCheckInStart() {
 
   const navigateBack = useNavigateBackOnce();
   const [errorMessage, setErrorMessage] = useState('');
-  const underLoader = useCallUnderLoader({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
+  const underLoader = useStepCall({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
   const { ticket, leaveToReservation } = useLeaveToReservation(underLoader);
 
   const { licenseProfile, address: addressOnFile } = useAppSelector(selectCheckInStartDriverInfo);

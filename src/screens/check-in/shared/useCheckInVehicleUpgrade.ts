@@ -5,11 +5,11 @@ import { ModalIds } from '@/foundation/constants';
 import { upgradeSourcePage } from '@/foundation/constants/app';
 import { formattedCarImage } from '@/foundation/images';
 import { formatPrice } from '@/foundation/texts';
-import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { setUpgraded } from '@/services/booking/check-in-changes';
 import { selectCheckInCarClassCode, selectCheckInVehicleUpgrade } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
+import { useStepCall } from './useStepCall';
 
 export interface CheckInVehicleUpgradeSettings {
   /** The step that offers the upgrade. */
@@ -26,7 +26,7 @@ export function useCheckInVehicleUpgrade({ page, setErrorMessage }: CheckInVehic
   const offer = useAppSelector(selectCheckInVehicleUpgrade);
   const bookedCode = useAppSelector(selectCheckInCarClassCode);
   const [errorMessage, setOwnMessage] = useState('');
-  const underLoader = useCallUnderLoader({
+  const underLoader = useStepCall({
     loader: ModalIds.checkInConfirmResDetailsLoadingModal,
     setMessage: setErrorMessage ?? setOwnMessage,
   });

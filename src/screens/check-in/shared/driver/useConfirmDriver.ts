@@ -2,21 +2,28 @@ import { useState } from 'react';
 
 import { isSuccess } from '@/client-library/request/is-success';
 import type { CheckInDriverDetailsPayload } from '@/client-library/records';
-import { ModalIds, type ModalId, type RouteName } from '@/foundation/constants';
+import { ModalIds, RouteConstants, type ModalId } from '@/foundation/constants';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
-import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
 import { commitCheckinDriverDetails } from '@/services/calls/check-in';
-import { isTovoNetworkError } from '@/services/errors';
+import { isSessionTimeoutError, isTovoNetworkError } from '@/services/errors';
 import { hideModal, showModal } from '@/state/app-slices';
+import { useStepCall } from '../useStepCall';
 import { refusedField } from './driver-form';
 import type { DriverFormControls } from './useDriverForm';
 
 /** Sends a driver who is on file, and leads on or back to what the server refuses. */
-export function useConfirmDriver(driver: DriverFormControls, nextRoute: RouteName) {
+export function useConfirmDriver(
+  driver: DriverFormControls,
+  nextRoute: 'headStart' | 'postCheckInHeadStart',
+) {
   const [refusal, setRefusal] = useState({ code: '', message: '' });
   const setErrorMessage = (message: string) => setRefusal({ code: '', message });
-  const underLoader = useCallUnderLoader({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
+  const underLoader = useStepCall({
+    loader: ModalIds.loadingModal,
+    setMessage: setErrorMessage,
+    isModify: nextRoute === RouteConstants.postCheckInHeadStart,
+  });
 
   return {
     errorMessage: refusal.message,
@@ -30,7 +37,9 @@ export function useConfirmDriver(driver: DriverFormControls, nextRoute: RouteNam
           const answer = await commitCheckinDriverDetails(details, true);
           if (isSuccess(answer)) return () => navigateTo({ pathname: nextRoute });
 
-          const code = answer.messages[0]?.code ?? '';
+          const [reason] = answer.messages;
+          if (isSessionTimeoutError(reason)) throw reason;
+          const code = reason?.code ?? '';
           if (isTovoNetworkError(code)) return () => showModal(ModalIds.networkErrorModal);
           return () => {
             setRefusal({ code, message: answer.messages.map(({ message }) => message).join('\n\n') });
