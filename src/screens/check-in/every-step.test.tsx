@@ -1,0 +1,141 @@
+/** @jest-environment node */
+import { act } from '@testing-library/react-native';
+
+import type { RouteDestination } from '@/foundation/destinations';
+import { mockScreen } from '@/hooks/testing';
+import { fetchCountries } from '@/services/calls/content';
+import { useCheckinTermsAndConditions } from './Terms/useCheckinTermsAndConditions';
+import { open, startCheckIns, summary, type CheckIns, type Plan } from './testing';
+import {
+  answerStep,
+  heard,
+  held,
+  isCompleted,
+  mockRouter,
+  modal,
+  present,
+  show,
+  type Choices,
+} from './testing-steps';
+
+jest.mock('expo-router', () => ({
+  useNavigation: () => mockScreen,
+  useIsFocused: () => true,
+  useFocusEffect: () => {},
+}));
+jest.mock('@/navigation', () => ({
+  useLocalRouteParams: () => mockRouter.useLocalRouteParams(),
+  navigateTo: (step: RouteDestination) => mockRouter.navigateTo(step),
+  navigateBack: () => mockRouter.navigateBack(),
+  dismissToScreen: (step: RouteDestination) => mockRouter.dismissToScreen(step),
+}));
+
+let sandbox: CheckIns;
+beforeAll(async () => {
+  sandbox = await startCheckIns(200);
+});
+afterAll(() => sandbox.close());
+
+const calls = {
+  checkInStart: ['GET ticket/initiate', 'POST ticket/driver/confirm'],
+  searchForProfile: ['POST ticket/driver/searchByDriverLicense'],
+  confirmDriverDetails: ['POST ticket/driver/confirm'],
+  headStart: ['POST ticket/driver/confirm'],
+  confirmReservationDetails: ['POST ticket/details/confirm', 'POST ticket/upgradeCarClass'],
+  protections: ['POST ticket/extras/protections', 'POST ticket/extras/protections/submit'],
+  checkInConfirmExtras: ['POST ticket/extras/equipment', 'POST ticket/extras/equipment/submit'],
+  checkInPaymentDetails: ['POST ticket/payment/confirm'],
+  checkInAddPayment: ['POST ticket/payment/recordPaymentTransaction'],
+  checkInTermsAndConditions: ['POST ticket/commit'],
+  checkInPaymentMethod: ['POST ticket/payment/confirm', 'POST ticket/commit'],
+};
+
+const faults: Omit<Plan, 'method' | 'path'>[] = [
+  { drop: true },
+  { drop: true, apply: true },
+  { messages: [{ code: 'NO', message: 'Not today', priority: 'ERROR', display_as: 'alert' }] },
+  { delayMs: 1000 },
+  { status: 502, apply: true },
+];
+
+const numbers = [1, 2, 3, 4, 5, 6, 7, 8, 9, 14, 15, 16, 17, 21, 22, 23, 24, 25, 26, 7].map(
+  number => `${70000 + number}`,
+);
+
+async function begin(number: string): Promise<void> {
+  sandbox.reset();
+  heard.clear();
+  mockRouter.steps = [{ pathname: 'checkInStart' }];
+  await fetchCountries();
+  await open(number);
+}
+
+test.each(numbers.map((number, index) => ({ number, index })))(
+  'the ticket $number holds what the screens showed, although calls fail',
+  async ({ number, index }) => {
+    await begin(number);
+    const choices: Choices = {
+      accepted: [[], ['CDW'], ['PAI'], ['CDW', 'PAI']][index % 4]!,
+      extras: index % 3 ? { GPS: 1 } : { CST: 2, WIF: 1 },
+      isLater: index % 2 === 0,
+      isUpgraded: number === '70007',
+      ...((index % 3 === 0 || number === '70005') && { card: '4444' }),
+    };
+    for (let count = index; !isCompleted(); count++) {
+      for (const [place, call] of calls[present().pathname as keyof typeof calls].entries()) {
+        const [method = '', path = ''] = call.split(' ');
+        await sandbox.plan({ method, path, ...faults[(count + place) % faults.length] });
+      }
+      await answerStep(choices);
+    }
+    const shown = { ...held(), summary: summary() };
+    expect(shown).toMatchObject(choices);
+    const { go_to } = await open(number);
+    expect(go_to?.children).toEqual(['CONFIRMATION']);
+    expect({ ...held(), summary: summary() }).toEqual(shown);
+  },
+  20_000,
+);
+
+test('who is checked in without having heard of it learns it on each step they go back to', async () => {
+  await begin('70007');
+  const choices: Choices = { accepted: ['CDW'], extras: { GPS: 1 }, isLater: true, isUpgraded: false };
+  while (present().pathname !== 'checkInTermsAndConditions') await answerStep(choices);
+  await sandbox.plan({ method: 'POST', path: 'ticket/commit', drop: true, apply: true });
+  await sandbox.plan({ method: 'GET', path: 'session/current', drop: true });
+  const terms = show(() => useCheckinTermsAndConditions(false));
+  await act(async () => terms.current.handleOnContinuePress());
+  expect(modal()).toBe('networkErrorModal');
+
+  const others: Choices = { accepted: ['PAI'], extras: { GPS: 1, WIF: 1 }, isLater: true, isUpgraded: true };
+  const found: string[] = [];
+  const visited = mockRouter.steps.slice(0, -1);
+  for (const step of visited) {
+    for (const wishes of [choices, others]) {
+      mockRouter.steps = [step];
+      await answerStep(wishes);
+      found.push(`${step.pathname} ${present().pathname}`);
+    }
+  }
+  expect(found).toEqual(visited.flatMap(({ pathname }) => Array(2).fill(`${pathname} checkInCompleted`)));
+  expect(held()).toMatchObject(choices);
+});
+
+test.each(['70002', '70003'])('in %s each step tells that the session has ended', async number => {
+  await begin(number);
+  const choices: Choices = { accepted: [], extras: { GPS: 1 }, isLater: false, isUpgraded: false };
+  const ended = new Set<string>();
+  while (!isCompleted()) {
+    const { pathname } = present();
+    const [method = '', path = ''] = calls[pathname as keyof typeof calls][0]!.split(' ');
+    await sandbox.plan({
+      method,
+      path,
+      times: 2,
+      messages: [{ code: '409', message: '', priority: 'ERROR' }],
+    });
+    ended.add(`${pathname} sessionTimeout`);
+    await answerStep(choices);
+  }
+  expect(heard).toEqual(ended);
+});
