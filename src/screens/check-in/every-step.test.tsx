@@ -5,7 +5,7 @@ import type { RouteDestination } from '@/foundation/destinations';
 import { mockScreen } from '@/hooks/testing';
 import { fetchCountries } from '@/services/calls/content';
 import { useCheckinTermsAndConditions } from './Terms/useCheckinTermsAndConditions';
-import { open, startCheckIns, summary, type CheckIns, type Plan } from './testing';
+import { logged, open, startCheckIns, summary, type CheckIns, type Plan } from './testing';
 import {
   answerStep,
   heard,
@@ -93,6 +93,7 @@ test.each(numbers.map((number, index) => ({ number, index })))(
     const { go_to } = await open(number);
     expect(go_to?.children).toEqual(['CONFIRMATION']);
     expect({ ...held(), summary: summary() }).toEqual(shown);
+    expect(logged()).not.toMatch(/@example\.com|Canterbury|N2KP/);
   },
   20_000,
 );

@@ -25,6 +25,13 @@ export async function startCheckIns(requestTimeout: number) {
   return { ...sandbox, reset };
 }
 
+/** All that the app has logged since the start. */
+export const logged = (): string =>
+  [console.log, console.warn, console.error]
+    .flatMap(write => jest.mocked(write).mock.calls)
+    .map(line => line.join(' '))
+    .join('\n');
+
 export type CheckIns = Awaited<ReturnType<typeof startCheckIns>>;
 export type Plan = Parameters<CheckIns['plan']>[0];
 
