@@ -93,6 +93,7 @@ test.each(numbers.map((number, index) => ({ number, index })))(
     const { go_to } = await open(number);
     expect(go_to?.children).toEqual(['CONFIRMATION']);
     expect({ ...held(), summary: summary() }).toEqual(shown);
+    expect(logged()).toContain('Request Errors');
     expect(logged()).not.toMatch(/@example\.com|Canterbury|N2KP/);
   },
   20_000,

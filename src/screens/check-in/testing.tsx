@@ -14,7 +14,9 @@ import { store } from '@/state/store';
 /** For programs that check in at the sandbox with the hooks of the screens. */
 export async function startCheckIns(requestTimeout: number) {
   const sandbox = await startSandbox();
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  for (const level of ['log', 'warn', 'error'] as const) {
+    jest.spyOn(console, level).mockImplementation((...parts) => void lines.push(parts.join(' ')));
+  }
   const reset = () =>
     sandbox.reset({
       HTTP_ENABLE_RETRY: false,
@@ -25,12 +27,9 @@ export async function startCheckIns(requestTimeout: number) {
   return { ...sandbox, reset };
 }
 
+const lines: string[] = [];
 /** All that the app has logged since the start. */
-export const logged = (): string =>
-  [console.log, console.warn, console.error]
-    .flatMap(write => jest.mocked(write).mock.calls)
-    .map(line => line.join(' '))
-    .join('\n');
+export const logged = (): string => lines.join('\n');
 
 export type CheckIns = Awaited<ReturnType<typeof startCheckIns>>;
 export type Plan = Parameters<CheckIns['plan']>[0];
