@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { PlatformEntry } from '../sandbox/core/log';
 import { keep, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
+import { becomes } from './harness/patience';
 
 const switchFor = ({ page }: Traveller, name: string) => page.getByRole('switch', { name });
 
@@ -13,31 +14,33 @@ async function openPrivacy(traveller: Traveller): Promise<void> {
   await traveller.world.asked('replay', 'page');
 }
 
-/** What the services outside have heard since the last look, in its order. */
-function listenTo({ world }: Traveller): () => Promise<string[]> {
+/** Tells from now on whether the services outside have heard just this since the last time, in this order. */
+async function listenTo({ world }: Traveller): Promise<(expected: string[]) => Promise<void>> {
   const calls = ['action', 'collection', 'save', 'start', 'pause', 'resume'];
-  let seen = 0;
-  return async () => {
-    const log = await world.log();
-    const heard = log
-      .slice(seen)
-      .filter((entry): entry is PlatformEntry => entry.kind === 'platform' && calls.includes(entry.call))
-      .map(({ facility, call, args }) => [facility, call, args.name ?? args.on].join(' ').trim());
-    seen = log.length;
-    return heard;
+  let seen = (await world.log()).length;
+  return async expected => {
+    let length = seen;
+    await becomes(async () => {
+      const log = await world.log();
+      length = log.length;
+      return log
+        .slice(seen)
+        .filter((entry): entry is PlatformEntry => entry.kind === 'platform' && calls.includes(entry.call))
+        .map(({ facility, call, args }) => [facility, call, args.name ?? args.on].join(' ').trim());
+    }, expected);
+    seen = length;
   };
 }
 
 journey('a user forbids the app to collect data, and allows it again', async traveller => {
   const { press, see, dontSee, world } = traveller;
-  const heard = listenTo(traveller);
   await openPrivacy(traveller);
-  await heard();
+  const hears = await listenTo(traveller);
 
   await switchFor(traveller, 'Allow Data Analytics').click();
   await world.asked('replay', 'pause');
   await dontSee('Allow Targeted Advertising');
-  assert.deepEqual(await heard(), [
+  await hears([
     'webAnalytics action privacy options:collect data:off',
     'crashReports collection false',
     'appAnalytics collection false',
@@ -50,7 +53,7 @@ journey('a user forbids the app to collect data, and allows it again', async tra
   await switchFor(traveller, 'Allow Data Analytics').click();
   await see('Allow Targeted Advertising');
   await world.asked('replay', 'resume');
-  assert.deepEqual(await heard(), [
+  await hears([
     'consent save',
     'crashReports collection true',
     'appAnalytics collection true',
@@ -59,12 +62,12 @@ journey('a user forbids the app to collect data, and allows it again', async tra
 
   await switchFor(traveller, 'Allow Targeted Advertising').click();
   await world.asked('appAnalytics', 'collection', { on: false });
-  assert.deepEqual(await heard(), ['appAnalytics collection false', 'consent save']);
+  await hears(['appAnalytics collection false', 'consent save']);
 
   await press('Stop Collecting Analytics and Usage Data');
   await press('Stop Collecting');
   await see('no longer collected');
-  assert.deepEqual(await heard(), [
+  await hears([
     'webAnalytics action privacy options:store mobile analytics and app usage data',
     'webAnalytics action privacy options:store mobile analytics and app usage data:clear and stop tracking',
     'crashReports collection false',

@@ -63,7 +63,8 @@ journey('a start that leads on to a page shows that it is on its way', async tra
   await page.waitForURL('**/localNotification');
   await page.getByTestId('PageLoader').filter({ visible: true }).waitFor();
   letThrough();
-  await see('Local notification');
+  // It names no rental, and leads home.
+  await see('Start a Reservation');
 });
 
 const services = ['consent', 'surveys', 'replay', 'botProtection'] as const;

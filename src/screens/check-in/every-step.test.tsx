@@ -2,10 +2,10 @@
 import { act } from '@testing-library/react-native';
 
 import type { RouteDestination } from '@/foundation/destinations';
-import { mockScreen } from '@/hooks/testing';
+import { badLine, mockScreen } from '@/hooks/testing';
 import { fetchCountries } from '@/services/calls/content';
 import { useCheckinTermsAndConditions } from './Terms/useCheckinTermsAndConditions';
-import { logged, open, startCheckIns, summary, type CheckIns, type Plan } from './testing';
+import { logged, open, startCheckIns, summary, type CheckIns } from './testing';
 import {
   answerStep,
   heard,
@@ -32,7 +32,7 @@ jest.mock('@/navigation', () => ({
 
 let sandbox: CheckIns;
 beforeAll(async () => {
-  sandbox = await startCheckIns(200);
+  sandbox = await startCheckIns();
 });
 afterAll(() => sandbox.close());
 
@@ -50,13 +50,9 @@ const calls = {
   checkInPaymentMethod: ['POST ticket/payment/confirm', 'POST ticket/commit'],
 };
 
-const faults: Omit<Plan, 'method' | 'path'>[] = [
-  { drop: true },
-  { drop: true, apply: true },
-  { messages: [{ code: 'NO', message: 'Not today', priority: 'ERROR', display_as: 'alert' }] },
-  { delayMs: 1000 },
-  { status: 502, apply: true },
-];
+const { lost, lostAfterwards, refused, brokenAfterwards } = badLine;
+const late = { delayMs: 1000, patienceMs: 200 };
+const faults = [lost, lostAfterwards, refused, late, brokenAfterwards];
 
 const numbers = [1, 2, 3, 4, 5, 6, 7, 8, 9, 14, 15, 16, 17, 21, 22, 23, 24, 25, 26, 7].map(
   number => `${70000 + number}`,

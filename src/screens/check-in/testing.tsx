@@ -12,17 +12,12 @@ import {
 import { store } from '@/state/store';
 
 /** For programs that check in at the sandbox with the hooks of the screens. */
-export async function startCheckIns(requestTimeout: number) {
+export async function startCheckIns() {
   const sandbox = await startSandbox();
   for (const level of ['log', 'warn', 'error'] as const) {
     jest.spyOn(console, level).mockImplementation((...parts) => void lines.push(parts.join(' ')));
   }
-  const reset = () =>
-    sandbox.reset({
-      HTTP_ENABLE_RETRY: false,
-      ERROR_HANDLING_AVOID_STATUS_CALL: true,
-      SERVICE_REQUEST_TIMEOUT: requestTimeout,
-    });
+  const reset = () => sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
   reset();
   return { ...sandbox, reset };
 }
@@ -32,7 +27,6 @@ const lines: string[] = [];
 export const logged = (): string => lines.join('\n');
 
 export type CheckIns = Awaited<ReturnType<typeof startCheckIns>>;
-export type Plan = Parameters<CheckIns['plan']>[0];
 
 export const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>

@@ -1,12 +1,10 @@
 /** @jest-environment node */
 import { renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
-import { startSandbox, type PlannedAnswer } from '@/client-library/testing';
+import type { PlannedAnswer } from '@/client-library/testing';
 import type { RouteDestination } from '@/foundation/destinations';
 import { badLine, liveThrough, mockScreen, pressTwice, type BadDay } from '@/hooks/testing';
-import { fetchCheckin, postCheckInModifyStart } from '@/services/calls/booking';
+import { postCheckInModifyStart } from '@/services/calls/booking';
 import {
   commitCheckinDriverDetails,
   commitExtras,
@@ -15,13 +13,9 @@ import {
   submitProtectionAddon,
 } from '@/services/calls/check-in';
 import { globalState } from '@/state/global-store';
-import {
-  selectCheckInDriverInfo,
-  selectCheckInTicketObject,
-  selectEstimatedDrawerData,
-} from '@/state/selectors/check-in-session';
-import { store } from '@/state/store';
+import { selectCheckInDriverInfo } from '@/state/selectors/check-in-session';
 import { useCheckInPaymentMethod } from '../PaymentMethod/useCheckInPaymentMethod';
+import { open, startCheckIns, summary, wrapper, type CheckIns } from '../testing';
 import { useCheckinTermsAndConditions } from './useCheckinTermsAndConditions';
 
 const mockWays: string[] = [];
@@ -35,15 +29,11 @@ jest.mock('@/navigation', () => ({
   dismissToScreen: ({ pathname }: RouteDestination) => void mockWays.push(`back to ${pathname}`),
 }));
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: CheckIns;
 beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox = await startCheckIns();
 });
 afterAll(() => sandbox.close());
-
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 const COMMIT = { method: 'POST', path: 'ticket/commit' };
 const CARD = { method: 'POST', path: 'ticket/payment/confirm' };
@@ -114,19 +104,6 @@ const changed: BadDay[] = [
 ];
 
 const numbers = ['70001', '70014', '70006', '70007', '70008', '70009', '70021', '70023', '70025', '70026'];
-const open = (confirmation_number: string) =>
-  fetchCheckin({ confirmation_number, first_name: 'Ann', last_name: 'Lee' });
-
-/** What the renter sees and agrees to, or what the server has. */
-function summary(): string {
-  const state = globalState();
-  const { extrasProductList, protectionProductsList, estimatedTotalAmount } =
-    selectEstimatedDrawerData(state);
-  const codes = [...extrasProductList, ...protectionProductsList].map(({ code }) => code).toSorted();
-  const { email } = selectCheckInDriverInfo(state)?.contact_profile ?? {};
-  const number = selectCheckInTicketObject(state)?.confirmation_number;
-  return [number, ...codes, estimatedTotalAmount, email].join(' ');
-}
 
 const chooseExtra = (code: string) => commitExtras({ extras: [{ code, quantity: 1 }] });
 
