@@ -22,7 +22,7 @@ export async function compareWithEmptyScreen(own: BookingScreen): Promise<number
     error: ownScreen('shell/Error/Error'),
     '(reservation)/_layout': ownScreen('booking/ReservationLayout/ReservationLayout'),
     // It lies below all others.
-    '(reservation)/ldtScreen': ownScreen('shell/StubScreen/StubScreen'),
+    '(reservation)/ldtScreen': ownScreen('shell/Error/Error'),
     [`(reservation)/${route}`]: ownScreen(screen),
   });
   return compareStarts(
