@@ -3,6 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon, Modal, Text, TextInput } from '@/design-system';
+import { LARGEST_IN_ROW } from '@/design-system/components/header';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
 import { Colors, IconSize, Spacing } from '@/design-system/theme';
@@ -61,6 +62,7 @@ export function ReservationHeader({ isCovered = false }: ReservationHeaderProps)
               variant="bodyLg"
               color={Colors.primaryWhite}
               textAlign="center"
+              maxFontSizeMultiplier={rightLabel ? LARGEST_IN_ROW : undefined}
               accessibilityRole="header"
               accessibilityLabel={title}
               flexStyle={[styles.title, header.isLongTitle && styles.longTitle]}
@@ -80,7 +82,12 @@ export function ReservationHeader({ isCovered = false }: ReservationHeaderProps)
             )}
             {rightLabel && (
               <HeaderButton label={rightLabel} onPress={whenFree(header.handleRightButtonPress)}>
-                <Text variant="bodySmBold" color={Colors.primaryWhite} accessible={false}>
+                <Text
+                  variant="bodySmBold"
+                  color={Colors.primaryWhite}
+                  maxFontSizeMultiplier={LARGEST_IN_ROW}
+                  accessible={false}
+                >
                   {rightLabel}
                 </Text>
               </HeaderButton>

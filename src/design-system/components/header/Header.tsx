@@ -15,6 +15,7 @@ import {
   headerStyles,
   HeaderTestID,
   iconColor,
+  LARGEST_IN_ROW,
   LeftIconTestID,
   RightIconTestID,
   TitleTestID,
@@ -114,9 +115,6 @@ export function Header({
 
 /** Characters from which the title comes closer to the icons. */
 const LONG_TITLE = 30;
-
-/** How many times larger a title and a label may be that stand side by side. Larger still, they would meet. */
-const LARGEST_IN_ROW = 1.5;
 
 function HeaderIcon({ size, color, ...icon }: IconButtonProps) {
   return <IconButton {...icon} size={size || IconSize.large} color={color || iconColor} />;

@@ -4,6 +4,7 @@ export {
   headerStyles,
   HeaderTestID,
   iconColor,
+  LARGEST_IN_ROW,
   LeftIconTestID,
   RightIconTestID,
   TitleTestID,

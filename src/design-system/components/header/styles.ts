@@ -42,3 +42,6 @@ export const headerStyles = StyleSheet.create({
   leftIconLabel: { marginLeft: Spacing.nano },
   rightIconLabel: { marginRight: Spacing.nano },
 });
+
+/** How many times larger a title and a label may be that stand side by side. Larger still, they would meet. */
+export const LARGEST_IN_ROW = 1.5;
