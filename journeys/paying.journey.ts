@@ -5,11 +5,21 @@ import { keepTrips } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
 /** Chooses the one class that can be paid now, and how to pay for it, and goes on without extras. */
-async function reviewBooking(traveller: Traveller, option: 'Pay Now' | 'Pay Later') {
+async function reviewBooking(
+  traveller: Traveller,
+  option: 'Pay Now' | 'Pay Later',
+  { reloads = false }: { reloads?: boolean } = {},
+) {
   const { press, page } = traveller;
   await searchAgain(traveller);
   await press('Continue');
   await press(/Vehicle type is Intermediate/);
+  if (reloads) {
+    await page.waitForURL(/selectPaymentOption/);
+    await page.reload();
+    // Nobody knows any more which car it was.
+    await press(/Vehicle type is Intermediate/);
+  }
   await press(option);
   await press('Continue to Equipment');
   await press('Continue to review');
@@ -102,19 +112,26 @@ journey('a member whose card is refused pays later', failures, async traveller =
   assert.match(page.url(), /reviewAndReserve/);
 });
 
-journey('a new card on the profile pays for the booking', async traveller => {
-  const { press, see, world, page } = traveller;
-  await world.signIn('alice@example.com');
-  await reviewBooking(traveller, 'Pay Now');
-  await showCards(traveller);
-  await press('Add Payment Method to Profile');
-  await page.frameLocator('iframe').getByLabel('Card number').fill('5555 5555 5555 4242');
-  await pressOnCardPage(traveller, 'Accept');
-  await see('••••4242');
-  await press(/^Continue/);
-  await pressOnCardPage(traveller, 'Accept');
-  await isConfirmed(traveller);
-});
+journey(
+  'a new card on the profile pays for the booking, though the way there is reloaded',
+  async traveller => {
+    const { press, see, world, page } = traveller;
+    await world.signIn('alice@example.com');
+    await reviewBooking(traveller, 'Pay Now', { reloads: true });
+    await showCards(traveller);
+    // What was filled in is gone, so nobody pays before they have seen the booking again.
+    await page.reload();
+    await page.waitForURL(/reviewAndReserve/);
+    await showCards(traveller);
+    await press('Add Payment Method to Profile');
+    await page.frameLocator('iframe').getByLabel('Card number').fill('5555 5555 5555 4242');
+    await pressOnCardPage(traveller, 'Accept');
+    await see('••••4242');
+    await press(/^Continue/);
+    await pressOnCardPage(traveller, 'Accept');
+    await isConfirmed(traveller);
+  },
+);
 
 journey('a guest takes more for a paid booking, and is charged anew once', failures, async traveller => {
   const { open, press, see, world } = traveller;

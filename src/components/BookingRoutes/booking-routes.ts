@@ -41,6 +41,12 @@ export function navigateToLdt(navigation: NavigatorWithState, lastPage: RouteNam
   go({ pathname: RouteConstants.ldtScreen, params: { lastPage } });
 }
 
+/** The review of a booking that is changed. The way back from there gives the change up. */
+export const reviewOfChange = {
+  pathname: RouteConstants.reviewAndReserve,
+  params: { lastPage: RouteConstants.reservationConfirmation, hideProgressBar: 'true' },
+} satisfies RouteDestination;
+
 /** Returns to the review of the booking as it was opened: without its parameters its way back would be another one. */
 export function returnToReview(navigation: NavigatorWithState): void {
   const review = navigation.getState()?.routes.find(({ name }) => name === RouteConstants.reviewAndReserve);

@@ -1,4 +1,4 @@
-import { RouteConstants } from '@/foundation/constants';
+import { reviewOfChange } from '@/components/BookingRoutes/booking-routes';
 import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
 import { modifyStart } from '@/services/booking/reservation';
@@ -12,9 +12,6 @@ export const startModification = (underLoader: CallUnderLoader): Promise<void> =
     return () => {
       if (carCode) setSelectedCarCode(carCode);
       setReservationFlowStart(true);
-      navigateTo({
-        pathname: RouteConstants.reviewAndReserve,
-        params: { lastPage: RouteConstants.reservationConfirmation, hideProgressBar: 'true' },
-      });
+      navigateTo(reviewOfChange);
     };
   });

@@ -5,6 +5,7 @@ import { ContactUsModal } from '@/design-system/components/error-modals';
 import { Colors } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
+import { AfterReview } from '../AfterReview';
 import { CreditCardList } from './CreditCardList';
 import { useReservationPaymentMethod } from './useReservationPaymentMethod';
 
@@ -15,7 +16,13 @@ export const ReservationPaymentMethodsTestIds = {
 } as const;
 
 /** The card with which a member pays for a booking. */
-export function ReservationPaymentMethod() {
+export const ReservationPaymentMethod = () => (
+  <AfterReview>
+    <CardChoice />
+  </AfterReview>
+);
+
+function CardChoice() {
   const { onAddCreditCard, onAddOneTimePayment, ...payment } = useReservationPaymentMethod();
   return (
     <Screen

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { PaymentHelpButton } from '@/components/PayNow/PaymentHelpButton';
@@ -6,18 +7,28 @@ import { Screen, Text, TextButton, Toast, ToastControl } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Colors } from '@/design-system/theme';
-import { ModalIds, ToastIds } from '@/foundation/constants';
+import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
+import { Redirect } from '@/navigation';
 import { ChargeTypeConsts } from '@/state/constants/booking';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { globalState } from '@/state/global-store';
+import { selectSelectedCarCode } from '@/state/selectors/app-ui';
+import { selectVehicleClasses, tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { PaymentOptionItem } from './PaymentOptionItem';
 import { selectPaymentOptionsTestIds as testIds, styles } from './styles';
 import { useSelectPaymentOption } from './useSelectPaymentOption';
 import { VehicleDisplay } from './VehicleDisplay';
 
-/** How the chosen class is to be paid. */
+/** How the chosen class is to be paid. After a reload nobody knows which: it is chosen anew, if there are any. */
 export function SelectPaymentOption() {
+  const [isChosen] = useState(() => Boolean(selectSelectedCarCode(globalState())));
+  if (isChosen) return <PaymentOptions />;
+  const hasClasses = selectVehicleClasses(globalState()).length > 0;
+  return <Redirect pathname={hasClasses ? RouteConstants.vehicleClass : RouteConstants.dashboard} />;
+}
+
+function PaymentOptions() {
   const isSignedIn = useAppSelector(tovoLoginStatus);
   const { selectedVehicle, onSelectOption, redemptionTotalAmount, ...screen } = useSelectPaymentOption();
   const canRedeem = isSignedIn && redemptionTotalAmount !== '';
