@@ -16,8 +16,3 @@ it('leaves out what it is not given', () => {
   rerender(<RentalInfoWithImage title="You're all set" carClass="Compact" image="https://x/y.png" />);
   expect(shown()).toEqual(['Title', 'CarClass', 'VehiclePicture']);
 });
-
-it('keeps the rest of the picture’s size when one length is replaced', () => {
-  render(<RentalInfoWithImage image="https://x/y.png" imageStyle={{ width: 200 }} />);
-  expect(screen.getByTestId('VehiclePicture')).toHaveStyle({ width: 200, height: 169, marginLeft: -40 });
-});

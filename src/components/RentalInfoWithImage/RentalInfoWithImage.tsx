@@ -1,4 +1,3 @@
-import type { ImageStyle } from 'expo-image';
 import { StyleSheet, View, type ColorValue, type StyleProp, type TextStyle } from 'react-native';
 
 import { Text } from '@/design-system/components/text';
@@ -27,8 +26,6 @@ export interface RentalInfoWithImageProps {
   carClass?: string;
   /** Address of the vehicle's picture. */
   image?: string;
-  /** Replaces entries of the picture's style. */
-  imageStyle?: StyleProp<ImageStyle>;
   /** Puts the checked-in badge above the title. */
   checkedIn?: boolean;
   backgroundColor?: ColorValue;
@@ -46,7 +43,6 @@ export function RentalInfoWithImage({
   confirmationNumberTextVariant = 'headingMd',
   carClass,
   image,
-  imageStyle,
   checkedIn = false,
   backgroundColor,
   testID = RentalInfoWithImageTestID,
@@ -90,7 +86,11 @@ export function RentalInfoWithImage({
         ) : null}
       </View>
       {image ? (
-        <VehiclePicture key={image} address={image} style={isTextLarge ? styles.pictureBelow : imageStyle} />
+        <VehiclePicture
+          key={image}
+          address={image}
+          style={isTextLarge ? styles.pictureBelow : styles.pictureBeside}
+        />
       ) : null}
     </View>
   );
@@ -100,13 +100,21 @@ const styles = StyleSheet.create({
   block: { paddingLeft: Padding.xxSmall },
   row: { flexDirection: 'row' },
   column: { paddingRight: Padding.xxSmall },
-  // Over the picture, which slides under the end of the texts.
-  texts: { position: 'relative', zIndex: 1, elevation: 1, maxWidth: '100%', paddingTop: Padding.small },
+  texts: { maxWidth: '100%', paddingTop: Padding.small },
   badge: { paddingBottom: Padding.xxSmall },
   title: { paddingBottom: Padding.xxSmall },
   subtitle: { paddingBottom: Padding.nano },
   // Names of models are long, and would push the picture off the screen.
   besidePicture: { maxWidth: 220 },
+  /** Takes what the texts leave free, so that neither covers the other and nothing of the car is cut off. */
+  pictureBeside: {
+    flex: 1,
+    width: 'auto',
+    height: 'auto',
+    aspectRatio: 16 / 9,
+    alignSelf: 'center',
+    marginLeft: 0,
+  },
   pictureBelow: { alignSelf: 'center', marginLeft: 0 },
   number: { flexDirection: 'row', paddingBottom: Padding.xxSmall },
 });

@@ -50,7 +50,6 @@ export function UpcomingRental({ showNotificationPrompt, getUpdateSectionContinu
         confirmationNumberTextVariant="body"
         carClass={trip.modelSimilarText}
         image={trip.image}
-        imageStyle={styles.car}
       />
       <LocationDateInfo
         title={tx(

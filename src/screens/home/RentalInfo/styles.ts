@@ -18,15 +18,6 @@ export const rentalInfoStyles = StyleSheet.create({
 
 export const styles = StyleSheet.create({
   checkInTitle: { gap: Spacing.nano, paddingHorizontal: Padding.xxSmall, paddingTop: Padding.small },
-  /** Takes what the texts leave free, so that neither covers the other and nothing of the car is cut off. */
-  car: {
-    flex: 1,
-    width: 'auto',
-    height: 'auto',
-    aspectRatio: 16 / 9,
-    alignSelf: 'center',
-    marginLeft: -Spacing.xxSmall,
-  },
   pickUp: { paddingHorizontal: Padding.xxSmall, marginTop: Spacing.xxSmall, marginBottom: Spacing.medium },
   badge: { paddingHorizontal: Padding.xxSmall, paddingTop: Padding.small },
   buttons: { gap: Spacing.xxSmall, paddingHorizontal: Padding.xxSmall, paddingBottom: Padding.small },
