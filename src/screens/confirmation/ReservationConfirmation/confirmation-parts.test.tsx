@@ -60,22 +60,27 @@ test.each([
   expect(screen.queryByText('KV1')).toBeNull();
 });
 
-test('a paid booking says what comes back, and is gone before it is cancelled', () => {
-  const money = (format: string) => ({ format });
-  const fee = {
-    original_amount_view: money('£90'),
-    fee_amount_view: money('£20'),
-    refund_amount_view: money('£70'),
-  };
+const money = (format: string) => ({ format });
+const paid = { payments: [{ amount: money('£90') }] };
+const fee = {
+  fee_apply: true,
+  original_amount_view: money('£90'),
+  fee_amount_view: money('£20'),
+  refund_amount_view: money('£70'),
+};
+
+test.each([
+  ['less a fee', { cancellation_details: { cancel_fee_details: [fee] } }, ['£90', '£20', '£70']],
+  ['in full', {}, ['£90', '£90']],
+])('what was paid comes back %s', (_, details, amounts) => {
   const seen: string[] = [];
   const note = () => void seen.push(selectModalVisible(globalState()) ?? '');
-  show(<ConfirmCancelPrepayModal onCancelReservation={note} onPressTerms={note} />, {
-    cancellation_details: { cancel_fee_details: [{ fee_apply: true, ...fee }] },
-  });
+  show(<ConfirmCancelPrepayModal onCancelReservation={note} onPressTerms={note} />, { ...paid, ...details });
   for (const button of ['Pay Now Terms & Conditions', 'Yes, Cancel Reservation']) {
     act(() => showModal(ModalIds.confirmCancelPrepay));
-    screen.getByText('£70');
+    expect(screen.getAllByText(/^£/).map(({ props }) => props.children)).toEqual(amounts);
     fireEvent.press(screen.getByText(button));
   }
+  // The modal is gone before anything else happens.
   expect(seen).toEqual(['', '']);
 });

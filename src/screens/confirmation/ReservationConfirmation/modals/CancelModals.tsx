@@ -12,6 +12,7 @@ import {
   selectReservationCancelFeeDetails,
   selectThirdPartyEmailNotify,
 } from '@/state/selectors/reservation-session';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { useAppSelector } from '@/state/use-app-selector';
 
 /** Hides the modal before it does anything: that may show a modal of its own. */
@@ -63,6 +64,8 @@ export function ConfirmCancelPrepayModal({
   const { cancelationOriginalAmount, cancelationFeeAmount, cancelationRefundedAmount } = useAppSelector(
     selectReservationCancelFeeDetails,
   );
+  // The server names amounts only where there is a fee. Else all of it comes back.
+  const { formattedPaidAmount = '' } = useAppSelector(selectReservationSession);
   const terms = <TextLink text={tx('general_prepay_policies')} onClick={hideThen(id, onPressTerms)} />;
   return (
     <Modal.Root id={id}>
@@ -70,10 +73,18 @@ export function ConfirmCancelPrepayModal({
       <Modal.Title closeIcon title={tx('reservation_cancel_message_title')} />
       <Text>{txWithComponents('reservation_cancel_message_details', null, { terms })}</Text>
       <View style={styles.amounts}>
-        <LabelledAmount label={tx('reservation_cancel_original_amount')} amount={cancelationOriginalAmount} />
-        <LabelledAmount label={tx('reservation_cancel_cancelation_fee')} amount={cancelationFeeAmount} />
+        <LabelledAmount
+          label={tx('reservation_cancel_original_amount')}
+          amount={cancelationOriginalAmount || formattedPaidAmount}
+        />
+        {cancelationFeeAmount !== '' && (
+          <LabelledAmount label={tx('reservation_cancel_cancelation_fee')} amount={cancelationFeeAmount} />
+        )}
         <View style={styles.line} />
-        <LabelledAmount label={tx('reservation_cancel_refunded_amount')} amount={cancelationRefundedAmount} />
+        <LabelledAmount
+          label={tx('reservation_cancel_refunded_amount')}
+          amount={cancelationRefundedAmount || formattedPaidAmount}
+        />
       </View>
       <Modal.Button
         label={tx('reservation_cancel_confirmation_message')}

@@ -15,6 +15,8 @@ export interface PaymentMethodBannerProps {
   cardType?: string;
   /** Its last digits. */
   paymentMethodNumber?: string;
+  /** What was charged. */
+  paidAmount?: string;
   onPressTerms: () => void;
   testID?: string;
 }
@@ -23,12 +25,16 @@ export interface PaymentMethodBannerProps {
 export const PaymentMethodBanner = ({
   cardType,
   paymentMethodNumber = '',
+  paidAmount = '',
   onPressTerms,
   testID = PaymentMethodBannerTestIds.container,
 }: PaymentMethodBannerProps) => (
   <ReservationSection title={tx('reservation_confirmation_payment_method_section_title')} testID={testID}>
     <View style={styles.block}>
-      <Text variant="bodyBold">{tx('reservation_confirmation_prepay_payment_title')}</Text>
+      <View accessible style={[styles.row, { justifyContent: 'space-between' }]}>
+        <Text variant="bodyBold">{tx('reservation_confirmation_prepay_payment_title')}</Text>
+        <Text variant="bodyBold">{paidAmount}</Text>
+      </View>
       <View style={styles.row}>
         <Icon name={getCreditCardImage(cardType)} size={IconSize.xxLarge} />
         <Text>{maskCreditCardNumber(paymentMethodNumber, 12)}</Text>

@@ -7,12 +7,13 @@ import { PaymentMethodConfirmation } from './PaymentMethodConfirmation';
 
 /** How the booking was or will be paid. Points need no words. */
 export function PaymentSection({ chargeType }: { chargeType: string }) {
-  const { cardDetails, pointsRedeemed } = useAppSelector(selectReservationSession);
+  const { cardDetails, formattedPaidAmount, pointsRedeemed } = useAppSelector(selectReservationSession);
   if (chargeType === ChargeTypeConsts.PREPAY) {
     return (
       <PaymentMethodBanner
         cardType={cardDetails?.card_type}
         paymentMethodNumber={cardDetails?.number}
+        paidAmount={formattedPaidAmount}
         onPressTerms={openPrepayTerms}
       />
     );
