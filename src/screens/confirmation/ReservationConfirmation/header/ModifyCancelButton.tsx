@@ -41,7 +41,7 @@ export function ModifyCancelButton({ handleAddToCalendar, testID, ...texts }: Mo
       >
         <Icon name="list" size={IconSize.medium} color={Colors.primary1} />
         <Text variant="bodyBold" flexStyle={styles.manageTitle}>
-          {title}
+          {title.replaceAll('/', `/${MAY_BREAK}`)}
         </Text>
         <Animated.View style={{ transform: [{ rotate: rotateDeg }] }}>
           <Icon name="chevronRight" size={IconSize.small} color={Colors.primary1} />
@@ -65,6 +65,9 @@ export function ModifyCancelButton({ handleAddToCalendar, testID, ...texts }: Mo
     </View>
   );
 }
+
+/** To a browser and a phone, "Modify/Cancel/Manage" is one word. */
+const MAY_BREAK = '\u200B';
 
 interface EntryProps {
   label: string;
