@@ -25,7 +25,7 @@ export interface ModalBodyProps {
   dismissOnNavigation?: boolean;
   /** The card takes the full height, and its body doesn't scroll by itself. */
   fullScreen?: boolean;
-  /** Height of the card at most, "75%" when absent. */
+  /** Height of the card at most. When absent "75%", and "90%" where all of it scrolls. */
   maxHeight?: number | `${number}%`;
   /** The parts. Titles, close buttons and `ModalControl`s go to the header, buttons to the footer. */
   children?: ReactNode;
@@ -56,7 +56,7 @@ export function ModalBody({
   forceVisible = false,
   dismissOnNavigation = true,
   fullScreen = false,
-  maxHeight = '75%',
+  maxHeight,
   children,
   backgroundColor = Colors.primaryBlackTransparent,
   containerStyle,
@@ -72,6 +72,7 @@ export function ModalBody({
 
   const { header, body, footer } = children ? parseModalChildren(children) : sections;
   const scrollsWhole = !fullScreen && height / fontScale < LEAST_HEIGHT;
+  const heightCap = { maxHeight: maxHeight ?? (scrollsWhole ? '90%' : '75%') } as const;
   return (
     <OverScreen>
       <View
@@ -80,7 +81,7 @@ export function ModalBody({
         style={[StyleSheet.absoluteFill, styles.bodyContainer, { backgroundColor }]}
       >
         <View testID={containerTestID} style={[component.modal.root, containerStyle]}>
-          <View style={[styles.card, cardStyle, fullScreen ? { height: '100%' } : { maxHeight }]}>
+          <View style={[styles.card, cardStyle, fullScreen ? { height: '100%' } : heightCap]}>
             {scrollsWhole ? (
               <ScrollView keyboardShouldPersistTaps="handled">
                 <View>{header}</View>
