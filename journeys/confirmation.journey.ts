@@ -63,21 +63,26 @@ journey('giving up a change leaves the booking as it was, also after a reload', 
   assert.equal(await countCalls(traveller, 'reservations/modify/abort'), 2);
 });
 
-journey('a guest is asked once whether the phone keeps the booking', async traveller => {
-  const { open, press, see, page, world } = traveller;
-  const trip = new URLSearchParams({ confirmationNumber: '70001', firstName: 'Ann', lastName: 'Lee' });
-  await world.call('GET', `reservations/retrieve?${trip.toString()}`);
-  await open('/reservationConfirmation');
-  await see("It's time to check in for your hire!");
-  await press('Return to Dashboard');
-  await see('Save in My Rentals');
-  // Behind the question the booking still shows, though the session has ended.
-  await see('#70001');
-  await press('Yes, Save Reservation');
-  await page.waitForURL(/dashboard/);
-  await press('Close');
-  await press('View Rental Details');
-  await page.getByRole('checkbox', { name: 'Save Reservation in the App', checked: true }).waitFor();
-  await press('Return to Dashboard');
-  await page.waitForURL(/dashboard/);
-});
+journey(
+  'a guest who looks up a booking goes back there, and is asked once whether to keep it',
+  async traveller => {
+    const { open, press, type, see, page } = traveller;
+    await open('/lookUpUpcomingRental');
+    await type('Confirmation number*', '70001');
+    await type('First name*', 'Ann');
+    await type('Last name*', 'Lee');
+    await press('Find rental');
+    await see("It's time to check in for your hire!");
+    await press('{close}');
+    await see('Save in My Rentals');
+    // Behind the question the booking still shows, though the session has ended.
+    await see('#70001');
+    await press('Yes, Save Reservation');
+    await page.waitForURL(/lookUpUpcomingRental/);
+
+    await press('Find rental');
+    await page.getByRole('checkbox', { name: 'Save Reservation in the App', checked: true }).waitFor();
+    await press('Return to Dashboard');
+    await page.waitForURL(/dashboard/);
+  },
+);
