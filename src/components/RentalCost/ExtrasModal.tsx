@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native';
 
 import { Modal } from '@/design-system';
 import { KWebView } from '@/design-system/components/html-view';
-import { Padding } from '@/design-system/theme';
+import { Padding, textStyles } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModalIfShown } from '@/state/app-slices';
@@ -23,7 +23,11 @@ export function ExtrasModal({ title, body }: ExtraExplanation) {
     <Modal.Root id={ModalIds.reviewAndReserveExtrasModal} maxHeight="90%">
       <Modal.Close onPress={close} />
       <Modal.Title closeIcon title={title} />
-      <KWebView source={{ html: body }} contentWidth={width - 2 * Padding.large} />
+      <KWebView
+        source={{ html: body }}
+        contentWidth={width - 2 * Padding.large}
+        baseStyle={textStyles.body}
+      />
       <Modal.Button label={tx('modal_default_confirmation_title')} onPress={close} />
     </Modal.Root>
   );

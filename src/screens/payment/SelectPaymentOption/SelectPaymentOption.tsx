@@ -13,7 +13,11 @@ import { Redirect } from '@/navigation';
 import { ChargeTypeConsts } from '@/state/constants/booking';
 import { globalState } from '@/state/global-store';
 import { selectSelectedCarCode } from '@/state/selectors/app-ui';
-import { selectVehicleClasses, tovoLoginStatus } from '@/state/selectors/reservation-session';
+import {
+  selectSingleVehicle,
+  selectVehicleClasses,
+  tovoLoginStatus,
+} from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { PaymentOptionItem } from './PaymentOptionItem';
 import { selectPaymentOptionsTestIds as testIds, styles } from './styles';
@@ -22,9 +26,10 @@ import { VehicleDisplay } from './VehicleDisplay';
 
 /** How the chosen class is to be paid. After a reload nobody knows which: it is chosen anew, if there are any. */
 export function SelectPaymentOption() {
-  const [isChosen] = useState(() => Boolean(selectSelectedCarCode(globalState())));
+  const state = globalState();
+  const [isChosen] = useState(() => selectSingleVehicle(selectSelectedCarCode(state))(state) !== undefined);
   if (isChosen) return <PaymentOptions />;
-  const hasClasses = selectVehicleClasses(globalState()).length > 0;
+  const hasClasses = selectVehicleClasses(state).length > 0;
   return <Redirect pathname={hasClasses ? RouteConstants.vehicleClass : RouteConstants.dashboard} />;
 }
 
@@ -32,8 +37,6 @@ function PaymentOptions() {
   const isSignedIn = useAppSelector(tovoLoginStatus);
   const { selectedVehicle, onSelectOption, redemptionTotalAmount, ...screen } = useSelectPaymentOption();
   const canRedeem = isSignedIn && redemptionTotalAmount !== '';
-  // Without a class all options stand there without amounts.
-  const canPayLater = !selectedVehicle || screen.paylaterTotalAmount !== '';
   return (
     <Screen
       modals={
@@ -68,7 +71,7 @@ function PaymentOptions() {
         testID={testIds.payNow}
         onPress={() => onSelectOption(ChargeTypeConsts.PREPAY)}
       />
-      {canPayLater && (
+      {screen.paylaterTotalAmount !== '' && (
         <PaymentOptionItem
           title={tx('choose_your_rate_pay_later_title')}
           subtitle={tx('reservation_pay_later_cancel_message')}

@@ -32,7 +32,7 @@ export const styles = StyleSheet.create({
   checkIn: { gap: Spacing.nano, padding: Padding.xxSmall, paddingBottom: 0 },
   besidePicture: { maxWidth: 220 },
   actions: { gap: Spacing.xxSmall, paddingHorizontal: Padding.xxSmall },
-  pickup: { paddingVertical: Padding.nano },
+  pickup: { paddingTop: Padding.xxSmall, paddingBottom: Padding.nano },
 
   manage: { ...hairline, borderWidth: Strokes.hairline },
   manageRow: {
