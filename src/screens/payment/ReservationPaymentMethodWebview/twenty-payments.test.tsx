@@ -62,11 +62,7 @@ const payments: [...BadDay, buttons?: string[]][] = [
   [[{ ...PAY, ...lost }], [offline, paid]],
   [[{ ...PAY, ...lostAfterwards }], [paid]],
   [[{ ...PAY, ...refused }], [notCharged, paid]],
-  [
-    [],
-    [notCharged, ` ${toReview}`, ` ${toReview}`, paid],
-    ['decline', 'no-transaction', 'no-reservation'],
-  ],
+  [[], [notCharged, ` ${toReview}`, ` ${toReview}`, paid], ['decline', 'no-transaction', 'no-reservation']],
   [[{ ...PAY, goTo: { children: ['TIMEDOUT'] } }], [`sessionTimeout ${toReview}`, paid]],
   [[{ ...PAY, ...late }], [paid]],
   [[{ ...PAY, ...brokenAfterwards }], [paid]],
