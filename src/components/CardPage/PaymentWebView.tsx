@@ -6,7 +6,8 @@ import { WebView, type WebViewProps } from '@/design-system/components/web-view'
 import { ModalIds, WebViewOptions } from '@/foundation/constants';
 import { hideModalIfShown } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectMayLeaveLoader } from '@/state/selectors/app-ui';
+import { selectMayLeaveLoader, selectModalVisible } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 
 export interface PaymentWebViewProps
   extends Pick<WebViewProps, 'uri' | 'onNavigationStateChange' | 'onBeforeUnload'> {
@@ -28,6 +29,7 @@ export function PaymentWebView({
   testID,
   ...view
 }: PaymentWebViewProps) {
+  const isWaiting = useAppSelector(selectModalVisible) === ModalIds.editPaymentMethodLoading;
   return (
     <Screen
       header={title && <BackHeader title={title} onPressBack={goBack} />}
@@ -50,6 +52,8 @@ export function PaymentWebView({
         {...view}
         option={WebViewOptions.paymentMethod}
         validateDomains={false}
+        // One loader at a time.
+        shouldDisplayLoading={!isWaiting}
         onLoadEnd={hideLoaderBetweenPages}
       />
     </Screen>
