@@ -71,6 +71,9 @@ journey('a guest compares paying now and later, and pays now', failures, async t
   await pressOnCardPage(traveller, 'Accept');
   await isConfirmed(traveller);
   assert.match(page.url(), /isModify=false/);
+  await see('Credit Card Charged');
+  await press('Cancel Reservation');
+  await see('Amount Refunded');
 });
 
 journey(
