@@ -73,7 +73,7 @@ journey('a guest compares paying now and later, and pays now', failures, async t
   assert.match(page.url(), /isModify=false/);
   await see('Credit Card Charged');
   await press('Cancel Reservation');
-  await see('Amount Refunded');
+  await see('Original Amount Paid');
 });
 
 journey(

@@ -70,9 +70,9 @@ const fee = {
 };
 
 test.each([
-  ['less a fee', { cancellation_details: { cancel_fee_details: [fee] } }, ['£90', '£20', '£70']],
-  ['in full', {}, ['£90', '£90']],
-])('what was paid comes back %s', (_, details, amounts) => {
+  ['what comes back', { cancellation_details: { cancel_fee_details: [fee] } }, ['£90', '£20', '£70']],
+  ['only what was paid while no fee is known', {}, ['£90']],
+])('before a cancellation people see %s', (_, details, amounts) => {
   const seen: string[] = [];
   const note = () => void seen.push(selectModalVisible(globalState()) ?? '');
   show(<ConfirmCancelPrepayModal onCancelReservation={note} onPressTerms={note} />, { ...paid, ...details });

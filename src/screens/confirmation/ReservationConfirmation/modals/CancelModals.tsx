@@ -64,7 +64,7 @@ export function ConfirmCancelPrepayModal({
   const { cancelationOriginalAmount, cancelationFeeAmount, cancelationRefundedAmount } = useAppSelector(
     selectReservationCancelFeeDetails,
   );
-  // The server names amounts only where there is a fee. Else all of it comes back.
+  // Right after the booking the server names no fee yet. What comes back is not known then.
   const { formattedPaidAmount = '' } = useAppSelector(selectReservationSession);
   const terms = <TextLink text={tx('general_prepay_policies')} onClick={hideThen(id, onPressTerms)} />;
   return (
@@ -77,14 +77,16 @@ export function ConfirmCancelPrepayModal({
           label={tx('reservation_cancel_original_amount')}
           amount={cancelationOriginalAmount || formattedPaidAmount}
         />
-        {cancelationFeeAmount !== '' && (
-          <LabelledAmount label={tx('reservation_cancel_cancelation_fee')} amount={cancelationFeeAmount} />
+        {cancelationRefundedAmount !== '' && (
+          <>
+            <LabelledAmount label={tx('reservation_cancel_cancelation_fee')} amount={cancelationFeeAmount} />
+            <View style={styles.line} />
+            <LabelledAmount
+              label={tx('reservation_cancel_refunded_amount')}
+              amount={cancelationRefundedAmount}
+            />
+          </>
         )}
-        <View style={styles.line} />
-        <LabelledAmount
-          label={tx('reservation_cancel_refunded_amount')}
-          amount={cancelationRefundedAmount || formattedPaidAmount}
-        />
       </View>
       <Modal.Button
         label={tx('reservation_cancel_confirmation_message')}
