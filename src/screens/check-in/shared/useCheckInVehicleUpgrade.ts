@@ -58,6 +58,7 @@ export function useCheckInVehicleUpgrade({ page, setErrorMessage }: CheckInVehic
     });
   };
 
+  const costs = { price: formatPrice(difference, false), unit: tx('reservation_rate_daily_unit') };
   const make_model = offer?.make_model_or_similar_text ?? '';
   return {
     /** The address of its picture; empty without one. */
@@ -65,8 +66,8 @@ export function useCheckInVehicleUpgrade({ page, setErrorMessage }: CheckInVehic
     upgradedCarName: offer?.name ?? '',
     /** "(Ford Focus or similar)" */
     orSimilarText: `(${tx('checkin_vehicle_make', null, { make_model }, true)})`,
-    /** What it costs more each day: "£5.00". */
-    priceDifference: formatPrice(difference, false),
+    /** "£5.00 / Day". The server tells it by the day, while the sentence around it speaks of the total. */
+    priceDifference: tx('check_in_line_item_rental_rate_title', null, costs, true),
     /** What the rental costs with it. */
     priceTotal: formatPrice(offer?.rental_total_including_upgraded_car_class, false),
     isUpgraded: Boolean(offer?.undo_upgrade_car_class_code),
