@@ -58,6 +58,9 @@ export function sendOnce<Answer extends Loud, Found>(
 export const isLostAnswer = (failure: unknown): failure is LostAnswer =>
   isRecord(failure) && 'alternativeError' in failure && 'outcome' in failure;
 
+/** Whether an earlier try of this name runs, or may still take effect. */
+export const mayStillHappen = (name: string): boolean => latest.has(name);
+
 /** Not the answer of a silent call, whose refusal would count as done. */
 type Loud = { cancelled?: undefined };
 

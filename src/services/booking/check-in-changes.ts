@@ -1,4 +1,6 @@
-import type { ExtraSelection } from '@/client-library/records';
+import type { ExtraSelection, TicketUpgrade } from '@/client-library/records';
+import { globalState } from '@/state/global-store';
+import { selectCheckInPickupTime, selectCheckInVehicleUpgrade } from '@/state/selectors/check-in-session';
 import {
   commitCheckInReservationDetails,
   commitProtectionAddon,
@@ -6,35 +8,49 @@ import {
   upgradeCarClassCheckIn,
 } from '../calls/check-in';
 import { getCurrentSession } from '../calls/session';
-import { sendOnce } from '../lost-answer';
+import { mayStillHappen, sendOnce } from '../lost-answer';
 
-// What a renter changes while checking in. It costs money, so what the screen shows has to be what the server has.
+// What a renter changes while checking in. It costs money, so what the screen shows has to be what the server has. After
+// a lost answer it may have more. Each step settles that before it leads on, also when the renter was away meanwhile.
+
+const UPGRADE = 'upgrade at check-in';
+const ARRIVAL = 'arrival time at check-in';
+const nameOf = (protection: string) => `protection ${protection} at check-in`;
+
+const isTaken = (upgrade?: TicketUpgrade): boolean => Boolean(upgrade?.undo_upgrade_car_class_code);
 
 /** Takes the upgrade that the ticket offers, or gives it back. */
 export const setUpgraded = (toUpgraded: boolean) =>
   sendOnce({
-    name: toUpgraded ? 'upgrade at check-in' : 'undo of the upgrade at check-in',
+    name: UPGRADE,
     send: toUpgraded ? upgradeCarClassCheckIn : undoUpgradeCarClassCheckIn,
     ask: options => getCurrentSession(true, options),
     // Without a ticket the check-in has ended, and nothing is known.
     isDone: ({ check_in }) =>
-      check_in?.ticket !== undefined &&
-      Boolean(check_in.ticket.next_upgrade_car_class?.undo_upgrade_car_class_code) === toUpgraded,
+      check_in?.ticket !== undefined && isTaken(check_in.ticket.next_upgrade_car_class) === toUpgraded,
   });
 
 /** Moves the arrival to a time of the clock at the branch. */
 export const moveArrival = (time: string) =>
   sendOnce({
-    name: 'arrival time at check-in',
+    name: ARRIVAL,
     send: options => commitCheckInReservationDetails(time, options),
     ask: options => getCurrentSession(true, options),
     isDone: ({ check_in }) => check_in?.ticket?.pickup_time === time,
   });
 
+/** Lets the car and the arrival at the server be those that the renter has seen. */
+export async function settleCarAndArrival(): Promise<void> {
+  const arrival = selectCheckInPickupTime(globalState());
+  const isUpgraded = isTaken(selectCheckInVehicleUpgrade(globalState()));
+  if (mayStillHappen(ARRIVAL)) await moveArrival(arrival);
+  if (mayStillHappen(UPGRADE)) await setUpgraded(isUpgraded);
+}
+
 /** Accepts a protection, or declines it with the quantity 0. */
 export const chooseProtection = (choice: Pick<ExtraSelection, 'code' | 'quantity'>) =>
   sendOnce({
-    name: `protection ${choice.code} at check-in`,
+    name: nameOf(choice.code),
     send: options => commitProtectionAddon({ extras: [choice] }, options),
     ask: options => getCurrentSession(true, options),
     isDone: ({ check_in, tovo }) => {
@@ -45,3 +61,10 @@ export const chooseProtection = (choice: Pick<ExtraSelection, 'code' | 'quantity
       return !protection?.selected_quantity && declined.some(({ code }) => code === choice.code);
     },
   });
+
+/** Lets the server have these choices where it may have others. */
+export async function settleProtections(
+  choices: readonly Pick<ExtraSelection, 'code' | 'quantity'>[],
+): Promise<void> {
+  for (const choice of choices) if (mayStillHappen(nameOf(choice.code))) await chooseProtection(choice);
+}

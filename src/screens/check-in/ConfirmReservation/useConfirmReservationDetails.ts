@@ -1,15 +1,15 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { AnalyticsState, getConfirmArrivalContext, trackStateForAdobe } from '@/analytics';
 import { conditionalRouteTo } from '@/components/BookingRoutes/booking-routes';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { reservationMethodOfPickup } from '@/foundation/constants/app';
+import { LogType } from '@/foundation/log';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
-import { moveArrival } from '@/services/booking/check-in-changes';
+import { moveArrival, settleCarAndArrival } from '@/services/booking/check-in-changes';
 import { commitCheckInReservationDetails } from '@/services/calls/check-in';
-import { isLostAnswer } from '@/services/lost-answer';
 import { showModal } from '@/state/app-slices';
 import {
   selectCheckInCarClass,
@@ -23,6 +23,7 @@ import {
 } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useYoungRenterFee } from '../shared/modals/useYoungRenterFee';
+import { logFailure } from '../shared/log-failure';
 import { useStepCall } from '../shared/useStepCall';
 
 export function useConfirmReservationDetails({ isModify }: { isModify: boolean }) {
@@ -32,11 +33,8 @@ export function useConfirmReservationDetails({ isModify }: { isModify: boolean }
     setMessage: setErrorMessage,
     isModify,
   });
-  const pickupDateTime = useAppSelector(selectCheckInPickupTime);
   const methodOfPickup = useAppSelector(selectCheckInMethodOfPickup);
   const hasUpgrade = useAppSelector(selectCheckInVehicleUpgrade) !== undefined;
-  /** A new time was sent, and nobody knows what the server has made of it. */
-  const isTimeInDoubt = useRef(false);
 
   useFocusEffect(
     useCallback(
@@ -59,7 +57,7 @@ export function useConfirmReservationDetails({ isModify }: { isModify: boolean }
     carClassDetails: useAppSelector(selectCheckInCarClass),
     pickupLocation: useAppSelector(selectCheckInPickupLocation),
     returnLocation: useAppSelector(selectCheckInReturnLocation),
-    pickupDateTime,
+    pickupDateTime: useAppSelector(selectCheckInPickupTime),
     returnDateTime: useAppSelector(selectCheckInReturnTime),
     methodOfPickup,
     isDlExpiringDuringReservation: useAppSelector(selectCheckinDLExpiringDuringReservation),
@@ -70,29 +68,26 @@ export function useConfirmReservationDetails({ isModify }: { isModify: boolean }
 
     handleOnContinuePress: () =>
       underLoader(async () => {
-        await commitCheckInReservationDetails(isTimeInDoubt.current ? pickupDateTime : undefined);
-        isTimeInDoubt.current = false;
+        await settleCarAndArrival();
+        await commitCheckInReservationDetails();
         const pathname = conditionalRouteTo({
           condition: isModify,
           truthyRoute: RouteConstants.postCheckInProtections,
           falsyRoute: RouteConstants.protections,
         });
         return () => navigateTo({ pathname });
-      }),
+      }, logFailure('Error confirming the reservation details')),
 
     onNewReservationTimePicked: async (time: string): Promise<boolean> => {
       let isMoved = false;
-      await underLoader(async () => {
-        try {
+      await underLoader(
+        async () => {
           await moveArrival(time);
           isMoved = true;
-          isTimeInDoubt.current = false;
-        } catch (failure) {
-          isTimeInDoubt.current ||= isLostAnswer(failure);
-          throw failure;
-        }
-        return undefined;
-      });
+          return undefined;
+        },
+        logFailure('Error submitting new time to pick up', LogType.General),
+      );
       return isMoved;
     },
   };

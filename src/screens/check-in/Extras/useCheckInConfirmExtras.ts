@@ -13,10 +13,11 @@ import type { Extra } from '@/client-library/records';
 import { conditionalRouteTo } from '@/components/BookingRoutes/booking-routes';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { navigateTo } from '@/navigation';
-import { submitExtras } from '@/services/calls/check-in';
+import { submitExtras, type ExtrasChoice } from '@/services/calls/check-in';
 import { selectCheckInExtras } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { isFixed } from '../shared/extra-status';
+import { logFailure } from '../shared/log-failure';
 import { useStepCall, useTellStepFailure } from '../shared/useStepCall';
 import { useExtrasCommit } from './useExtrasCommit';
 
@@ -53,8 +54,7 @@ export function useCheckInConfirmExtras({ isModify }: { isModify: boolean }) {
   const change = (code: string, by: 1 | -1) => {
     const quantity = (extrasQuantity[code] ?? 0) + by;
     setChanged({ ...changed, [code]: quantity });
-    const quantities = Object.entries({ ...extrasQuantity, [code]: quantity });
-    commitSoon({ extras: quantities.map(([code, quantity]) => ({ code, quantity })) });
+    commitSoon(toChoice({ ...extrasQuantity, [code]: quantity }));
     const { action, checkIn, modify } = tracking[by];
     trackActionForAdobe({ action, value: { template: isModify ? modify : checkIn, params: { code } } });
   };
@@ -69,7 +69,7 @@ export function useCheckInConfirmExtras({ isModify }: { isModify: boolean }) {
     serviceError,
     onContinuePress: () =>
       underLoader(async () => {
-        await settle();
+        await settle(toChoice(extrasQuantity));
         await submitExtras();
         const pathname = conditionalRouteTo({
           condition: isModify,
@@ -77,9 +77,13 @@ export function useCheckInConfirmExtras({ isModify }: { isModify: boolean }) {
           falsyRoute: RouteConstants.checkInPaymentDetails,
         });
         return () => navigateTo({ pathname });
-      }),
+      }, logFailure('Error while trying to submit extras on onContinuePress')),
   };
 }
+
+const toChoice = (quantities: Quantities): ExtrasChoice => ({
+  extras: Object.entries(quantities).map(([code, quantity]) => ({ code, quantity })),
+});
 
 /** Those that leave no choice stand on top. All else keeps the order of the server. */
 function fixedFirst(extras: readonly Extra[]): Extra[] {

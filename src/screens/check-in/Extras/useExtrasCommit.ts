@@ -1,32 +1,31 @@
 import { useRef, useState } from 'react';
 
 import { CancelServicesKey, cancelService } from '@/foundation/cancel-registry';
+import { kmLogError, LogType } from '@/foundation/log';
 import { commitExtras, type ExtrasChoice } from '@/services/calls/check-in';
+import { isCancelFunctionError } from '@/services/errors';
 
 /** So long the renter can go on changing before the server hears of it. */
 const PAUSE = 500;
 
+/** The newest list, until the server surely has it. The renter can leave the page before, and come back. */
+let open: ExtrasChoice | undefined;
+
 /** Tells the server which extras the renter takes. It always gets the whole list, and only the newest one counts. */
 export function useExtrasCommit(tell: (failure: unknown) => void) {
   const [isLoading, setIsLoading] = useState(false);
-  /** The newest list, until the server has it. */
-  const open = useRef<ExtrasChoice>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latestRun = useRef(0);
 
-  /** Sends the newest list, if there is one that the server lacks. */
-  const performCommitExtras = async (): Promise<void> => {
+  const performCommitExtras = async (choice: ExtrasChoice): Promise<void> => {
     clearTimeout(timer.current);
-    const choice = open.current;
-    if (!choice) return;
-
     cancelService(CancelServicesKey.checkInCommitExtras);
     latestRun.current += 1;
     const run = latestRun.current;
     setIsLoading(true);
     try {
       await commitExtras(choice, { skipShowNetworkErrorModal: true });
-      if (open.current === choice) open.current = undefined;
+      if (open === choice) open = undefined;
     } finally {
       // One that a newer run has cancelled ends nothing.
       if (run === latestRun.current) setIsLoading(false);
@@ -35,11 +34,22 @@ export function useExtrasCommit(tell: (failure: unknown) => void) {
 
   return {
     isLoading,
-    settle: performCommitExtras,
     commitSoon: (choice: ExtrasChoice) => {
-      open.current = choice;
+      open = choice;
       clearTimeout(timer.current);
-      timer.current = setTimeout(() => void performCommitExtras().catch(tell), PAUSE);
+      timer.current = setTimeout(() => {
+        performCommitExtras(choice).catch((failure: unknown) => {
+          if (isCancelFunctionError(failure)) return;
+          kmLogError(LogType.Service, 'Error while trying to commit extras on performCommitExtras');
+          tell(failure);
+        });
+      }, PAUSE);
+    },
+    /** Sends what the renter sees, if the server may have something else. */
+    settle: async (shown: ExtrasChoice) => {
+      if (!open) return;
+      open = shown;
+      await performCommitExtras(shown);
     },
   };
 }

@@ -1,14 +1,14 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import type { Extra } from '@/client-library/records';
 import { conditionalRouteTo } from '@/components/BookingRoutes/booking-routes';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { LogType } from '@/foundation/log';
 import { navigateTo } from '@/navigation';
-import { chooseProtection } from '@/services/booking/check-in-changes';
+import { chooseProtection, settleProtections } from '@/services/booking/check-in-changes';
 import { submitProtectionAddon } from '@/services/calls/check-in';
-import { isLostAnswer } from '@/services/lost-answer';
 import {
   selectDeclinedProtectionCodes,
   selectESignatureIsEligible,
@@ -17,6 +17,7 @@ import {
 import { tovoFetchTicketExtrasProtectionUpdate } from '@/state/selectors/fetching-status';
 import { useAppSelector } from '@/state/use-app-selector';
 import { isFixed } from '../shared/extra-status';
+import { logFailure } from '../shared/log-failure';
 import { useStepCall, useTellStepFailure } from '../shared/useStepCall';
 
 /** What the renter makes of a protection: accepted, declined, or not decided yet. */
@@ -41,29 +42,21 @@ export function useProtections({ isModify }: { isModify: boolean }) {
     return declinedCodes.includes(code) ? 'unselected' : 'none';
   };
 
-  const [protectionObjects] = useState<ProtectionsForm>(() =>
-    Object.fromEntries(others.map(protection => [protection.code, { value: choiceAtServer(protection) }])),
-  );
-  const { control, handleSubmit, formState, getValues } = useForm({ defaultValues: protectionObjects });
+  // The tiles show what the server has. That can be a choice whose answer came late, after its renter had left this page.
+  const { control, handleSubmit, formState } = useForm<ProtectionsForm>({
+    values: Object.fromEntries(
+      others.map(protection => [protection.code, { value: choiceAtServer(protection) }]),
+    ),
+    resetOptions: { keepErrors: true, keepIsSubmitted: true, keepSubmitCount: true },
+  });
 
   const isCallRunning = useAppSelector(tovoFetchTicketExtrasProtectionUpdate);
   const [isCommitting, setIsCommitting] = useState(false);
-  /** Nobody knows what the server has made of these. */
-  const codesInDoubt = useRef(new Set<string>());
 
-  const updateProtectionSelection = async (code: string, quantity: number): Promise<void> => {
-    try {
-      await chooseProtection({ code, quantity });
-      codesInDoubt.current.delete(code);
-    } catch (failure) {
-      if (isLostAnswer(failure)) codesInDoubt.current.add(code);
-      throw failure;
-    }
-  };
-  const commit = async (code: string, quantity: number): Promise<boolean> => {
+  const updateProtectionSelection = async (code: string, quantity: number): Promise<boolean> => {
     setIsCommitting(true);
     try {
-      await updateProtectionSelection(code, quantity);
+      await chooseProtection({ code, quantity });
       return true;
     } catch (failure) {
       await tell(failure);
@@ -73,34 +66,25 @@ export function useProtections({ isModify }: { isModify: boolean }) {
     }
   };
 
-  /** Sends what the server may know otherwise than the screen shows it, after a lost answer or a late one. */
-  const settle = async (): Promise<void> => {
-    for (const protection of others.filter(protection => !isFixed(protection))) {
-      const { code } = protection;
-      const { value } = getValues(code);
-      if (codesInDoubt.current.has(code) || value !== choiceAtServer(protection)) {
-        await updateProtectionSelection(code, value === 'selected' ? 1 : 0);
-      }
-    }
-  };
-
   const handleOnContinuePress = () =>
-    underLoader(async () => {
-      await settle();
-      for (const protection of others) {
-        const isTaken = isFixed(protection)
-          ? protection.selected_quantity > 0
-          : getValues(protection.code).value === 'selected';
-        trackChoice(protection.code, isTaken, isModify);
-      }
-      await submitProtectionAddon();
-      const pathname = conditionalRouteTo({
-        condition: isModify,
-        truthyRoute: RouteConstants.postCheckInConfirmExtras,
-        falsyRoute: RouteConstants.checkInConfirmExtras,
-      });
-      return () => navigateTo({ pathname });
-    });
+    underLoader(
+      async () => {
+        await settleProtections(
+          others
+            .filter(protection => !isFixed(protection))
+            .map(({ code, selected_quantity }) => ({ code, quantity: selected_quantity })),
+        );
+        for (const { code, selected_quantity } of others) trackChoice(code, selected_quantity > 0, isModify);
+        await submitProtectionAddon();
+        const pathname = conditionalRouteTo({
+          condition: isModify,
+          truthyRoute: RouteConstants.postCheckInConfirmExtras,
+          falsyRoute: RouteConstants.checkInConfirmExtras,
+        });
+        return () => navigateTo({ pathname });
+      },
+      logFailure('Error committing selected protections', LogType.General),
+    );
 
   return {
     protectionsList,
@@ -112,8 +96,8 @@ export function useProtections({ isModify }: { isModify: boolean }) {
     isButtonLoading: isCallRunning || isCommitting,
     errorMessage,
     /** Both complete with false when the server has not taken the choice. */
-    onAccept: (code: string) => commit(code, 1),
-    onDecline: (code: string) => commit(code, 0),
+    onAccept: (code: string) => updateProtectionSelection(code, 1),
+    onDecline: (code: string) => updateProtectionSelection(code, 0),
   };
 }
 

@@ -1,0 +1,111 @@
+/** @jest-environment node */
+import { act, renderHook } from '@testing-library/react-native';
+import { useController } from 'react-hook-form';
+
+import { badLine, mockScreen } from '@/hooks/testing';
+import { initiateCheckin } from '@/services/calls/check-in';
+import { getCurrentSession } from '@/services/calls/session';
+import { useConfirmReservationDetails } from './ConfirmReservation/useConfirmReservationDetails';
+import { useCheckInConfirmExtras } from './Extras/useCheckInConfirmExtras';
+import { useProtections } from './Protections/useProtections';
+import { useCheckInVehicleUpgrade } from './shared/useCheckInVehicleUpgrade';
+import { open, startCheckIns, summary, wrapper, type CheckIns } from './testing';
+import { held } from './testing-steps';
+
+jest.mock('expo-router', () => ({
+  useNavigation: () => mockScreen,
+  useIsFocused: () => true,
+  useFocusEffect: () => {},
+}));
+const mockNavigateTo = jest.fn();
+jest.mock('@/navigation', () => ({ navigateTo: (step: unknown) => mockNavigateTo(step) }));
+
+let sandbox: CheckIns;
+beforeAll(async () => {
+  sandbox = await startCheckIns();
+});
+afterAll(() => sandbox.close());
+
+const useSteps = () => ({
+  reservation: useConfirmReservationDetails({ isModify: false }),
+  upgrade: useCheckInVehicleUpgrade({ page: 'reservation' }),
+  protections: useProtections({ isModify: false }),
+  extras: useCheckInConfirmExtras({ isModify: false }),
+});
+type Press = (steps: ReturnType<typeof useSteps>) => unknown;
+
+/** Opens the steps, presses something there, and leaves them. */
+async function visit(press: Press): Promise<void> {
+  const { result, unmount } = renderHook(useSteps, { wrapper });
+  await act(async () => void (await press(result.current)));
+  unmount();
+}
+
+const pastTheirPause = () => new Promise(resolve => setTimeout(resolve, 700));
+
+test.each<[string, string, Press, Press]>([
+  [
+    'an upgrade',
+    'ticket/upgradeCarClass',
+    ({ upgrade }) => upgrade.handleUpgradePress(),
+    ({ reservation }) => reservation.handleOnContinuePress(),
+  ],
+  [
+    'a later arrival',
+    'ticket/details/confirm',
+    ({ reservation }) =>
+      reservation.onNewReservationTimePicked(reservation.pickupDateTime.replace('T10:00', 'T10:30')),
+    ({ reservation }) => reservation.handleOnContinuePress(),
+  ],
+  [
+    'a protection',
+    'ticket/extras/protections',
+    ({ protections }) => protections.onAccept('CDW'),
+    ({ protections }) => protections.handleOnContinuePress(),
+  ],
+  [
+    'an extra',
+    'ticket/extras/equipment',
+    ({ extras }) => {
+      extras.addItem('GPS');
+      return pastTheirPause();
+    },
+    ({ extras }) => extras.onContinuePress(),
+  ],
+])('who comes back to a step that shows nothing of %s does not get it', async (_, path, choose, goOn) => {
+  sandbox.reset();
+  mockNavigateTo.mockClear();
+  await open('70007');
+  await initiateCheckin();
+  for (const code of ['CDW', 'PAI']) await visit(({ protections }) => protections.onDecline(code));
+  const shown = { ...held(), summary: summary() };
+
+  // The server takes the choice, but the phone hears neither that nor the answer to its question.
+  await sandbox.plan({ method: 'POST', path, ...badLine.lostAfterwards });
+  await sandbox.plan({ method: 'GET', path: 'session/current', ...badLine.lost });
+  await visit(choose);
+  expect({ ...held(), summary: summary() }).toEqual(shown);
+
+  await visit(goOn);
+  expect(mockNavigateTo).toHaveBeenCalledTimes(1);
+  await getCurrentSession();
+  expect({ ...held(), summary: summary() }).toEqual(shown);
+});
+
+test('a protection whose answer comes late shows as accepted to who is back by then', async () => {
+  sandbox.reset();
+  await open('70001');
+  await initiateCheckin();
+  await visit(({ protections }) => protections.onDecline('CDW'));
+  await sandbox.plan({ method: 'POST', path: 'ticket/extras/protections', delayMs: 500 });
+  let answer: unknown;
+  await visit(({ protections }) => {
+    answer = protections.onAccept('CDW');
+  });
+
+  const useTile = () => useController({ control: useProtections({ isModify: false }).control, name: 'CDW' });
+  const { result } = renderHook(useTile, { wrapper });
+  expect(result.current.field.value).toEqual({ value: 'unselected' });
+  await act(async () => void (await answer));
+  expect(result.current.field.value).toEqual({ value: 'selected' });
+});
