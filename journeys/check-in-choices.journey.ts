@@ -32,9 +32,11 @@ journey(
     await world.phone({ now: '2026-03-27T08:00:00Z' });
     await openStep('70001', '/confirmReservationDetails', traveller);
     await see('30 Mar 10:00');
+    // That day has come. By summer time, which has begun since, it is 8:45 at the branch.
+    await world.phone({ now: '2026-03-30T07:45:00Z' });
     await press('Reservation time* 10:00');
-    await press('7:30AM');
     await press('11:30AM');
+    await press('8:30AM');
     await press('Done');
     await see('30 Mar 11:30');
     assert.deepEqual((await world.sent('ticket/details/confirm')).body, { pickup_time: '2026-03-30T11:30' });
@@ -63,26 +65,31 @@ journey('an upgrade counts although its answer was lost, and is given back', los
   await see('£106.00');
 });
 
-journey('nobody pays for a protection that the screen shows as declined', lostAnswers, async traveller => {
-  const { page, press, see, dontSee, world } = traveller;
-  await openStep('70001', '/protections', traveller);
-  await press('Continue');
-  await see('Please accept or decline all protections in order to continue.');
-  await press('Decline, Personal accident');
-  await press('Decline, Damage waiver');
-  await dontSee('Please accept or decline');
+journey(
+  'a protection costs what the screen shows, also after a lost answer',
+  lostAnswers,
+  async traveller => {
+    const { page, press, see, dontSee, world } = traveller;
+    await openStep('70001', '/protections', traveller);
+    await press('Continue');
+    await see('Please accept or decline all protections in order to continue.');
+    await press('Decline, Personal accident');
+    await press('Decline, Damage waiver');
+    await dontSee('Please accept or decline');
 
-  // The server takes this choice, but the phone never hears of it.
-  await world.plan({ path: 'ticket/extras/protections', drop: true, apply: true });
-  await world.plan({ method: 'GET', path: 'session/current', messages: [busy] });
-  await press('Accept, Damage waiver');
-  await press('OK');
-  assert.equal((await readTicket(traveller)).total, '£136.00');
-  await press('Continue');
-  await page.waitForURL('/checkInConfirmExtras');
-  await see('£106.00');
-  assert.equal((await readTicket(traveller)).total, '£106.00');
-});
+    // The server takes this choice. The phone hears of it only by the way.
+    await world.plan({ path: 'ticket/extras/protections', drop: true, apply: true });
+    await world.plan({ method: 'GET', path: 'session/current', messages: [busy] });
+    await press('Accept, Damage waiver');
+    await press('OK');
+    await see('£136.00');
+    await press('Decline, Damage waiver');
+    await see('£106.00');
+    await press('Continue');
+    await page.waitForURL('/checkInConfirmExtras');
+    assert.equal((await readTicket(traveller)).total, '£106.00');
+  },
+);
 
 journey(
   'extras that are pressed faster than the server answers cost what the server says',

@@ -75,6 +75,8 @@ const Offer = ({
 
 const styles = StyleSheet.create({
   box: {
+    // The arrow lies over its edge.
+    zIndex: -1,
     width: '100%',
     alignItems: 'center',
     gap: Spacing.nano,

@@ -108,7 +108,7 @@ export function ExtraTile({
         {isOpen && (
           <View style={[styles.details, isChosen && styles.detailsOnColor]}>
             <Text variant="bodySm" color={color}>
-              {removeHtmlTag(details).trim()}
+              {readDetails(details)}
             </Text>
           </View>
         )}
@@ -116,6 +116,12 @@ export function ExtraTile({
     </View>
   );
 }
+
+/** The words of the server's HTML. Scripts have none, and paragraphs stay apart. */
+const readDetails = (html = ''): string =>
+  removeHtmlTag(
+    html.replaceAll(/<(script|style)\b.*?<\/\1>/gis, '').replaceAll(/<br\b[^>]*>|<\/(p|div|li|h\d)>/gi, '\n'),
+  ).trim();
 
 function timeUnitOf(rateType: RateType | undefined): string {
   const unit = getTimeUnitKey(1, rateType);

@@ -12,6 +12,8 @@ export const styles = StyleSheet.create({
   picture: { width: 192, height: 120, marginLeft: 0, marginTop: -Spacing.small },
   upgrade: { paddingHorizontal: Padding.xxSmall, paddingBottom: Padding.xxSmall },
   offer: {
+    // The arrow lies over its edge.
+    zIndex: -1,
     width: '100%',
     gap: Spacing.nano,
     padding: Padding.xxSmall,
