@@ -32,11 +32,11 @@ journey(
     await world.phone({ now: '2026-03-27T08:00:00Z' });
     await openStep('70001', '/confirmReservationDetails', traveller);
     await see('30 Mar 10:00');
-    // That day has come. By summer time, which has begun since, it is 8:45 at the branch.
-    await world.phone({ now: '2026-03-30T07:45:00Z' });
+    // That day has come. By summer time, which has begun since, it is 9:45 at the branch.
+    await world.phone({ now: '2026-03-30T08:45:00Z' });
     await press('Reservation time* 10:00');
     await press('11:30AM');
-    await press('8:30AM');
+    await press('9:30AM');
     await press('Done');
     await see('30 Mar 11:30');
     assert.deepEqual((await world.sent('ticket/details/confirm')).body, { pickup_time: '2026-03-30T11:30' });
