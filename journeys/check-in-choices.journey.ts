@@ -35,6 +35,9 @@ journey(
     // That day has come. By summer time, which has begun since, it is 9:45 at the branch.
     await world.phone({ now: '2026-03-30T08:45:00Z' });
     await press('Reservation time* 10:00');
+    await press('11:00AM');
+    await world.happens('app', 'back', {});
+    await press('Reservation time* 10:00');
     await press('11:30AM');
     await press('9:30AM');
     await press('Done');

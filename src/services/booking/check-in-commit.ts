@@ -11,11 +11,13 @@ import { paymentConfirm, termsAndConditionsCommit } from '../calls/check-in';
 import { getCurrentSession } from '../calls/session';
 import { isSessionTimeoutError } from '../errors';
 import { sendOnce } from '../lost-answer';
+import { settleCarAndArrival } from './check-in-changes';
 
 // A second commit would be told that the check-in has ended. So after a lost answer the server is asked first.
 
 /** Checks in, and pays with this card where one is to be confirmed. */
 export async function commitCheckIn(cardId?: string): Promise<void> {
+  await settleCarAndArrival();
   await sendOnce({
     name: `check-in ${selectCheckInTicketObject(globalState())?.confirmation_number ?? ''}`,
     send: async options => {

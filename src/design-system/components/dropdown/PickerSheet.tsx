@@ -14,8 +14,9 @@ import { WheelPickerModalTestId } from './test-ids';
 export interface PickerSheetProps {
   /** What is chosen from. */
   children: ReactNode;
-  /** The back key does what the button does. */
   onDonePress: () => void;
+  /** What the back key does; the same as the button when absent. */
+  onBackPress?: () => void;
   /** Beside the button. */
   title?: string;
   /** Of the layer over the app. */
@@ -35,6 +36,7 @@ export function PickerSheet(props: PickerSheetProps) {
 function OpenSheet({
   children,
   onDonePress,
+  onBackPress = onDonePress,
   title,
   modalContainerStyle,
   innerModalContainerStyle,
@@ -43,7 +45,7 @@ function OpenSheet({
 }: PickerSheetProps) {
   const { colors } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
-  const handleBack = useEffectEvent(onDonePress);
+  const handleBack = useEffectEvent(onBackPress);
   useEffect(() => holdBackKey(() => handleBack()), []);
 
   return (

@@ -4,6 +4,7 @@ import { isInSelectedEuropeanRegion } from '@/foundation/locale';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
+import { settleCarAndArrival } from '@/services/booking/check-in-changes';
 import { paymentConfirm } from '@/services/calls/check-in';
 import { hideModalIfShown } from '@/state/app-slices';
 import {
@@ -69,6 +70,7 @@ export function useCheckInPaymentDetails(isModify: boolean) {
     if (!savedCard || hasCardFailed) return onPaymentSettled();
     return underLoader(
       async () => {
+        await settleCarAndArrival();
         await paymentConfirm(savedCard.payment_reference_id);
         return onPaymentSettled;
       },

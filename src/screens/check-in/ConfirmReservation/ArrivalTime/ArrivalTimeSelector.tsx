@@ -39,6 +39,7 @@ export function ArrivalTimeSelector({ testId, ...props }: ArrivalTimeSelectorPro
         selectedItem={arrival.selectedTimeSlot}
         onTimeSlotPress={arrival.onPickerCellPress}
         onDonePress={() => void arrival.onTimePicked()}
+        onBackPress={arrival.toggleTimePickerOpen}
       />
     </View>
   );

@@ -21,6 +21,8 @@ export interface TimePickerDragModalProps {
   /** Gets the `rawTime` of a row, and whether that can be chosen. */
   onTimeSlotPress: (time: string, isSelectable: boolean) => void;
   onDonePress: () => void;
+  /** Closes the sheet without a new time. */
+  onBackPress: () => void;
   outerContainerStyle?: StyleProp<ViewStyle>;
   innerContainerStyle?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;
@@ -36,6 +38,7 @@ function OpenSheet({
   selectedItem,
   onTimeSlotPress,
   onDonePress,
+  onBackPress,
   outerContainerStyle,
   innerContainerStyle,
   headerStyle,
@@ -51,6 +54,7 @@ function OpenSheet({
     <PickerSheet
       title={tx('check_in_confirm_arrival_reservation_time')}
       onDonePress={onDonePress}
+      onBackPress={onBackPress}
       modalContainerStyle={[styles.backdrop, outerContainerStyle]}
       innerModalContainerStyle={[styles.sheet, innerContainerStyle]}
       wheelHeaderStyle={headerStyle}
