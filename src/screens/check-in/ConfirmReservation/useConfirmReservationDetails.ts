@@ -10,7 +10,6 @@ import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { moveArrival, settleCarAndArrival } from '@/services/booking/check-in-changes';
 import { commitCheckInReservationDetails } from '@/services/calls/check-in';
-import { showModal } from '@/state/app-slices';
 import {
   selectCheckInCarClass,
   selectCheckinDLExpiringDuringReservation,
@@ -46,11 +45,9 @@ export function useConfirmReservationDetails({ isModify }: { isModify: boolean }
       [isModify],
     ),
   );
-  const { feeModal, isFeeDue } = useYoungRenterFee(setErrorMessage);
-  const showNewFee = useEffectEvent(() => {
-    if (!isModify && isFeeDue()) showModal(ModalIds.checkInYoungRenterFee);
-  });
-  useEffect(() => showNewFee(), []);
+  const { feeModal, showNewFee } = useYoungRenterFee(setErrorMessage, isModify);
+  const onFirstView = useEffectEvent(showNewFee);
+  useEffect(() => void onFirstView(), []);
 
   return {
     ...titlesOf(methodOfPickup?.type),

@@ -39,7 +39,7 @@ export function useHeadStart({ isModify }: { isModify: boolean }) {
   const onFile = useAppSelector(selectCheckInDriversLicenseData);
 
   const mismatch = useDriverFromSignIn({ isFromSignIn, isDriverKnown: !!driver, underLoader, setMessage });
-  const { feeModal, isFeeDue } = useYoungRenterFee(setMessage);
+  const { feeModal, showNewFee } = useYoungRenterFee(setMessage, isModify);
 
   const trackPage = useEffectEvent(() =>
     trackStateForAdobe({
@@ -95,8 +95,8 @@ export function useHeadStart({ isModify }: { isModify: boolean }) {
     onBackPress: isModify ? null : returnToStart,
     handleOnContinuePress: () => {
       trackActionForAdobe({ action: AnalyticsAction.headStartThisIsCorrect });
-      if (!isModify && isFeeDue()) showModal(ModalIds.checkInYoungRenterFee);
-      else if (driver) void confirmDriver(driver);
+      if (showNewFee()) return;
+      if (driver) void confirmDriver(driver);
       // Nothing is on file that could be confirmed.
       else updateDriver();
     },

@@ -7,7 +7,7 @@ import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { formatPrice } from '@/foundation/texts';
 import { ackYoungFee } from '@/services/calls/check-in';
 import { defaultErrorHandler, isApiError } from '@/services/errors';
-import { hideModal } from '@/state/app-slices';
+import { hideModal, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectIsYoungRenterFeeAlreadyInReservation } from '@/state/selectors/app-ui';
 import { selectCheckinYoungDriver, selectYoungRenterFee } from '@/state/selectors/check-in-session';
@@ -15,8 +15,11 @@ import { setShouldOpenEstimatedTotal } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import type { YoungRenterFeeModalProps } from './YoungRenterFeeModal';
 
-/** Tells young drivers once of a fee that the reservation did not have. `setMessage` gets the text of "defaultError". */
-export function useYoungRenterFee(setMessage: (message: string) => void) {
+/**
+ * Tells young drivers once of a fee that the reservation did not have. A change of a check-in never does. `setMessage` gets
+ * the text of "defaultError".
+ */
+export function useYoungRenterFee(setMessage: (message: string) => void, isModify: boolean) {
   const screen = useNavigation();
   const fee = useAppSelector(selectYoungRenterFee);
   const isSeen = useRef(false);
@@ -43,10 +46,15 @@ export function useYoungRenterFee(setMessage: (message: string) => void) {
   return {
     /** For the `YoungRenterFeeModal` of the screen. */
     feeModal,
-    /** Whether that modal has something to tell now. A change of a check-in never does. */
-    isFeeDue: (): boolean =>
-      !isSeen.current &&
-      selectCheckinYoungDriver(globalState()) === showYoungDriverModalValue &&
-      !selectIsYoungRenterFeeAlreadyInReservation(globalState()),
+    /** Shows that modal, and says so, when there is something to tell. */
+    showNewFee: (): boolean => {
+      const isDue =
+        !isModify &&
+        !isSeen.current &&
+        selectCheckinYoungDriver(globalState()) === showYoungDriverModalValue &&
+        !selectIsYoungRenterFeeAlreadyInReservation(globalState());
+      if (isDue) showModal(ModalIds.checkInYoungRenterFee);
+      return isDue;
+    },
   };
 }
