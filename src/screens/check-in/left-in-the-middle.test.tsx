@@ -92,6 +92,18 @@ test.each<[string, string, Press, Press]>([
   expect({ ...held(), summary: summary() }).toEqual(shown);
 });
 
+test('an extra that was pressed on the way out does not follow once its step has ended without it', async () => {
+  sandbox.reset();
+  await open('70001');
+  await initiateCheckin();
+  const shown = held();
+  await visit(({ extras }) => extras.addItem('GPS'));
+  await visit(({ extras }) => extras.onContinuePress());
+  await pastTheirPause();
+  await getCurrentSession();
+  expect(held()).toEqual(shown);
+});
+
 test('a protection whose answer comes late shows as accepted to who is back by then', async () => {
   sandbox.reset();
   await open('70001');

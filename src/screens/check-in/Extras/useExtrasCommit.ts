@@ -8,17 +8,19 @@ import { isCancelFunctionError } from '@/services/errors';
 /** So long the renter can go on changing before the server hears of it. */
 const PAUSE = 500;
 
-/** The newest list, until the server surely has it. The renter can leave the page before, and come back. */
+// The renter can leave the page before the server has the newest list, and come back.
+
+/** The newest list, until the server surely has it. */
 let open: ExtrasChoice | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Tells the server which extras the renter takes. It always gets the whole list, and only the newest one counts. */
 export function useExtrasCommit(tell: (failure: unknown) => void) {
   const [isLoading, setIsLoading] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latestRun = useRef(0);
 
   const performCommitExtras = async (choice: ExtrasChoice): Promise<void> => {
-    clearTimeout(timer.current);
+    clearTimeout(timer);
     cancelService(CancelServicesKey.checkInCommitExtras);
     latestRun.current += 1;
     const run = latestRun.current;
@@ -36,8 +38,8 @@ export function useExtrasCommit(tell: (failure: unknown) => void) {
     isLoading,
     commitSoon: (choice: ExtrasChoice) => {
       open = choice;
-      clearTimeout(timer.current);
-      timer.current = setTimeout(() => {
+      clearTimeout(timer);
+      timer = setTimeout(() => {
         performCommitExtras(choice).catch((failure: unknown) => {
           if (isCancelFunctionError(failure)) return;
           kmLogError(LogType.Service, 'Error while trying to commit extras on performCommitExtras');
