@@ -28,7 +28,7 @@ jest.mock('../calls/booking');
 jest.mock('../calls/check-in');
 jest.mock('../session');
 
-test('the change of a return ends also when the server refuses, and the caller hears of that', async () => {
+test('the change of a return ends before the server answers, and the caller hears of a refusal', async () => {
   setNewReturnDate('2030-05-01');
   setNewReturnTime('10:00');
   setIsModifyReturn(true);
@@ -36,9 +36,10 @@ test('the change of a return ends also when the server refuses, and the caller h
   // As after a forced update.
   jest.mocked(modifyReturnDiscard).mockRejectedValueOnce(null);
 
-  await expect(resetConfirmModify()).rejects.toBeNull();
+  const ended = resetConfirmModify();
   const left = [selectNewReturnDate, selectNewReturnTime, selectIsModifyReturn, isCMStarted];
   expect(left.map(select => select(globalState()))).toEqual(['', '', false, false]);
+  await expect(ended).rejects.toBeNull();
 });
 
 test.each([

@@ -15,13 +15,10 @@ import { clearCurrentTicketSession } from '../calls/check-in';
 import type { CallOptions } from '../request';
 import { refreshSession } from '../session';
 
-/** Gives up the change of a return, also when the server can't be told: otherwise the app would stay in it. */
+/** Gives up the change of a return. The app does not wait for the server: otherwise the old date would meet the next change. */
 export async function resetConfirmModify(): Promise<void> {
-  try {
-    await modifyReturnDiscard();
-  } finally {
-    forgetNewReturn();
-  }
+  forgetNewReturn();
+  await modifyReturnDiscard();
 }
 
 /** The calendar is that of a booking again, whatever the server still knows. */
