@@ -67,6 +67,9 @@ type Loud = { cancelled?: undefined };
 /** By name, the latest try that runs or may still take effect. */
 const latest = new Map<string, Promise<unknown>>();
 
+/** For what begins anew: of earlier tries it no longer matters what became of them. */
+export const forgetTries = (name: string): void => void latest.delete(name);
+
 /** Only the caller knows whether there is something to tell. */
 const quietly: CallOptions = { skipShowNetworkErrorModal: true };
 

@@ -10,7 +10,8 @@ import { navigateTo } from '@/navigation';
 import { holdBackKey } from '@/navigation/back-key';
 import { KNotification } from '@/notifications';
 import { cancelCheckedIn } from '@/services/booking/cancel-checked-in';
-import { fetchCheckin, postCheckInModifyStart } from '@/services/calls/booking';
+import { startCheckInChange } from '@/services/booking/check-in-commit';
+import { fetchCheckin } from '@/services/calls/booking';
 import { getProfile } from '@/services/calls/profile';
 import { defaultCatcher, defaultErrorHandler, isApiError, isCancelFunctionError } from '@/services/errors';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
@@ -83,7 +84,7 @@ export function usePostCheckInModifyCancel({ loadingModal, setErrorMessage, onCa
           action: AnalyticsAction.confirmationModifyModalModifyRes,
           productsAndEvents: { events: [AnalyticsEvent.event153] },
         });
-        await postCheckInModifyStart();
+        await startCheckInChange();
         return () => navigateTo({ pathname: RouteConstants.postCheckInHeadStart });
       }),
 

@@ -1,16 +1,18 @@
-import type { CheckIn, Session } from '@/client-library/records';
+import type { CheckIn, Session, SessionAnswer } from '@/client-library/records';
 import { isSuccess } from '@/client-library/request/is-success';
 import { globalState } from '@/state/global-store';
 import {
   selectAvailablePaymentMethod,
   selectCheckInDriverInfo,
   selectCheckInTicketObject,
+  selectConfirmationNumber,
 } from '@/state/selectors/check-in-session';
-import { fetchCheckin } from '../calls/booking';
+import { fetchCheckin, postCheckInModifyStart } from '../calls/booking';
 import { paymentConfirm, termsAndConditionsCommit } from '../calls/check-in';
 import { getCurrentSession } from '../calls/session';
 import { isSessionTimeoutError } from '../errors';
-import { sendOnce } from '../lost-answer';
+import { forgetTries, sendOnce } from '../lost-answer';
+import type { CallOptions } from '../request';
 import { settleCarAndArrival } from './check-in-changes';
 
 // A second commit would be told that the check-in has ended. So after a lost answer the server is asked first.
@@ -29,20 +31,43 @@ export async function commitCheckIn(cardId?: string): Promise<void> {
   });
 }
 
-/** Whether a step was refused because the check-in counts by now. Fails when nobody can tell. */
-export async function isCheckedInAlready(refusal: unknown): Promise<boolean> {
+/**
+ * Whether a step was refused because all that was agreed counts by now: the check-in, or the change of it. Fails when
+ * nobody can tell.
+ */
+export async function isCommittedAlready(refusal: unknown, isModify: boolean): Promise<boolean> {
   if (!isSessionTimeoutError(refusal)) return false;
-  const session = await getCurrentSession(false, { skipShowNetworkErrorModal: true });
-  return isSuccess(session) && isCheckedIn(session);
+  const options = { skipShowNetworkErrorModal: true };
+  if (!isModify) {
+    const session = await getCurrentSession(false, options);
+    return isSuccess(session) && isCheckedIn(session);
+  }
+  // After a link to one of its steps there is nothing to change.
+  if (!selectCheckInTicketObject(globalState())) return false;
+  const { ask, isDone } = presentChange();
+  return isDone(await ask(options));
 }
 
 const isCheckedIn = ({ tovo }: Pick<Session, 'tovo'>) => tovo.check_in?.flags.checked_in === true;
+
+/** Begins to change what is checked in. An earlier change of which nobody has heard must not drop this one. */
+export async function startCheckInChange(): Promise<void> {
+  await postCheckInModifyStart();
+  forgetTries(nameOfChange(selectConfirmationNumber(globalState())));
+}
+
+const nameOfChange = (number: string) => `change of check-in ${number}`;
 
 /**
  * Makes the change of a check-in hold. The question after a lost answer gives the change up: when that fails with "not
  * done", it has to be made anew.
  */
 export async function commitChangedCheckIn(): Promise<void> {
+  await sendOnce({ ...presentChange(), send: termsAndConditionsCommit, dropsDraft: true });
+}
+
+/** The change as the renter sees it now, and the question whether the server has the same. */
+function presentChange() {
   const state = globalState();
   const ticket = selectCheckInTicketObject(state);
   const { confirmation_number = '', driver_info } = ticket ?? {};
@@ -52,13 +77,11 @@ export async function commitChangedCheckIn(): Promise<void> {
     driver_info: selectCheckInDriverInfo(state),
     available_payment_method: selectAvailablePaymentMethod(state),
   });
-  await sendOnce({
-    name: `change of check-in ${confirmation_number}`,
-    send: termsAndConditionsCommit,
-    ask: options => fetchCheckin({ confirmation_number, first_name, last_name }, options),
-    isDone: ({ session }) => describe(session.check_in) === agreed,
-    dropsDraft: true,
-  });
+  return {
+    name: nameOfChange(confirmation_number),
+    ask: (options: CallOptions) => fetchCheckin({ confirmation_number, first_name, last_name }, options),
+    isDone: ({ session }: SessionAnswer) => describe(session.check_in) === agreed,
+  };
 }
 
 /** What the renter agrees to: when, which car, each line of the price, the card that pays, and what is on file of the driver. */

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { tellCardFailure, tellOnlyWhoWaits } from '@/components/SavedPayments';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { splitContentKey } from '@/foundation/texts';
-import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { dismissToScreen, navigateBack } from '@/navigation';
 import { recordCheckInCard } from '@/services/booking/check-in-card';
@@ -16,6 +15,7 @@ import {
   selectIsPaymentLanguageOptimizations,
 } from '@/state/selectors/check-in-session';
 import { setCheckInErrorMessage } from '@/state/slices/account';
+import { useStepCall, useStepFailure } from '../shared/useStepCall';
 
 const selectHasPaymentMethodStep = selectIsPaymentLanguageOptimizations();
 
@@ -23,7 +23,7 @@ const MARK = '@@';
 
 export function useCheckInAddPayment(isModify = false) {
   const [errorMessage, setErrorMessage] = useState('');
-  const underLoader = useCallUnderLoader({ loader: ModalIds.checkinAddPaymentMethodLoading });
+  const underLoader = useStepCall({ loader: ModalIds.checkinAddPaymentMethodLoading, isModify });
 
   /** To the step that asked for the card. */
   const onGoBack = () => {
@@ -36,7 +36,7 @@ export function useCheckInAddPayment(isModify = false) {
     dismissToScreen({ pathname });
   };
 
-  const onError = (failure: unknown) =>
+  const tellFailure = (failure: unknown) =>
     tellCardFailure(failure, {
       errorModal: ModalIds.defaultError,
       setErrorMessage,
@@ -68,11 +68,12 @@ export function useCheckInAddPayment(isModify = false) {
         {
           onFailure: failure => {
             setCheckInErrorMessage(isApiError(failure) ? failure.message : '');
-            onError(failure);
+            tellFailure(failure);
           },
         },
       ),
-    onError,
+    /** There is no page for a card, and none is needed once the check-in counts. */
+    onError: useStepFailure(tellFailure, isModify),
     onGoBack,
     errorMessage,
     onErrorModalClose: () => {

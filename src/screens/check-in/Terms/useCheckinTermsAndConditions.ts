@@ -20,7 +20,7 @@ import {
   selectOwnerEntityName,
 } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
-import { showCheckedIn } from '../shared/show-checked-in';
+import { showChanged, showCheckedIn } from '../shared/show-checked-in';
 
 const selectHasPaymentMethodStep = selectIsPaymentLanguageOptimizations();
 
@@ -60,11 +60,7 @@ export function useCheckinTermsAndConditions(isModify: boolean) {
             ? AnalyticsAction.postCheckinAcceptAndComplete
             : AnalyticsAction.postCheckinComplete,
         });
-        return () =>
-          navigateTo({
-            pathname: RouteConstants.postCheckInModifyCompleted,
-            params: { blockGoBack: 'true' },
-          });
+        return showChanged;
       },
       {
         onFailure: (failure, tell) => {

@@ -10,3 +10,7 @@ export function showCheckedIn(): void {
     params: { shouldTrackState: 'true', blockGoBack: 'true' },
   });
 }
+
+/** What follows when the change of a check-in holds. */
+export const showChanged = (): void =>
+  navigateTo({ pathname: RouteConstants.postCheckInModifyCompleted, params: { blockGoBack: 'true' } });

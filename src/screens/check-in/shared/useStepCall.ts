@@ -1,12 +1,18 @@
 import { useNavigation } from 'expo-router';
 
-import { useCallUnderLoader, type CallUnderLoader, type LoaderHost } from '@/hooks/useCallUnderLoader';
+import {
+  useCallUnderLoader,
+  type CallUnderLoader,
+  type LoaderHost,
+  type NextStep,
+} from '@/hooks/useCallUnderLoader';
 import { useTellFailure } from '@/hooks/useTellFailure';
-import { isCheckedInAlready } from '@/services/booking/check-in-commit';
-import { showCheckedIn } from './show-checked-in';
+import { isCommittedAlready } from '@/services/booking/check-in-commit';
+import { showChanged, showCheckedIn } from './show-checked-in';
 
 // When the answer to the last step is lost, people are checked in without knowing it. On their way back through the
-// steps they are refused like somebody whose session has ended. Here they see instead that they are checked in.
+// steps they are refused like somebody whose session has ended. Here they see instead that they are checked in, or that
+// their change holds.
 
 interface StepHost extends LoaderHost {
   /** It changes what is checked in. */
@@ -16,28 +22,38 @@ interface StepHost extends LoaderHost {
 /** `useCallUnderLoader` for a step of a check-in. */
 export function useStepCall({ isModify = false, ...host }: StepHost): CallUnderLoader {
   const underLoader = useCallUnderLoader(host);
-  if (isModify) return underLoader;
   return (task, options) =>
     underLoader(async whileHere => {
       try {
         return await task(whileHere);
       } catch (failure) {
-        if (await isCheckedInAlready(failure)) return showCheckedIn;
+        const showDone = await wayToDone(failure, isModify);
+        if (showDone) return showDone;
         throw failure;
       }
     }, options);
 }
 
-/** `useTellFailure` for a step of a check-in. It completes when the failure is told. */
-export function useTellStepFailure(setMessage: (message: string) => void, isModify: boolean) {
+/** For calls of a step that have no loader. What it gives completes when the failure is told. */
+export function useStepFailure(tell: (failure: unknown) => void, isModify: boolean) {
   const screen = useNavigation();
-  const tell = useTellFailure(setMessage);
   return async (failure: unknown): Promise<void> => {
     try {
-      if (isModify || !(await isCheckedInAlready(failure))) tell(failure);
-      else if (screen.isFocused()) showCheckedIn();
+      const showDone = await wayToDone(failure, isModify);
+      if (!showDone) tell(failure);
+      else if (screen.isFocused()) showDone();
     } catch (unanswered) {
       tell(unanswered);
     }
   };
+}
+
+/** The same, where a modal tells of failures. */
+export const useTellStepFailure = (setMessage: (message: string) => void, isModify: boolean) =>
+  useStepFailure(useTellFailure(setMessage), isModify);
+
+/** Where a refusal leads when nothing is left to do. */
+async function wayToDone(refusal: unknown, isModify: boolean): Promise<NextStep | undefined> {
+  if (!(await isCommittedAlready(refusal, isModify))) return undefined;
+  return isModify ? showChanged : showCheckedIn;
 }

@@ -1,0 +1,98 @@
+/** @jest-environment node */
+import { act, renderHook } from '@testing-library/react-native';
+
+import { ModalIds } from '@/foundation/constants';
+import type { RouteDestination } from '@/foundation/destinations';
+import { badLine, mockScreen } from '@/hooks/testing';
+import { startCheckInChange } from '@/services/booking/check-in-commit';
+import { commitExtras } from '@/services/calls/check-in';
+import { hideModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectModalVisible } from '@/state/selectors/app-ui';
+import { useCheckInAddPayment } from '../AddPayment/useCheckInAddPayment';
+import { useCheckinTermsAndConditions } from '../Terms/useCheckinTermsAndConditions';
+import { open, startCheckIns, summary, wrapper, type CheckIns } from '../testing';
+import { useStepCall } from './useStepCall';
+
+let mockWay = '';
+jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
+jest.mock('@/navigation', () => ({
+  navigateTo: ({ pathname }: RouteDestination) => void (mockWay = pathname),
+}));
+
+let sandbox: CheckIns;
+beforeAll(async () => {
+  sandbox = await startCheckIns();
+});
+afterAll(() => sandbox.close());
+beforeEach(() => sandbox.reset());
+
+/** Where a press leads: to a page, or to a modal. */
+async function result(press: () => unknown): Promise<string> {
+  mockWay = '';
+  act(() => hideModal());
+  await act(async () => void (await press()));
+  return mockWay || selectModalVisible(globalState()) || '';
+}
+
+const show = <Hook,>(use: () => Hook) => renderHook(use, { wrapper }).result.current;
+const commitChange = () => {
+  const terms = show(() => useCheckinTermsAndConditions(true));
+  return result(terms.handleOnContinuePress);
+};
+
+const choose = (code: string) => commitExtras({ extras: [{ code, quantity: 1 }] });
+
+async function beginChange(code: string): Promise<void> {
+  await open('70010');
+  await startCheckInChange();
+  await choose(code);
+}
+
+/** The server has the change, and nobody has heard of it. */
+async function changeUnheard(): Promise<void> {
+  await beginChange('GPS');
+  await sandbox.plan({ method: 'POST', path: 'ticket/commit', ...badLine.lostAfterwards });
+  await sandbox.plan({ method: 'GET', path: 'ticket/retrieve', ...badLine.lost });
+  expect(await commitChange()).toBe('networkErrorModal');
+}
+
+/** What people do on an earlier step. */
+const chooseAnother = () => {
+  const underLoader = show(() =>
+    useStepCall({ loader: ModalIds.loadingModal, setMessage: () => {}, isModify: true }),
+  );
+  return result(() =>
+    underLoader(async () => {
+      await choose('WIF');
+      return undefined;
+    }),
+  );
+};
+const openCardPage = (isModify: boolean) => {
+  const page = show(() => useCheckInAddPayment(isModify));
+  return result(() => page.startPaymentMethodSession().catch(page.onError));
+};
+
+test.each([
+  ['an earlier step', chooseAnother],
+  ['the page for a card', () => openCardPage(true)],
+])('who goes back to %s learns that their change holds, and can make another', async (_, goBack) => {
+  await changeUnheard();
+  const agreed = summary();
+  expect(await goBack()).toBe('postCheckInModifyCompleted');
+  expect(summary()).toBe(agreed);
+
+  await beginChange('CST');
+  const next = summary();
+  expect(await commitChange()).toBe('postCheckInModifyCompleted');
+  await open('70010');
+  expect(summary()).toBe(next);
+});
+
+test('a change whose session has ended does not seem to hold', async () => {
+  await beginChange('GPS');
+  const ended = { code: '409', message: '', priority: 'ERROR' };
+  await sandbox.plan({ method: 'POST', path: 'ticket/extras/equipment', messages: [ended] });
+  expect(await chooseAnother()).toBe('sessionTimeout');
+});
