@@ -80,7 +80,7 @@ function presentChange() {
   return {
     name: nameOfChange(confirmation_number),
     ask: (options: CallOptions) => fetchCheckin({ confirmation_number, first_name, last_name }, options),
-    isDone: ({ session }: SessionAnswer) => describe(session.check_in) === agreed,
+    isDone: ({ session }: SessionAnswer) => isCheckedIn(session) && describe(session.check_in) === agreed,
   };
 }
 

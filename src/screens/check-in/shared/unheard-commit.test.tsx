@@ -92,7 +92,7 @@ test.each([
 
 test('a change whose session has ended does not seem to hold', async () => {
   await beginChange('GPS');
-  const ended = { code: '409', message: '', priority: 'ERROR' };
+  const ended = { code: '409', message: '' };
   await sandbox.plan({ method: 'POST', path: 'ticket/extras/equipment', messages: [ended] });
   expect(await chooseAnother()).toBe('sessionTimeout');
 });

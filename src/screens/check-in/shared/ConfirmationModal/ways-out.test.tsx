@@ -179,3 +179,9 @@ it('goes on showing the ticket while its session is cleared', async () => {
   expect(screen.getByText('Ticket 70001')).toBeTruthy();
   await answered();
 });
+
+it('leads home from a step that a link opens without a check-in', () => {
+  store.dispatch(setNuviState(key('nuvi.session.check_in'), undefined));
+  open('reservationConfirmation', 'postCheckInHeadStart');
+  expect(app.getPathname()).toBe('/dashboard');
+});

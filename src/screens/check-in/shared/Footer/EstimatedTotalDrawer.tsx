@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PullUpDrawer, Text } from '@/design-system';
 import { useTextSize } from '@/design-system/theme';
 import { tx } from '@/localization';
-import { EstimatedCharges, EstimatedTotal } from './EstimatedCharges';
+import { EstimatedTotal, EstimatedTotalDetails } from './EstimatedTotal';
 import { styles } from './styles';
 import { useEstimatedTotalDrawer } from './useEstimatedTotalDrawer';
 
@@ -37,7 +37,7 @@ export function EstimatedTotalDrawer({ children, maxY = 250 }: EstimatedTotalDra
           </View>
         }
       >
-        <EstimatedCharges />
+        <EstimatedTotalDetails />
       </PullUpDrawer>
     </>
   );

@@ -12,7 +12,7 @@ import { LineItemSection, noPrice, PriceSection, toRow, type PriceRow } from './
 import { styles } from './styles';
 
 /** What the rental will cost, line by line. */
-export function EstimatedCharges() {
+export function EstimatedTotalDetails() {
   const charges = useAppSelector(selectEstimatedDrawerData);
   const { isTextLarge } = useTextSize();
   return (
