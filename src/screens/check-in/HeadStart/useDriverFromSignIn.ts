@@ -31,7 +31,7 @@ export function useDriverFromSignIn({
   setMessage,
 }: SignInSettings) {
   const { handleDriverAssociate } = useCheckInDriverAssociate();
-  const takeMember = useEffectEvent(() =>
+  const takeMember = () =>
     underLoader(
       async () => {
         const answer = await handleDriverAssociate();
@@ -52,10 +52,10 @@ export function useDriverFromSignIn({
           });
       },
       { onFailure: failure => tellRefusal(failure, refusalModals, setMessage) },
-    ),
-  );
+    );
+  const takeMemberAtFirst = useEffectEvent(takeMember);
   useEffect(() => {
-    if (isFromSignIn) void takeMember();
+    if (isFromSignIn) void takeMemberAtFirst();
   }, [isFromSignIn]);
 
   const isMounted = useIsMounted();
@@ -71,7 +71,11 @@ export function useDriverFromSignIn({
     else showModal(ModalIds.networkErrorModal);
   });
 
-  return { onLastNameMismatchModalDismiss: signOut, isNameMismatchModalDismissing: isSigningOut };
+  return {
+    takeMember,
+    onLastNameMismatchModalDismiss: signOut,
+    isNameMismatchModalDismissing: isSigningOut,
+  };
 }
 
 const refusalModals = {

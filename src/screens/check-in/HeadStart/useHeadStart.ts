@@ -38,7 +38,12 @@ export function useHeadStart({ isModify }: { isModify: boolean }) {
   const driver = useAppSelector(selectCheckInDriverInfo) ?? member;
   const onFile = useAppSelector(selectCheckInDriversLicenseData);
 
-  const mismatch = useDriverFromSignIn({ isFromSignIn, isDriverKnown: !!driver, underLoader, setMessage });
+  const { takeMember, ...mismatch } = useDriverFromSignIn({
+    isFromSignIn,
+    isDriverKnown: !!driver,
+    underLoader,
+    setMessage,
+  });
   const { feeModal, showNewFee } = useYoungRenterFee(setMessage, isModify);
 
   const trackPage = useEffectEvent(() =>
@@ -69,8 +74,10 @@ export function useHeadStart({ isModify }: { isModify: boolean }) {
     );
 
   const updateDriver = () => {
-    const { confirmDriverDetails, postCheckInConfirmDriverDetails } = RouteConstants;
-    navigateTo({ pathname: isModify ? postCheckInConfirmDriverDetails : confirmDriverDetails });
+    const { confirmDriverDetails, postCheckInConfirmDriverDetails, searchForProfile } = RouteConstants;
+    if (isModify) return navigateTo({ pathname: postCheckInConfirmDriverDetails });
+    // Of a driver who is not known there is nothing to update yet.
+    return navigateTo({ pathname: driver ? confirmDriverDetails : searchForProfile });
   };
 
   const returnToStart = () => dismissToScreen({ pathname: RouteConstants.checkInStart });
@@ -97,7 +104,8 @@ export function useHeadStart({ isModify }: { isModify: boolean }) {
       trackActionForAdobe({ action: AnalyticsAction.headStartThisIsCorrect });
       if (showNewFee()) return;
       if (driver) void confirmDriver(driver);
-      // Nothing is on file that could be confirmed.
+      // The call that brings the member's details has failed.
+      else if (isFromSignIn) void takeMember();
       else updateDriver();
     },
     handleOnUpdateLicensePress: () => {

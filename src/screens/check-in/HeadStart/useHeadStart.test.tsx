@@ -1,0 +1,59 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { setNuviState } from '@/client-library/actions/nuvi-state';
+import { checkInDriverAssociate } from '@/services/calls/check-in';
+import { globalState } from '@/state/global-store';
+import { key } from '@/state/selecting';
+import { selectModalVisible } from '@/state/selectors/app-ui';
+import { stateWithCheckIn } from '@/state/selectors/testing';
+import { store } from '@/state/store';
+import { useHeadStart } from './useHeadStart';
+
+let mockParams = {};
+const mockSteps: string[] = [];
+jest.mock('expo-router', () => ({
+  useNavigation: () => jest.requireActual('@/hooks/testing').mockScreen,
+  useIsFocused: () => true,
+  useFocusEffect: () => {},
+}));
+jest.mock('@/navigation', () => ({
+  useLocalRouteParams: () => mockParams,
+  navigateTo: ({ pathname }: { pathname: string }) => mockSteps.push(pathname),
+}));
+jest.mock('@/services/calls/check-in');
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+/** Of the driver of this check-in nothing is on file. */
+function openUnknown({ isModify = false, memberNumber }: { isModify?: boolean; memberNumber?: string } = {}) {
+  mockSteps.length = 0;
+  const session = stateWithCheckIn('70002', {}, { memberNumber }).getIn(key('nuvi.session'));
+  store.dispatch(setNuviState(key('nuvi.session'), session as never));
+  return renderHook(() => useHeadStart({ isModify }), { wrapper }).result;
+}
+
+it.each([
+  [false, 'searchForProfile'],
+  [true, 'postCheckInConfirmDriverDetails'],
+])('leads on to where an unknown driver tells of themselves (change: %s)', (isModify, step) => {
+  const { current } = openUnknown({ isModify });
+  act(() => current.handleOnContinuePress());
+  act(() => current.handleOnUpdateLicensePress());
+  expect(mockSteps).toEqual([step, step]);
+});
+
+it('asks once more for the details of a member when the first call has failed', async () => {
+  mockParams = { fromScreen: 'checkInSignIn' };
+  jest.mocked(checkInDriverAssociate).mockRejectedValue({ code: 'X', message: 'Please call us.' });
+  const CARL = 'K3';
+  const step = openUnknown({ memberNumber: CARL });
+  await act(async () => {});
+  await act(async () => step.current.handleOnContinuePress());
+  expect(checkInDriverAssociate).toHaveBeenCalledTimes(2);
+  expect([step.current.message, selectModalVisible(globalState())]).toEqual([
+    'Please call us.',
+    'defaultError',
+  ]);
+});
