@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { ExpiredDLErrors, TOVOErrorCode } from '@/foundation/constants/error-codes';
-import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
+import type { CallUnderLoader, NextStep } from '@/hooks/useCallUnderLoader';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { tx } from '@/localization';
@@ -31,11 +31,12 @@ export function useDriverFromSignIn({
   setMessage,
 }: SignInSettings) {
   const { handleDriverAssociate } = useCheckInDriverAssociate();
-  const takeMember = () =>
+  /** `searchDriver` follows when the member is not the one either. */
+  const takeMember = (searchDriver?: NextStep) =>
     underLoader(
       async () => {
         const answer = await handleDriverAssociate();
-        if (!answer) return undefined;
+        if (!answer) return searchDriver;
         const expired = findTicketMessage(answer, ...ExpiredDLErrors);
         if (expired) {
           return () => {
@@ -43,6 +44,7 @@ export function useDriverFromSignIn({
             showModal(ModalIds.checkInExpiredDL);
           };
         }
+        if (!answer.session.check_in?.driver_info) return searchDriver;
         if (!isDriverKnown || !findTicketMessage(answer, TOVOErrorCode.TOVO_NATIONAL_ID_MISSING))
           return undefined;
         return () =>
@@ -53,7 +55,7 @@ export function useDriverFromSignIn({
       },
       { onFailure: failure => tellRefusal(failure, refusalModals, setMessage) },
     );
-  const takeMemberAtFirst = useEffectEvent(takeMember);
+  const takeMemberAtFirst = useEffectEvent(() => takeMember());
   useEffect(() => {
     if (isFromSignIn) void takeMemberAtFirst();
   }, [isFromSignIn]);

@@ -35,11 +35,14 @@ function openUnknown({ isModify = false, memberNumber }: { isModify?: boolean; m
 }
 
 it.each([
-  [false, 'searchForProfile'],
-  [true, 'postCheckInConfirmDriverDetails'],
-])('leads on to where an unknown driver tells of themselves (change: %s)', (isModify, step) => {
+  ['a check-in', false, {}, 'searchForProfile'],
+  ['a change', true, {}, 'postCheckInConfirmDriverDetails'],
+  ['a link for members', false, { fromScreen: 'checkInSignIn' }, 'searchForProfile'],
+])('in %s an unknown driver gets to where they tell of themselves', async (_, isModify, params, step) => {
+  mockParams = params;
   const { current } = openUnknown({ isModify });
-  act(() => current.handleOnContinuePress());
+  await act(async () => {});
+  await act(async () => current.handleOnContinuePress());
   act(() => current.handleOnUpdateLicensePress());
   expect(mockSteps).toEqual([step, step]);
 });

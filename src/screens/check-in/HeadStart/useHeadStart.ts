@@ -105,7 +105,7 @@ export function useHeadStart({ isModify }: { isModify: boolean }) {
       if (showNewFee()) return;
       if (driver) void confirmDriver(driver);
       // The call that brings the member's details has failed.
-      else if (isFromSignIn) void takeMember();
+      else if (isFromSignIn) void takeMember(updateDriver);
       else updateDriver();
     },
     handleOnUpdateLicensePress: () => {
