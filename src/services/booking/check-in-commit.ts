@@ -42,10 +42,8 @@ export async function isCommittedAlready(refusal: unknown, isModify: boolean): P
     const session = await getCurrentSession(false, options);
     return isSuccess(session) && isCheckedIn(session);
   }
-  // After a link to one of its steps there is nothing to change.
-  if (!selectCheckInTicketObject(globalState())) return false;
-  const { ask, isDone } = presentChange();
-  return isDone(await ask(options));
+  if (unheard?.name !== nameOfChange(selectConfirmationNumber(globalState()))) return false;
+  return unheard.isDone(await unheard.ask(options));
 }
 
 const isCheckedIn = ({ tovo }: Pick<Session, 'tovo'>) => tovo.check_in?.flags.checked_in === true;
@@ -53,6 +51,7 @@ const isCheckedIn = ({ tovo }: Pick<Session, 'tovo'>) => tovo.check_in?.flags.ch
 /** Begins to change what is checked in. An earlier change of which nobody has heard must not drop this one. */
 export async function startCheckInChange(): Promise<void> {
   await postCheckInModifyStart();
+  unheard = undefined;
   forgetTries(nameOfChange(selectConfirmationNumber(globalState())));
 }
 
@@ -63,8 +62,13 @@ const nameOfChange = (number: string) => `change of check-in ${number}`;
  * done", it has to be made anew.
  */
 export async function commitChangedCheckIn(): Promise<void> {
-  await sendOnce({ ...presentChange(), send: termsAndConditionsCommit, dropsDraft: true });
+  unheard = presentChange();
+  await sendOnce({ ...unheard, send: termsAndConditionsCommit, dropsDraft: true });
+  unheard = undefined;
 }
+
+/** The change that was sent last, until it is known to hold. A refusal can bring a ticket that no longer shows it. */
+let unheard: ReturnType<typeof presentChange> | undefined;
 
 /** The change as the renter sees it now, and the question whether the server has the same. */
 function presentChange() {

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { act, renderHook } from '@testing-library/react-native';
 
+import type { PlannedAnswer } from '@/client-library/testing';
 import { ModalIds } from '@/foundation/constants';
 import type { RouteDestination } from '@/foundation/destinations';
 import { badLine, mockScreen } from '@/hooks/testing';
@@ -49,10 +50,10 @@ async function beginChange(code: string): Promise<void> {
   await choose(code);
 }
 
-/** The server has the change, and nobody has heard of it. */
-async function changeUnheard(): Promise<void> {
+/** Of the last change nobody hears what has become. */
+async function changeUnheard(commit: Partial<PlannedAnswer>): Promise<void> {
   await beginChange('GPS');
-  await sandbox.plan({ method: 'POST', path: 'ticket/commit', ...badLine.lostAfterwards });
+  await sandbox.plan({ method: 'POST', path: 'ticket/commit', ...commit });
   await sandbox.plan({ method: 'GET', path: 'ticket/retrieve', ...badLine.lost });
   expect(await commitChange()).toBe('networkErrorModal');
 }
@@ -78,7 +79,7 @@ test.each([
   ['an earlier step', chooseAnother],
   ['the page for a card', () => openCardPage(true)],
 ])('who goes back to %s learns that their change holds, and can make another', async (_, goBack) => {
-  await changeUnheard();
+  await changeUnheard(badLine.lostAfterwards);
   const agreed = summary();
   expect(await goBack()).toBe('postCheckInModifyCompleted');
   expect(summary()).toBe(agreed);
@@ -90,9 +91,9 @@ test.each([
   expect(summary()).toBe(next);
 });
 
-test('a change whose session has ended does not seem to hold', async () => {
-  await beginChange('GPS');
-  const ended = { code: '409', message: '' };
-  await sandbox.plan({ method: 'POST', path: 'ticket/extras/equipment', messages: [ended] });
+test('a change that never reached the server does not seem to hold', async () => {
+  await changeUnheard(badLine.lost);
+  // Reading the ticket gives up what is not committed.
+  await open('70010');
   expect(await chooseAnother()).toBe('sessionTimeout');
 });
