@@ -121,3 +121,14 @@ it.each([
   expect(visibleModal()).toBe(modal);
   expect(showDeals).toHaveBeenCalledTimes(deals);
 });
+
+it('leaves the next modal alone when the new address is saved after it was put off', async () => {
+  let answer = () => {};
+  mockUpdate.mockReturnValue(new Promise<void>(resolve => (answer = resolve)));
+  ask({ hasDnrError: true });
+  type('alex@example.com');
+  await press('Save');
+  await press('Later');
+  await act(async () => answer());
+  expect(visibleModal()).toBe('dashboardDnrError');
+});

@@ -10,6 +10,8 @@ import { tx } from '@/localization';
 import { updateDriverInfo } from '@/services/calls/profile';
 import { isApiError, isMultipleApiErrors } from '@/services/errors';
 import { asyncHideModal, hideModal, showModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectModalVisible } from '@/state/selectors/app-ui';
 import { selectContactInformation } from '@/state/selectors/profile-session';
 import { useAppSelector } from '@/state/use-app-selector';
 
@@ -41,6 +43,7 @@ export function useDuplicateEmailModal(next?: {
 
   const update = async ({ email: newEmail }: EmailForm) => {
     if (!newEmail) return;
+    const modal = selectModalVisible(globalState());
     setIsEmailUpdateLoading(true);
     try {
       await updateDriverInfo({
@@ -54,7 +57,8 @@ export function useDuplicateEmailModal(next?: {
         isSpecialOffers: contact.specialOffers,
         countryCode: contact.countryCode,
       });
-      hideModal();
+      // Whoever put the question off meanwhile may see another modal.
+      if (selectModalVisible(globalState()) === modal) hideModal();
     } catch (error) {
       const { code = '', message = '' } = firstFailure(error);
       if (invalidEmailErrors.has(code)) refuse(tx('invalid_email_inline_error'));
