@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { keepTrips, knowsTheApp } from './harness/earlier-use';
+import { keep, keepTrips, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
 /** The app logs what the server refuses. */
@@ -96,4 +96,33 @@ journey('a guest whose link is over gets a new one before anything is confirmed'
   await page.waitForURL(/confirmIdentity\?ticketNumber=RA5/);
   await see('•••••0123');
   assert.deepEqual(await confirmations(traveller), []);
+});
+
+journey('a reminder leads a guest to a return that the kept link confirms', async traveller => {
+  const { open, press, see, world } = traveller;
+  await knowsTheApp(traveller);
+  await keepTrips(traveller, { rental: 'RA5', token: 'T-RA5' });
+  await world.phone({ notifications: { launch: { id: 'cmReturnReminder_RA5', data: {} } } });
+  await open('/');
+  await see('Hi Ann');
+  await press('This is correct');
+  await see('Return confirmed');
+  assert.deepEqual(await confirmations(traveller), ['rentalTicket/confirm']);
+});
+
+journey('a notice on arrival tells how to return the car, also while another page loads', async traveller => {
+  const { open, press, see, world, page } = traveller;
+  await knowsTheApp(traveller);
+  await keep(traveller, 'registeredGeofences', [{ id: 'geofenceAfterHourReturn_RA1', locationId: '1001' }]);
+  await open('/');
+  await world.signIn('ann@example.com');
+  await world.plan({ method: 'GET', path: 'location/1002', delayMs: 60_000 });
+  await world.phone({ notifications: { launch: { id: 'cmReturnReminder_RA2', data: {} } } });
+  await open('/');
+  await page.waitForURL(/localNotification/);
+  await world.happens('geofences', 'tap', { id: 'geofenceAfterHourReturn_RA1' });
+  await see('drop the key');
+  await press('Got It');
+  await press('Confirm return');
+  await see('Return Confirmed');
 });

@@ -4,27 +4,29 @@ import { ModalIds } from '@/foundation/constants';
 import { dismissToDashboard, navigateReplace } from '@/navigation';
 import { defaultErrorHandler, isApiError } from '@/services/errors';
 import { hideModal, showModal } from '@/state/app-slices';
-import { globalState } from '@/state/global-store';
 import { selectNotificationTripId, selectNotificationType } from '@/state/selectors/app-ui';
 import { clearNotificationData } from '@/state/slices/account';
+import { useAppSelector } from '@/state/use-app-selector';
 import { findPage } from './find-page';
 
 /** Leads to the page of the notification that was pressed last, or home. */
 export function useLocalNotification() {
+  const type = useAppSelector(selectNotificationType);
+  const tripId = useAppSelector(selectNotificationTripId);
   const [errorMessage, setErrorMessage] = useState('');
 
+  useEffect(() => () => void clearNotificationData(), []);
   useEffect(() => {
-    let hasLeft = false;
+    let isOver = false;
     const open = async () => {
-      const state = globalState();
       try {
-        const page = await findPage(selectNotificationType(state), selectNotificationTripId(state));
-        if (hasLeft) return;
+        const page = await findPage(type, tripId);
+        if (isOver) return;
         // Nobody should come back to a page that only leads on.
         if (page) navigateReplace(page);
         else dismissToDashboard();
       } catch (error) {
-        if (hasLeft) return;
+        if (isOver) return;
         if (!isApiError(error)) return dismissToDashboard();
         defaultErrorHandler(error, setErrorMessage);
         showModal(ModalIds.defaultError);
@@ -32,12 +34,12 @@ export function useLocalNotification() {
     };
     // The screen before this one cancels its calls when it is left. That comes later, and would take those from here too.
     const start = setTimeout(() => void open());
+    // People leave, or press another notification while the page of this one is being found.
     return () => {
-      hasLeft = true;
+      isOver = true;
       clearTimeout(start);
-      clearNotificationData();
     };
-  }, []);
+  }, [type, tripId]);
 
   return {
     errorMessage,
