@@ -8,6 +8,7 @@ import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
 import { FeatureFlags, getBooleanFlag } from '@/foundation/feature-flags';
 import { dialNumber } from '@/foundation/links';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { useTimeout } from '@/hooks/useTimeout';
 import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
 import { tx } from '@/localization';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
@@ -26,6 +27,9 @@ import { useTrackMyRentalsState } from './useTrackMyRentalsState';
 
 const { upcoming, past } = MyRentalTabToggleOptions;
 
+/** On a bad line the server can take a minute. After this time the rentals that were known before are back in sight. */
+const PATIENCE_MS = 2000;
+
 /** The rentals that the app knows of, and what can be done with them. */
 export function useMyRentals() {
   const { rentalType, isSignInStatusChange } = useLocalRouteParams<'myRentals'>();
@@ -35,7 +39,10 @@ export function useMyRentals() {
   const isFromDeeplink = useAppSelector(selectIsAppOpenFromCMDeeplink) ?? false;
   const trips = useAppSelector(selectCurrentAndUpcomingTrips(isFromDeeplink));
   const pastTrips = useAppSelector(selectPastTrips);
-  const currentAndUpcomingTrips = isLoading ? [] : trips;
+  const [isLate, setIsLate] = useState(false);
+  useTimeout(() => setIsLate(true), isLoading ? PATIENCE_MS : undefined);
+  if (!isLoading && isLate) setIsLate(false);
+  const currentAndUpcomingTrips = isLoading && !isLate ? [] : trips;
 
   // Whoever comes here can ask for a tab, also a second time for the same one.
   const [tab, setTab] = useState<MyRentalTab>(upcoming);
