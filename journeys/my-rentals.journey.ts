@@ -75,7 +75,7 @@ journey(
 );
 
 journey('a rental opened by its number is that one or none', async traveller => {
-  const { open, see, dontSee, press, page, world } = traveller;
+  const { open, see, dontSee, press, world } = traveller;
   await signInAs('ann', traveller);
   // The ticket of another rental is still open.
   await world.call('GET', 'rentalTicket/currentRental/retrieveAndCheckEligibility/RA1');
@@ -84,19 +84,28 @@ journey('a rental opened by its number is that one or none', async traveller => 
   await see('#RA2');
   await dontSee('#RA1');
 
-  await open('/myRentalDetails?ticketNumber=RA3');
-  await see('Start a Reservation');
-  await dontSee('Return details');
-  assert.equal(await page.getByText(/#RA/).filter({ visible: true }).count(), 0);
+  // Right after the start the app does not know the rentals yet.
+  await open('/myRentalDetails?ticketNumber=RA1');
+  await see('#RA1');
+  for (const route of ['/myRentalDetails?ticketNumber=RA3', '/confirmMyReturn?tripIdentifier=RA3']) {
+    await open(route);
+    await see("We couldn't find this rental.");
+    await dontSee('Return details');
+  }
+  await press('Back to Home');
+  await see('#RA1');
 });
 
 journey(
-  'without a network the known rentals stay in sight',
+  'on a bad line and without a network the known rentals stay in sight',
   { expectedErrors: /ERR_NETWORK|Failed to load resource/ },
   async traveller => {
     const { open, see, world, press, page } = traveller;
     await keepTrips(traveller, trips);
     await open('/myRentals');
+    await see('RA5');
+    await world.plan({ path: 'rentalTicket/searchTrips', delayMs: 60_000 });
+    await comeBack(traveller);
     await see('RA5');
     await world.phone({ network: { isConnected: false, isInternetReachable: false } });
     await comeBack(traveller);

@@ -109,6 +109,7 @@ export const rentals: RentalsTexts = {
   lookup_rental_first_name: 'Vorname*',
   lookup_rental_information_subheading: 'Angaben zu Ihrer Anmietung',
   lookup_rental_last_name: 'Nachname*',
+  lookup_rental_not_found: 'Diese Anmietung wurde nicht gefunden.',
   lookup_rental_other: 'Oder suchen Sie mit:',
   lookup_rental_phone: 'Telefonnummer*',
   lookup_rental_phone_cta: 'Telefonnummer',

@@ -98,6 +98,7 @@ export const rentals = {
   lookup_rental_first_name: 'First name*',
   lookup_rental_information_subheading: 'Enter your rental details',
   lookup_rental_last_name: 'Last name*',
+  lookup_rental_not_found: "We couldn't find this rental.",
   lookup_rental_other: 'Or look it up with your:',
   lookup_rental_phone: 'Phone number*',
   lookup_rental_phone_cta: 'Phone number',

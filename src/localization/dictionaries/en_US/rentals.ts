@@ -100,6 +100,7 @@ export const rentals: RentalsTexts = {
   lookup_rental_first_name: 'First Name*',
   lookup_rental_information_subheading: 'Enter Your Rental Details',
   lookup_rental_last_name: 'Last Name*',
+  lookup_rental_not_found: 'We couldn’t find this rental.',
   lookup_rental_other: 'Or look it up with your:',
   lookup_rental_phone: 'Phone Number*',
   lookup_rental_phone_cta: 'Phone Number',

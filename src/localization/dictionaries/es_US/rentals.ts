@@ -102,6 +102,7 @@ export const rentals: RentalsTexts = {
   lookup_rental_first_name: 'Nombre*',
   lookup_rental_information_subheading: 'Datos de su alquiler',
   lookup_rental_last_name: 'Apellido*',
+  lookup_rental_not_found: 'No encontramos este alquiler.',
   lookup_rental_other: 'O búsquelo con su:',
   lookup_rental_phone: 'Número de teléfono*',
   lookup_rental_phone_cta: 'Número de teléfono',

@@ -106,6 +106,7 @@ export const rentals: RentalsTexts = {
   lookup_rental_first_name: 'Prénom*',
   lookup_rental_information_subheading: 'Informations sur votre location',
   lookup_rental_last_name: 'Nom de famille*',
+  lookup_rental_not_found: 'Nous n’avons pas trouvé cette location.',
   lookup_rental_other: 'Ou effectuez la recherche avec\u00a0:',
   lookup_rental_phone: 'Numéro de téléphone*',
   lookup_rental_phone_cta: 'Numéro de téléphone',

@@ -30,7 +30,6 @@ export const rentals = {
   invoice_rental_contract_name: 'Account Number: #{contract_name}',
   invoice_tax_deduction_warn: "This receipt is not a VAT invoice and can't be used to reclaim VAT.",
   invoice_vat_number: 'VAT #: #{vat_number}',
-  lookup_rental_not_found: "We couldn't find a rental with these details. Check them and try again.",
   modify_location_cant_modify_message:
     "This rental's return location can't be changed in the app. Call us and we'll help.",
   modify_location_cant_modify_title: "Location can't be changed",

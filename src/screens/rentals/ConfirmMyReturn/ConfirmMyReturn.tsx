@@ -16,6 +16,7 @@ import { selectContactUs } from '@/state/selectors/support';
 import type { ActiveRentalSummary } from '@/state/selectors/trips';
 import { useAppSelector } from '@/state/use-app-selector';
 import { CloseHeader } from '../shared/CloseHeader';
+import { EmptyTrip } from '../shared/EmptyTrip';
 import { styles } from './styles';
 import { useConfirmMyReturn } from './useConfirmMyReturn';
 
@@ -29,7 +30,7 @@ export function ConfirmMyReturn() {
       contentStyle={!isReady && styles.waiting}
       footer={
         isReady &&
-        rental && (
+        (rental ? (
           <>
             {rental.isEligibleToConfirmReturn && (
               <Button
@@ -47,7 +48,9 @@ export function ConfirmMyReturn() {
               />
             )}
           </>
-        )
+        ) : (
+          <Button label={tx('return_dashboard')} width="100%" onPress={details.handleCloseClicked} />
+        ))
       }
       modals={
         <>
@@ -65,7 +68,11 @@ export function ConfirmMyReturn() {
       }
     >
       <LoadingContainer isLoading={!isReady}>
-        {rental && <ReturnDetails rental={rental} displayTime={details.displayTime} />}
+        {rental ? (
+          <ReturnDetails rental={rental} displayTime={details.displayTime} />
+        ) : (
+          <EmptyTrip description={tx('lookup_rental_not_found')} />
+        )}
       </LoadingContainer>
     </Screen>
   );

@@ -12,6 +12,7 @@ import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
 import { CloseHeader } from '../shared/CloseHeader';
+import { EmptyTrip } from '../shared/EmptyTrip';
 import { KeepTrackOfRental } from './KeepTrackOfRental';
 import { styles } from './styles';
 import { useMyRentalDetails } from './useMyRentalDetails';
@@ -51,11 +52,11 @@ export function MyRentalDetails() {
       }
     >
       <LoadingContainer isLoading={!details.isReady}>
-        {rental && <ActiveRental {...card} />}
+        {rental ? <ActiveRental {...card} /> : <EmptyTrip description={tx('lookup_rental_not_found')} />}
         {rental && !details.isLoggedIn && (
           <KeepTrackOfRental key={rental.ticketNumber} rental={rental} opening={details.opening} />
         )}
-        {rental && <Separator style={styles.divider} />}
+        <Separator style={styles.divider} />
         <StartReservation />
         <QuickStart />
       </LoadingContainer>

@@ -4,12 +4,9 @@ import { Colors, Padding, Strokes } from '@/design-system/theme';
 
 export const LoaderTestID = 'loader';
 
-const borderBelow = { borderBottomWidth: Strokes.thin, borderColor: Colors.secondary5 };
-
 export const styles = StyleSheet.create({
   container: { flexGrow: 1 },
-  pastTripTab: borderBelow,
-  emptyTripContainer: borderBelow,
+  pastTripTab: { borderBottomWidth: Strokes.thin, borderColor: Colors.secondary5 },
   loader: { alignItems: 'center', paddingVertical: Padding.large },
   footer: { paddingHorizontal: Padding.xxSmall, paddingTop: Padding.small },
   toast: { backgroundColor: Colors.primaryBlack },

@@ -10,7 +10,7 @@ export interface EmptyTripProps {
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** Stands in a list without rentals. */
+/** Stands where a rental would be. */
 export function EmptyTrip({ description, containerStyles }: EmptyTripProps) {
   return (
     <View testID={EmptyTripTestID} style={[emptyTripStyle.container, containerStyles]}>

@@ -1,9 +1,10 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import { defaultCatcher } from '@/services/errors';
 import { resetConfirmModify } from '@/services/booking/unfinished-flows';
+import { getCurrentTrips } from '@/services/calls/trips';
 import { globalDispatch, globalState } from '@/state/global-store';
 import type { Selector } from '@/state/selecting';
 import { createSelector, key, valueAt } from '@/state/selecting';
@@ -61,9 +62,14 @@ export async function discardOtherTicket(ticketNumber: string): Promise<void> {
   if (isHeld()) globalDispatch(deleteNuviState(key('nuvi.session.rental.ticket')));
 }
 
+const selectKnowsTrips: Selector<boolean> = createSelector(
+  [valueAt(key('nuvi.tovo.trips.current.trip_summaries'))],
+  trips => trips !== undefined,
+);
+
 /**
- * The rental that a screen is opened for. While the ticket of another one is given up it is not ready, and nothing may be
- * shown or pressed.
+ * The rental that a screen is opened for. While the ticket of another one is given up, or a member's rentals are still
+ * to be asked for, it is not ready, and nothing may be shown or pressed.
  */
 export function useNamedRental(ticketNumber: string, fromLookup = false): NamedRental & { isReady: boolean } {
   const named = useAppSelector(selectNamedRental(ticketNumber, fromLookup));
@@ -73,5 +79,13 @@ export function useNamedRental(ticketNumber: string, fromLookup = false): NamedR
   useEffect(() => {
     if (hasOther && isFocused) void discardOtherTicket(ticketNumber);
   }, [hasOther, isFocused, ticketNumber]);
-  return { ...named, isReady: !hasOther };
+
+  const isMember = useAppSelector(tovoLoginStatus);
+  const isKnown = useAppSelector(selectKnowsTrips) || named.rental !== undefined;
+  const [hasAsked, setHasAsked] = useState(false);
+  const isToFind = isMember && ticketNumber !== '' && !isKnown && !hasAsked;
+  useEffect(() => {
+    if (isToFind) void getCurrentTrips().finally(() => setHasAsked(true));
+  }, [isToFind]);
+  return { ...named, isReady: !hasOther && !isToFind };
 }
