@@ -55,6 +55,13 @@ journey(
     await press('Email');
     await press('Continue');
     await see('a•••@example.com');
+    // It takes so long to find the mail that the session is over.
+    await world.happens('app', 'state', { value: 'background' });
+    await world.call('POST', 'session/invalidate', {});
+    const newSession = page.waitForResponse(/session.current/);
+    await world.happens('app', 'state', { value: 'active' });
+    await newSession;
+    await see('a•••@example.com');
     await press('Send me another email');
     await see('Email sent');
     const { link } = (await world.asked('messages' as never, 'link' as never)).args;

@@ -45,11 +45,19 @@ journey('a member sees all rentals, and confirms the return of the second one', 
 });
 
 journey('a guest finds the saved rental, and takes it off the phone', async traveller => {
-  const { open, press, see, dontSee, page } = traveller;
+  const { open, press, see, dontSee, page, world } = traveller;
   await keepTrips(traveller, trips);
   await open('/myRentals');
   await see('70001');
   await press('RA5');
+  await see('#RA5');
+  // The phone lies aside until the session is over.
+  await world.happens('app', 'state', { value: 'background' });
+  await world.call('POST', 'session/invalidate', {});
+  const search = page.waitForResponse(/searchTrips/);
+  await world.happens('app', 'state', { value: 'active' });
+  await search;
+  await see('#RA5');
   await page.getByRole('checkbox', { name: 'Save Rental in the App' }).click();
   await press('Close');
   await press('{Drawer menu button}');

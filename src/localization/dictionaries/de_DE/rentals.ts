@@ -208,7 +208,7 @@ export const rentals: RentalsTexts = {
   rentals_lookup_confirmation_number_title: 'Bestätigungsnummer*',
   rentals_lookup_find_button_title: 'Anmietung suchen',
   rentals_lookup_first_name_title: 'Vorname*',
-  rentals_lookup_forgot_confirmation_text: 'Bestätigungsnummer nicht zur Hand?',
+  rentals_lookup_forgot_confirmation_text: 'Nummer nicht zur Hand?',
   rentals_lookup_last_name_title: 'Nachname*',
   rentals_navigation_title: 'Meine Anmietungen',
   rentals_segment_past_title: 'Vergangen',

@@ -1,13 +1,15 @@
+import type { Rental } from '@/client-library/records';
 import { searchByEmail, searchByPhone, verifyByRentalAgreementNumber } from '@/services/calls/booking';
-import { globalState } from '@/state/global-store';
-import { selectRentalSearchCriteria } from '@/state/selectors/profile-session';
 import { DeepLinkDeliveryOptions } from '../shared/myRentalDetailsConstants';
 import { readPhone } from '../shared/read-phone';
 import type { CheckMessageVariant } from './variants';
 
-/** Asks for the same link again. What it was asked for with last time stands in the session. */
-export async function resendLink(variant: CheckMessageVariant, tripIdentifier: string): Promise<void> {
-  const criteria = selectRentalSearchCriteria(globalState());
+/** Asks for the same link again, with what it was asked for last time. */
+export async function resendLink(
+  variant: CheckMessageVariant,
+  tripIdentifier: string,
+  criteria: Rental['rental_search_criteria'],
+): Promise<void> {
   const renter = { first_name: criteria?.first_name ?? '', last_name: criteria?.last_name ?? '' };
   switch (variant) {
     case 'phone':

@@ -16,8 +16,8 @@ import { useTimeout } from '@/hooks/useTimeout';
 import { dismissToScreen, useLocalRouteParams } from '@/navigation';
 import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
 import { isApiError } from '@/services/errors';
+import { globalState } from '@/state/global-store';
 import { selectLookUpRental, selectRentalSearchCriteria } from '@/state/selectors/profile-session';
-import { useAppSelector } from '@/state/use-app-selector';
 import { tellUnprotected } from '../shared/tell-unprotected';
 import { resendLink } from './resend-link';
 import { CheckMessageVariants, type CheckMessageVariant } from './variants';
@@ -31,8 +31,11 @@ export function useCheckMessage() {
   const isConfirmModifyFlow = params.confirmModifyFlow === 'true';
   const { isLookUpWithPhone, isByNumber } = traits[variant];
 
-  const criteria = useAppSelector(selectRentalSearchCriteria);
-  const renter = useAppSelector(selectLookUpRental(tripIdentifier))?.renter;
+  // People leave the app to read the message. Meanwhile the session can end, and what it held with it.
+  const [{ criteria, renter }] = useState(() => ({
+    criteria: selectRentalSearchCriteria(globalState()),
+    renter: selectLookUpRental(tripIdentifier)(globalState())?.renter,
+  }));
   const addresses: Record<CheckMessageVariant, string | undefined> = {
     phone: formatPhoneNumber(criteria?.phone?.phone_number ?? ''),
     email: criteria?.email_address,
@@ -59,7 +62,7 @@ export function useCheckMessage() {
   const tellFailure = useTellFailure(setServiceErrorMessage, ModalIds.checkMessageErrorModal);
   const resend = async () => {
     try {
-      await resendLink(variant, tripIdentifier);
+      await resendLink(variant, tripIdentifier, criteria);
     } catch (failure) {
       if (isApiError(failure) && failure.code === ErrorCode.TOVO.PRAX_DEEPLINK_REQUEST_LIMIT) {
         setReachMaxAttemptError(true);
@@ -103,7 +106,7 @@ export function useCheckMessage() {
   };
 }
 
-const isVariant = (text: string): text is CheckMessageVariant => text in CheckMessageVariants;
+const isVariant = (text: string): text is CheckMessageVariant => Object.hasOwn(CheckMessageVariants, text);
 
 const traits: Record<CheckMessageVariant, { isLookUpWithPhone: boolean; isByNumber: boolean }> = {
   phone: { isLookUpWithPhone: true, isByNumber: false },

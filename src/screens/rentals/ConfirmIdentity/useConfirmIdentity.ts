@@ -6,14 +6,15 @@ import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
 import { navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
 import { verifyByRentalAgreementNumber } from '@/services/calls/booking';
+import { globalState } from '@/state/global-store';
 import { selectLookUpRental } from '@/state/selectors/profile-session';
-import { useAppSelector } from '@/state/use-app-selector';
 import { CheckMessageVariants } from '../CheckMessage/variants';
 import { DeepLinkDeliveryOptions, type DeepLinkDeliveryOption } from '../shared/myRentalDetailsConstants';
 
 export function useConfirmIdentity() {
   const { ticketNumber = '', confirmModifyFlow } = useLocalRouteParams<'confirmIdentity'>();
-  const renter = useAppSelector(selectLookUpRental(ticketNumber))?.renter;
+  // The session can end while people look for the link in another app.
+  const [renter] = useState(() => selectLookUpRental(ticketNumber)(globalState())?.renter);
   const [option, setOption] = useState<DeepLinkDeliveryOption>();
   const [serviceError, setServiceError] = useState('');
   const underLoader = useCallUnderLoader({

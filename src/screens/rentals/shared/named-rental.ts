@@ -2,6 +2,8 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
+import { findSavedRental } from '@/components/ActiveRental/find-saved-rental';
+import { isRentalSavedLocally } from '@/foundation/saved-rentals';
 import { defaultCatcher } from '@/services/errors';
 import { resetConfirmModify } from '@/services/booking/unfinished-flows';
 import { getCurrentTrips } from '@/services/calls/trips';
@@ -62,14 +64,9 @@ export async function discardOtherTicket(ticketNumber: string): Promise<void> {
   if (isHeld()) globalDispatch(deleteNuviState(key('nuvi.session.rental.ticket')));
 }
 
-const selectKnowsTrips: Selector<boolean> = createSelector(
-  [valueAt(key('nuvi.tovo.trips.current.trip_summaries'))],
-  trips => trips !== undefined,
-);
-
 /**
- * The rental that a screen is opened for. While the ticket of another one is given up, or a member's rentals are still
- * to be asked for, it is not ready, and nothing may be shown or pressed.
+ * The rental that a screen is opened for. While it is being looked for, or the ticket of another one is given up, it is not
+ * ready, and nothing may be shown or pressed.
  */
 export function useNamedRental(ticketNumber: string, fromLookup = false): NamedRental & { isReady: boolean } {
   const named = useAppSelector(selectNamedRental(ticketNumber, fromLookup));
@@ -79,13 +76,30 @@ export function useNamedRental(ticketNumber: string, fromLookup = false): NamedR
   useEffect(() => {
     if (hasOther && isFocused) void discardOtherTicket(ticketNumber);
   }, [hasOther, isFocused, ticketNumber]);
+  const isSearching = useSearch(ticketNumber, named.rental !== undefined);
+  return { ...named, isReady: !hasOther && !isSearching };
+}
 
+const selectKnowsTrips: Selector<boolean> = createSelector(
+  [valueAt(key('nuvi.tovo.trips.current.trip_summaries'))],
+  trips => trips !== undefined,
+);
+
+/** Right after the start, and when a session has ended, a rental can be unknown here that the server finds. */
+function useSearch(ticketNumber: string, isKnown: boolean): boolean {
   const isMember = useAppSelector(tovoLoginStatus);
-  const isKnown = useAppSelector(selectKnowsTrips) || named.rental !== undefined;
+  const knowsTrips = useAppSelector(selectKnowsTrips);
   const [hasAsked, setHasAsked] = useState(false);
-  const isToFind = isMember && ticketNumber !== '' && !isKnown && !hasAsked;
+  if (isKnown && hasAsked) setHasAsked(false);
+
+  const isMissing = ticketNumber !== '' && !isKnown && !hasAsked;
+  const isSearching = isMissing && (isMember ? !knowsTrips : isRentalSavedLocally(ticketNumber));
   useEffect(() => {
-    if (isToFind) void getCurrentTrips().finally(() => setHasAsked(true));
-  }, [isToFind]);
-  return { ...named, isReady: !hasOther && !isToFind };
+    if (!isSearching) return;
+    const find: () => Promise<unknown> = isMember ? getCurrentTrips : findSavedRental;
+    find()
+      .catch(defaultCatcher('useSearch'))
+      .finally(() => setHasAsked(true));
+  }, [isSearching, isMember]);
+  return isSearching;
 }
