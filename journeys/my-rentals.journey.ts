@@ -95,8 +95,8 @@ journey('a rental opened by its number is that one or none', async traveller => 
   // Right after the start the app does not know the rentals yet.
   await open('/myRentalDetails?ticketNumber=RA1');
   await see('#RA1');
-  for (const route of ['/myRentalDetails?ticketNumber=RA3', '/confirmMyReturn?tripIdentifier=RA3']) {
-    await open(route);
+  for (const route of ['confirmIdentity?ticketNumber=RA3', 'confirmMyReturn?tripIdentifier=RA3']) {
+    await open(`/${route}`);
     await see("We couldn't find this rental.");
     await dontSee('Return details');
   }

@@ -5,8 +5,9 @@ import { Button, Screen, Text } from '@/design-system';
 import { ServiceModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { RadioButton } from '@/design-system/forms';
-import { ModalIds } from '@/foundation/constants';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
+import { Redirect } from '@/navigation';
 import { hideModal } from '@/state/app-slices';
 import { CloseHeader } from '../shared/CloseHeader';
 import { DeepLinkDeliveryOptions } from '../shared/myRentalDetailsConstants';
@@ -15,8 +16,10 @@ import { useConfirmIdentity } from './useConfirmIdentity';
 
 /** Sends a link to the renter, who shows by it that the rental is theirs. */
 export function ConfirmIdentity() {
-  const { option, phoneNumber, emailAddress, ...identity } = useConfirmIdentity();
+  const { ticketNumber, isKnown, option, phoneNumber, emailAddress, ...identity } = useConfirmIdentity();
   const { phone, email } = DeepLinkDeliveryOptions;
+  // An old link leads here without the addresses. The other page looks for the rental, or says that there is none.
+  if (!isKnown) return <Redirect pathname={RouteConstants.myRentalDetails} params={{ ticketNumber }} />;
   return (
     <Screen
       hasFields={false}

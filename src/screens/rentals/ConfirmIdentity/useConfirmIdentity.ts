@@ -49,6 +49,8 @@ export function useConfirmIdentity() {
     );
 
   return {
+    ticketNumber,
+    isKnown: renter !== undefined,
     phoneNumber: renter?.phone?.phone_number ?? '',
     emailAddress: renter?.email_address ?? '',
     option,
