@@ -34,14 +34,14 @@ journey('a member keeps the car a day longer, and knows the price first', async 
   await see('Fri, 12 Jun');
   await press('Continue');
   await see('Change in cost');
-  await see('£60.00');
-  await see('£160.00');
+  await see('£30.00');
+  await see('£130.00');
   await press('Submit changes');
   await see('Return Modified');
   await press('Got it!');
   await page.waitForURL('/dashboard');
   await see(/12 Jun/);
-  assert.match(await returnAtServer(traveller), /^2026-06-12T/);
+  assert.equal(await returnAtServer(traveller), '2026-06-12T10:00');
 });
 
 journey('a change that is given up changes nothing, whichever way people leave', async traveller => {

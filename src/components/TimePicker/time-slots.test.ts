@@ -73,14 +73,16 @@ it.each<[string, Partial<BranchDay>, string[]]>([
   ).toEqual(expected);
 });
 
-it.each<[BranchDay['hours'], number]>([
+it.each<[BranchDay['hours'], usualTime: string | undefined, number]>([
   // Noon is in the lunch break, but times on both sides are near.
-  [{ STANDARD: open(['08:00', '11:30'], ['13:00', '18:00']) }, 24],
-  [{ STANDARD: open(['13:00', '20:00']) }, 26],
-  [{ STANDARD: open(['06:00', '11:00']) }, 22],
-  [undefined, 24],
-])('with the hours %j it opens on row %i', (hours, index) => {
-  expect(getDefaultSelectionIndex(build({ hours }))).toBe(index);
+  [{ STANDARD: open(['08:00', '11:30'], ['13:00', '18:00']) }, undefined, 24],
+  [{ STANDARD: open(['13:00', '20:00']) }, undefined, 26],
+  [{ STANDARD: open(['06:00', '11:00']) }, undefined, 22],
+  [undefined, undefined, 24],
+  [{ STANDARD: open(['08:00', '18:00']) }, '10:00', 20],
+  [{ STANDARD: open(['08:00', '18:00']) }, '07:00', 16],
+])('with the hours %j and the usual time %s it opens on row %i', (hours, usualTime, index) => {
+  expect(getDefaultSelectionIndex(build({ hours }), usualTime)).toBe(index);
 });
 
 it.each([

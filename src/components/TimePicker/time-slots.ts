@@ -119,10 +119,10 @@ export const isSelectable = (mode: TimeSlotModeValue): boolean =>
 export const getSlotIndex = (time: string): number =>
   getHourFromDatetimeString(time) * 2 + (getMinutesFromDatetimeString(time) >= HALF_HOUR_MINUTES ? 1 : 0);
 
-/** Where the picker opens when no time was chosen: at noon, or as near to it as times can be chosen. */
-export function getDefaultSelectionIndex(slots: readonly TimeSlotItem[]): number {
-  const noon = AVAILABLE_TIME_SLOT / 2;
+/** Where the picker opens when no time was chosen: at the usual one, or as near to it as times can be chosen. */
+export function getDefaultSelectionIndex(slots: readonly TimeSlotItem[], usualTime = '12:00'): number {
+  const usual = getSlotIndex(usualTime);
   const first = slots.findIndex(({ mode }) => isSelectable(mode));
   const last = slots.findLastIndex(({ mode }) => isSelectable(mode));
-  return first < 0 ? noon : Math.min(Math.max(noon, first), last);
+  return first < 0 ? usual : Math.min(Math.max(usual, first), last);
 }

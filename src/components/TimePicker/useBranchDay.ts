@@ -41,6 +41,8 @@ interface Choice {
   date: string;
   /** What was chosen before, "HH:mm" or empty. */
   time: string;
+  /** When the car was to come back, "HH:mm". Another day alone costs no more than that day. */
+  agreedTime?: string;
   /** The latest return that the rental allows. */
   latestReturn?: string;
 }
@@ -64,6 +66,7 @@ function useChoice(isReturning: boolean): Choice {
       branchId: ticket?.return_location?.id ?? '',
       date: newReturn.date,
       time: newReturn.time,
+      agreedTime: ticket?.return_time?.split('T')[1],
       latestReturn: ticket?.farthest_allowed_return_time,
     };
   }

@@ -36,11 +36,12 @@ export function useTimePicker() {
     }, [isModifyReturn]),
   );
 
-  const { branchId, date, time, hours, timeZone, latestReturn, ...branch } = useBranchDay(isReturning);
+  const { branchId, date, time, agreedTime, hours, timeZone, latestReturn, ...branch } =
+    useBranchDay(isReturning);
   const now = usePresentTime([branchId, option, date].join());
   const data = buildTimeSlots({ date, hours, timeZone, now, isReturning, latestReturn });
   const wheel = useTimeWheel({
-    openingIndex: time ? getSlotIndex(time) : getDefaultSelectionIndex(data),
+    openingIndex: time ? getSlotIndex(time) : getDefaultSelectionIndex(data, agreedTime),
     step: option,
   });
 
