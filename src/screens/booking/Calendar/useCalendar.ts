@@ -29,7 +29,7 @@ export function useCalendar() {
     }, [isModifyReturn]),
   );
 
-  const { branchId, latestReturn } = useBranchDay(isReturning);
+  const { branchId } = useBranchDay(isReturning);
   const closedDays = listClosedDays(useAppSelector(selectLocationHours(branchId)), isReturning);
 
   const handleDayPress = ({ dateString }: CalendarDay) =>
@@ -51,7 +51,7 @@ export function useCalendar() {
 
   return {
     isModifyReturn,
-    branchDays: { closedDays: closedDays.join(), latestReturn },
+    branchDays: { closedDays: closedDays.join(), latestDay: isModifyReturn ? rental.latestDay : undefined },
     pickupDate: days.pickupDate,
     returnDate: days.returnDate,
     missing: days.missing,

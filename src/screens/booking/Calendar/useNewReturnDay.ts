@@ -14,8 +14,14 @@ import type { CalendarDays } from './calendar-days';
 /** Rentals at a discount for families and friends end before that. */
 const DAYS_OF_EMPLOYEES = 30;
 
+interface NewReturnDay extends CalendarDays {
+  /** Empty when the rental has none. */
+  latestDay: string;
+  maxDurationExceededToast: string;
+}
+
 /** The last day of a current rental. It counts only once the user goes on. */
-export function useNewReturnDay(): CalendarDays & { maxDurationExceededToast: string } {
+export function useNewReturnDay(): NewReturnDay {
   const ticket = useAppSelector(selectRentalTicket);
   const { date: pickupDate } = useAppSelector(selectTicketPickupDateTimeStrings);
   const lastChoice = useAppSelector(selectNewReturnDate);
@@ -23,11 +29,13 @@ export function useNewReturnDay(): CalendarDays & { maxDurationExceededToast: st
 
   const maxDays = ticket?.max_rental_duration_in_days ?? 0;
   const isFamilyRental = maxDays > 0 && maxDays < DAYS_OF_EMPLOYEES;
-  const latestReturn = ticket?.farthest_allowed_return_time;
+  // As the branch counts days: the phone may be in another time zone.
+  const [latestDay = ''] = ticket?.farthest_allowed_return_time?.split('T') ?? [];
 
   return {
     pickupDate,
     returnDate,
+    latestDay,
     missing: findMissingDay(ticket?.pickup_time, ticket?.return_time),
     setPickup: setReturn,
     setReturn,
@@ -44,7 +52,7 @@ export function useNewReturnDay(): CalendarDays & { maxDurationExceededToast: st
     maxDurationExceededToast: tx(
       isFamilyRental ? 'modify_return_family_rental' : 'modify_return_employee_rental',
       null,
-      { days: String(maxDays), date: latestReturn ? getFormattedCalendarDateString(latestReturn) : '' },
+      { days: String(maxDays), date: latestDay && getFormattedCalendarDateString(latestDay) },
       true,
     ),
   };
