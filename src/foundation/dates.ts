@@ -245,5 +245,5 @@ export function getStringDateFormat(): { standardDateFormat: string; stringForDa
 }
 
 const withoutYear = (pattern: string): string => pattern.replace(/,? YYYY/, '');
-/** Without the "de" of Spanish dates too, which stands in brackets. */
-const withoutMarks = (pattern: string): string => pattern.replaceAll(/ \[de\]|[.,]/g, '');
+/** Without the "de" of Spanish dates too, which stands in brackets. In German the dot makes a number of the day. */
+const withoutMarks = (pattern: string): string => pattern.replaceAll(/ \[de\]|,/g, '');
