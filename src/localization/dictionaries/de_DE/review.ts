@@ -278,7 +278,7 @@ export const review: ReviewTexts = {
   reservation_pay_now_cancel_message: 'Stornierung gegen Gebühr',
   reservation_pay_now_savings: 'Sie sparen #{amount}',
   reservation_review_added_extras_section_title: 'ZUSÄTZLICHE EXTRAS',
-  reservation_review_additional_info_section_title: 'Zusätzliche Angaben',
+  reservation_review_additional_info_section_title: 'ZUSÄTZLICHE ANGABEN',
   reservation_review_car_class_section_title: 'FAHRZEUGKLASSE',
   reservation_review_details_section_title: 'DETAILS',
   reservation_review_estimated_total_title: 'Voraussichtlicher Gesamtpreis',

@@ -276,7 +276,7 @@ export const review = {
   reservation_pay_now_cancel_message: 'Cancel with fee',
   reservation_pay_now_savings: 'Save #{amount}',
   reservation_review_added_extras_section_title: 'ADDED EXTRAS',
-  reservation_review_additional_info_section_title: 'Additional information',
+  reservation_review_additional_info_section_title: 'ADDITIONAL INFORMATION',
   reservation_review_car_class_section_title: 'VEHICLE CLASS',
   reservation_review_details_section_title: 'DETAILS',
   reservation_review_estimated_total_title: 'Estimated Total',

@@ -278,7 +278,7 @@ export const review: ReviewTexts = {
   reservation_pay_now_cancel_message: 'Cancel With Fee',
   reservation_pay_now_savings: 'Save #{amount}',
   reservation_review_added_extras_section_title: 'ADDED EXTRAS',
-  reservation_review_additional_info_section_title: 'Additional Information',
+  reservation_review_additional_info_section_title: 'ADDITIONAL INFORMATION',
   reservation_review_car_class_section_title: 'VEHICLE CLASS',
   reservation_review_details_section_title: 'DETAILS',
   reservation_review_estimated_total_title: 'Estimated Total',

@@ -277,7 +277,7 @@ export const review: ReviewTexts = {
   reservation_pay_now_cancel_message: 'Cancelación con coste',
   reservation_pay_now_savings: 'Ahorre #{amount}',
   reservation_review_added_extras_section_title: 'EXTRAS AÑADIDOS',
-  reservation_review_additional_info_section_title: 'Información adicional',
+  reservation_review_additional_info_section_title: 'INFORMACIÓN ADICIONAL',
   reservation_review_car_class_section_title: 'CATEGORÍA DE VEHÍCULO',
   reservation_review_details_section_title: 'DETALLES',
   reservation_review_estimated_total_title: 'Total estimado',

@@ -278,7 +278,7 @@ export const review: ReviewTexts = {
   reservation_pay_now_cancel_message: 'Cancelación con cargo',
   reservation_pay_now_savings: 'Ahorre #{amount}',
   reservation_review_added_extras_section_title: 'EXTRAS AGREGADOS',
-  reservation_review_additional_info_section_title: 'Información adicional',
+  reservation_review_additional_info_section_title: 'INFORMACIÓN ADICIONAL',
   reservation_review_car_class_section_title: 'CLASE DE VEHÍCULO',
   reservation_review_details_section_title: 'DETALLES',
   reservation_review_estimated_total_title: 'Total estimado',

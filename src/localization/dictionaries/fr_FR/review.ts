@@ -280,7 +280,7 @@ export const review: ReviewTexts = {
   reservation_pay_now_cancel_message: 'Annulation avec frais',
   reservation_pay_now_savings: 'Économisez #{amount}',
   reservation_review_added_extras_section_title: 'OPTIONS AJOUTÉES',
-  reservation_review_additional_info_section_title: 'Informations complémentaires',
+  reservation_review_additional_info_section_title: 'INFORMATIONS COMPLÉMENTAIRES',
   reservation_review_car_class_section_title: 'CATÉGORIE DE VÉHICULE',
   reservation_review_details_section_title: 'DÉTAILS',
   reservation_review_estimated_total_title: 'Total estimé',

@@ -1,5 +1,5 @@
 import type { Invoice, PaymentLine } from '@/client-library/records';
-import { formatDateString } from '@/foundation/dates';
+import { formatUpcomingResDate } from '@/foundation/dates';
 import { formatPrice } from '@/foundation/texts';
 import type { PastTripListItem } from '@/state/selectors/trips';
 
@@ -37,7 +37,7 @@ export function readReceipt(trip: PastTripListItem | undefined, invoice: Sparse<
         city: address?.city ?? '',
         postal: address?.postal ?? '',
       },
-      rentalDate: invoice.pickup_time ? formatDateString(invoice.pickup_time, 'MMM DD, YYYY') : '',
+      rentalDate: formatUpcomingResDate(invoice.pickup_time ?? '').date,
       agreementNumber: trip?.rentalAgreementNumber ?? '',
     },
     vehicleDetails: {
