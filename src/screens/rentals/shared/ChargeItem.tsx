@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
   wrapping: { flexWrap: 'wrap' },
   label: { flexShrink: 1 },
   /** An amount always has room. An address goes on below, and leaves some to its label. */
-  value: { maxWidth: '65%' },
+  value: { flexShrink: 0, maxWidth: '65%' },
 });

@@ -31,6 +31,7 @@ export function ChargeSummary({
   onPressInfo,
 }: ChargeSummaryProps) {
   const company = prices.bill_to_subtotals?.[0];
+  const companyShare = formatPrice(company?.total_currency, false);
   const authorized = getChargeWord({ paymentType: cardDetails.payment_type, isEURental });
   return (
     <ReservationSection title={tx('on_rent_charges_summary')}>
@@ -45,7 +46,7 @@ export function ChargeSummary({
           label={tx('on_rent_additional_cost')}
           value={formatPrice(prices.difference_in_rental_cost_from_retrieve_ticket_with_negative, false)}
         />
-        {company && Number(company.total) !== 0 && (
+        {Number(company?.total ?? 0) !== 0 && (
           <>
             <ChargeItem
               label={tx('on_rent_estimated_rental_total')}
@@ -58,7 +59,7 @@ export function ChargeSummary({
                 { companyname: contractName },
                 true,
               )}
-              value={`-${formatPrice(company.total_currency, false)}`}
+              value={companyShare && `-${companyShare}`}
             />
           </>
         )}
