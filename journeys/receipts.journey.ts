@@ -55,16 +55,20 @@ journey('a guest looks a receipt up by licence', async traveller => {
 });
 
 journey(
-  'a receipt that could not be saved is not said to be',
+  'a receipt is saved once it is whole, and not said to be when that failed',
   { expectedErrors: /Failed to save receipt/ },
   async traveller => {
-    const { open, press, see, dontSee, world } = traveller;
+    const { open, press, see, dontSee, world, page } = traveller;
     await knowsTheApp(traveller);
     await open('/');
     await world.signIn('ann@example.com');
     await open('/myRentals');
     await press('Past Rentals');
+    await world.plan({ method: 'GET', path: 'trips/invoice', delayMs: 3000 });
     await press('View Receipt', { near: 'RA13' });
+    await see('Hire for 21 May 2026');
+    assert.ok(await page.getByRole('button', { name: 'Save to photos' }).isDisabled());
+    await see('£100.00');
     await press('Save to photos');
     await see('Receipt saved to your photos.');
 

@@ -11,6 +11,7 @@ export interface ReceiptHeaderProps {
   /** The number to call. */
   contactUs: string;
   handleDialNumber: () => void;
+  canSave: boolean;
   handleSaveToPhotos: () => void;
 }
 
@@ -19,6 +20,7 @@ export function ReceiptHeader({
   customerDetails: { agreementNumber, contractName, rentalDate },
   contactUs,
   handleDialNumber,
+  canSave,
   handleSaveToPhotos,
 }: ReceiptHeaderProps) {
   return (
@@ -43,6 +45,7 @@ export function ReceiptHeader({
         variant="secondary"
         label={tx('trip_summary_save_photo_button')}
         width="100%"
+        disabled={!canSave}
         containerStyle={styles.saveButton}
         onPress={handleSaveToPhotos}
       />

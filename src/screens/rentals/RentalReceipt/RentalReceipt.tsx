@@ -43,6 +43,7 @@ export function RentalReceipt() {
         customerDetails={customerDetails}
         contactUs={receipt.contactUs}
         handleDialNumber={receipt.handleDialNumber}
+        canSave={receipt.canSave}
         handleSaveToPhotos={receipt.handleSaveToPhotos}
       />
       <RentalSummary formattedAmount={receipt.formattedAmount} />

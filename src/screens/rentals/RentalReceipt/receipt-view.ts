@@ -37,7 +37,7 @@ export function readReceipt(trip: PastTripListItem | undefined, invoice: Sparse<
         city: address?.city ?? '',
         postal: address?.postal ?? '',
       },
-      rentalDate: formatUpcomingResDate(invoice.pickup_time ?? '').date,
+      rentalDate: formatUpcomingResDate(invoice.pickup_time ?? trip?.pickUpDate ?? '').date,
       agreementNumber: trip?.rentalAgreementNumber ?? '',
     },
     vehicleDetails: {

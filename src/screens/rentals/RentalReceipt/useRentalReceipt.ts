@@ -26,10 +26,10 @@ export function useRentalReceipt() {
   const receiptRef = useRef<ScrollView>(null);
   const isMounted = useIsMounted();
 
-  const isToFetch = !invoice && invoiceNumber !== '' && lastName !== '';
+  const isInvoiceMissing = !invoice && invoiceNumber !== '' && lastName !== '';
   useEffect(() => {
-    if (isToFetch) void fetchInvoice({ invoiceNumber, lastName });
-  }, [isToFetch, invoiceNumber, lastName]);
+    if (isInvoiceMissing) void fetchInvoice({ invoiceNumber, lastName });
+  }, [isInvoiceMissing, invoiceNumber, lastName]);
 
   return {
     ...receipt,
@@ -38,6 +38,8 @@ export function useRentalReceipt() {
     showCurrencyBanner: currencyCode !== '' && currencyCode !== getRegionCurrencyCode(),
     /** Of all that is on the picture. */
     receiptRef,
+    /** A picture without the charges would be taken for the receipt. */
+    canSave: !isInvoiceMissing,
     handleDialNumber: dialNumber(contactUs),
     handleSaveToPhotos: async () => {
       trackActionForAdobe({ action: AnalyticsAction.rntlReceiptPhotoSave });
