@@ -54,6 +54,7 @@ afterAll(() => sandbox.close());
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
+const PRICE = { method: 'POST', path: 'rentalTicket/initiate' };
 const COMMIT = { method: 'POST', path: 'rentalTicket/commit' };
 const ASK = { method: 'GET', path: 'rentalTicket/*' };
 const refusal = (code: string) => [{ code, message: 'No', priority: 'ERROR', display_as: 'alert' } as const];
@@ -63,6 +64,14 @@ const lostAfterwards = { drop: true, apply: true };
 const DONE = 'dashboard: dashboardModifyReturnConfirmationModal';
 const NOT_DONE = 'modifyMyReturn: networkErrorModal';
 const UNKNOWN = 'networkErrorModal';
+
+/** What becomes of the first call for the new price, and what the date step says. Then people press again. */
+const prices: [plan: object, said: string][] = [
+  [lost, 'networkErrorModal'],
+  [lostAfterwards, 'networkErrorModal'],
+  [{ messages: refusal('NO') }, 'modifyMyReturnErrorModal'],
+  [{ messages: refusal('ZOMQPV00122') }, 'modifyMyReturnErrorContactModal'],
+];
 
 /** What becomes of the calls, and what each press says. Whoever is led back chooses again. */
 const days: [plans: object[], said: string[]][] = [
@@ -95,7 +104,7 @@ const openTicket = (number: string) => getCurrentTripTicket(number, isOwnRental(
 const heldReturn = () => selectRentalTicket(globalState())?.return_time;
 
 /** The first step: chooses a new return and goes on. */
-async function choose(newReturn: string): Promise<void> {
+async function choose(newReturn: string, trouble?: (typeof prices)[number]): Promise<void> {
   const { result, unmount } = renderHook(useModifyMyReturn, { wrapper });
   const [date = '', time = ''] = newReturn.split('T');
   act(() => {
@@ -103,6 +112,13 @@ async function choose(newReturn: string): Promise<void> {
     setNewReturnTime(time);
   });
   mockVisited.length = 0;
+  if (trouble) {
+    const [plan, said] = trouble;
+    await sandbox.plan({ ...PRICE, ...plan });
+    await act(() => result.current.onContinueClicked());
+    expect([...mockVisited, selectModalVisible(globalState())]).toEqual([said]);
+    hideModal();
+  }
   await act(() => result.current.onContinueClicked());
   expect(mockVisited).toEqual(['modifyReturnSummary']);
   unmount();
@@ -138,7 +154,8 @@ test('Of 20 changes on a bad line each holds at the server as the screen said', 
       .format('YYYY-MM-DD')}T1${index % 3}:30`;
     const [plans, expected] = days[index % days.length] ?? [[], []];
 
-    await choose(newReturn);
+    // Every fifth change gets its price at once.
+    await choose(newReturn, prices[index % 5]);
     let summary = renderHook(useModifyReturnSummary, { wrapper });
     for (const plan of plans) await sandbox.plan(plan as Parameters<typeof sandbox.plan>[0]);
     for (const said of expected) {
