@@ -24,14 +24,15 @@ journey('a member finds, reads and saves a receipt', async traveller => {
 
   await press('Save to photos');
   await see('Receipt saved to your photos.');
-  await world.asked('screenshot', 'take');
+  const { args: picture } = await world.asked('screenshot', 'take');
+  assert.match(String(picture.text), /Rental Agreement #: RA9[^]*Thank you for renting with Kovara/);
   await press('Close');
   await press('View Receipt', { near: 'RA13' });
   await see('Rental Agreement #: RA13');
   await dontSee('USD');
 });
 
-journey('a guest looks a receipt up by licence', async traveller => {
+journey('a guest looks a receipt up by licence, and saves it', async traveller => {
   const { open, press, type, read, see, page, world } = traveller;
   await knowsTheApp(traveller);
   await open('/getAReceipt');
@@ -49,6 +50,9 @@ journey('a guest looks a receipt up by licence', async traveller => {
   await press('Search');
   await press('View Receipt', { near: 'RA13' });
   await see('Rental Agreement #: RA13');
+  await see('£100.00');
+  await press('Save to photos');
+  await see('Receipt saved to your photos.');
   await press('Close');
   await press("I don't see my rental");
   await press('Close', { near: 'Call Us' });

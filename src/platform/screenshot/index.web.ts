@@ -3,7 +3,8 @@ import type { ScrollView } from 'react-native';
 
 import { readPhone, reportCall } from '../simulated-phone';
 
-export async function saveScreenshot(_page: RefObject<ScrollView | null>): Promise<void> {
-  reportCall('screenshot', 'take', {});
-  if (readPhone('screenshot').fails) throw new Error('The picture could not be saved.');
+export async function saveScreenshot(page: RefObject<ScrollView | null>): Promise<void> {
+  const content: HTMLElement | undefined = page.current?.getScrollableNode();
+  reportCall('screenshot', 'take', { text: content?.innerText ?? '' });
+  if (!content || readPhone('screenshot').fails) throw new Error('The picture could not be saved.');
 }

@@ -140,7 +140,8 @@ export interface PhoneCalls {
   camera: { start: {}; stop: {}; release: {}; light: { on: boolean } };
   calendar: { createCalendar: { title: string }; create: Omit<SimulatedCalendarEvent, 'id'> };
   links: { open: { url: string } };
-  screenshot: { take: {} };
+  /** With all that is written on the picture. */
+  screenshot: { take: { text: string } };
   dialogs: { show: { title: string; message: string; buttons: string[] } };
   clipboard: { copy: { text: string } };
   consent: {
