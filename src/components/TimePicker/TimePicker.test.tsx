@@ -94,8 +94,8 @@ function turnTo(time: string) {
       nativeEvent: { contentOffset: { x: 0, y }, contentSize: size, layoutMeasurement: size },
     });
   }
-  // The banners take half a second.
-  pass(600);
+  // The banners wait until the wheel stands still, and take half a second.
+  pass(1200);
 }
 
 const pressContinue = () => fireEvent.press(screen.getByTestId('timePickerContinueButton'));
@@ -189,6 +189,12 @@ it('explains each time outside the opening hours, and reports it once on the way
     ['10:00', 'Continue'],
     ['19:00', 'afterHourAvailableBanner', 'Continue', AFTER_HOURS],
   ]);
+});
+
+it('has nothing to say of midnight, which only passes while it opens', () => {
+  open({ field: 'returnTime' });
+  pass(400);
+  expect(getAnimatedStyle(screen.getByTestId('afterHourNotAvailableBanner')).bottom).toBe(BANNER_HEIGHT);
 });
 
 it('closes no time under the finger, only when the user comes back to the app', () => {

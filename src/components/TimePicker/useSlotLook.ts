@@ -4,6 +4,7 @@ import {
   useAnimatedReaction,
   useAnimatedStyle,
   useSharedValue,
+  withDelay,
   withTiming,
   type SharedValue,
 } from 'react-native-reanimated';
@@ -13,7 +14,7 @@ import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { useAppTheme } from '@/design-system/theme';
 import { BANNER_HEIGHT } from './constants';
 import { isSelectable, TimeSlotMode, type TimeSlotItem } from './time-slots';
-import { getSlotIndexAt } from './useTimeWheel';
+import { getSlotIndexAt, TURNING_MS } from './useTimeWheel';
 
 const BANNER_MS = 500;
 const PRESS_MS = 150;
@@ -83,8 +84,10 @@ export function useSlotLook({ slots, isReturning, scrollPosition }: ChosenSlot) 
 
 const trackBanner = () => trackActionForAdobe({ action: AnalyticsAction.showAfterHoursCta });
 
-/** Right above the button, or out of sight. */
+/** Right above the button, or out of sight. None comes for a time that only passes, as midnight does at the opening. */
 const useBannerStyle = (isShown: SharedValue<boolean>, buttonSize: number) =>
   useAnimatedStyle(() => ({
-    bottom: withTiming(isShown.get() ? buttonSize : BANNER_HEIGHT, { duration: BANNER_MS }),
+    bottom: isShown.get()
+      ? withDelay(TURNING_MS, withTiming(buttonSize, { duration: BANNER_MS }))
+      : withTiming(BANNER_HEIGHT, { duration: BANNER_MS }),
   }));

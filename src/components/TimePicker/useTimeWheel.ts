@@ -9,7 +9,7 @@ import { ITEM_HEIGHT } from './constants';
 /** The lists need a moment before they can be scrolled. */
 const OPENING_DELAY_MS = 100;
 /** The longest way to a row. */
-const TURNING_MS = 600;
+export const TURNING_MS = 600;
 
 interface TimeWheelStart {
   /** The row to open on. */
