@@ -122,7 +122,8 @@ it('says by the length of the rental why a day is too late', () => {
   setIsModifyReturn(true);
   const { result } = open();
   const seen = [undefined, 1, 29, 30].map(max_rental_duration_in_days => {
-    const farthest_allowed_return_time = '2026-07-12T10:00:00Z';
+    // Already the next day on this phone.
+    const farthest_allowed_return_time = '2026-07-12T23:30:00-05:00';
     act(() =>
       put(key('nuvi.session.rental.ticket'), { farthest_allowed_return_time, max_rental_duration_in_days }),
     );
