@@ -15,6 +15,7 @@ import type { RentalCard } from '@/components/ActiveRental/rental-card';
 import { useReturnBranch } from '@/components/ActiveRental/useReturnBranch';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
+import { afterAnimations } from '@/hooks/after-animations';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToDashboard, navigateTo, useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
@@ -62,7 +63,7 @@ export function useConfirmMyReturn() {
   useEffect(() => forgetNewReturn, []);
 
   const handleCloseClicked = () => {
-    requestIdleCallback(() => void resetConfirmModify());
+    afterAnimations(() => void resetConfirmModify());
     dismissToDashboard();
   };
   const confirmIdentity = () =>

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import { RouteConstants } from '@/foundation/constants';
+import { afterAnimations } from '@/hooks/after-animations';
 import { dismissToDashboard } from '@/navigation';
 import { forgetNewReturn } from '@/services/booking/unfinished-flows';
 import { modifyReturnDiscard } from '@/services/calls/booking';
@@ -66,7 +67,7 @@ const isHeld = (ticketNumber: string | null): boolean =>
 /** Whichever way people leave: the open ticket can have a return that nobody has agreed to, which the dashboard would show. */
 function giveUp(ticketNumber: string | null): void {
   forgetNewReturn();
-  requestIdleCallback(() => {
+  afterAnimations(() => {
     if (!isHeld(ticketNumber)) return;
     // At once, since a press may open the rental again before the server answers.
     globalDispatch(deleteNuviState(key('nuvi.session.rental.ticket')));

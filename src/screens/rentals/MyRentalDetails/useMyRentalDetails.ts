@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { AnalyticsState, getContextForRentalDetails, trackStateForAdobe } from '@/analytics';
 import { isRentalSavedLocally } from '@/foundation/saved-rentals';
+import { afterAnimations } from '@/hooks/after-animations';
 import { dismissToDashboard, useLocalRouteParams } from '@/navigation';
 import { resetConfirmModify } from '@/services/booking/unfinished-flows';
 import { clearSavedRental } from '@/services/session';
@@ -27,7 +28,7 @@ export function useMyRentalDetails() {
   }, [isReady]);
 
   // A ticket that stays open would take the place of the member's first rental on the dashboard.
-  useEffect(() => () => void requestIdleCallback(() => void resetConfirmModify()), []);
+  useEffect(() => () => afterAnimations(() => void resetConfirmModify()), []);
 
   return {
     isReady,
