@@ -12,6 +12,8 @@ import { selectModalVisible } from '@/state/selectors/app-ui';
 
 import { useDriverDetailsForm } from './useDriverDetailsForm';
 
+let mockIsHere = true;
+jest.mock('expo-router', () => ({ useNavigation: () => ({ isFocused: () => mockIsHere }) }));
 const mockStates = jest.fn();
 jest.mock('@/services/calls/content', () => ({
   fetchCountries: () => Promise.resolve(),
@@ -108,9 +110,14 @@ it('knows the one authority of the first country, and tells when the states do n
   expect(form.current.issuingAuthority).toBe('Préfecture');
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
   mockStates.mockRejectedValue({ code: 'X', message: 'No states' });
+  // Who has gone on meanwhile would see an error without words.
+  mockIsHere = false;
+  await act(() => form.current.onIssueCountrySelected('ARE', 0));
+  expect(selectModalVisible(store.getState())).toBe('');
+  mockIsHere = true;
   await act(() => form.current.onIssueCountrySelected('USA', 2));
   expect(form.current.selectedCountryCode).toBe('USA');
-  expect(setErrorMessage).toHaveBeenCalledWith('No states');
+  expect(setErrorMessage.mock.calls).toEqual([['No states']]);
   expect(selectModalVisible(store.getState())).toBe('defaultError');
   log.mockRestore();
 });

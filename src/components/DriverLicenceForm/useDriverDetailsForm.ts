@@ -3,10 +3,10 @@ import { useState } from 'react';
 import type { Country } from '@/client-library/records';
 import type { DropDownItem } from '@/design-system/forms/drop-down-field';
 import { getRegionCode } from '@/foundation/locale';
-import { kmLogError, LogType } from '@/foundation/log';
+import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { useCountries } from '@/hooks/useCountries';
+import { useTellFailure } from '@/hooks/useTellFailure';
 import { getCountryStatesOrProvinces } from '@/services/calls/content';
-import { defaultErrorHandler, isApiError } from '@/services/errors';
 import { globalState } from '@/state/global-store';
 import { findCountry, getShouldShowPostalCode } from '@/state/formatters/addresses';
 import { checkIfIsOptionalOrMandatory } from '@/state/formatters/reservation';
@@ -32,6 +32,7 @@ export function useDriverDetailsForm({
   driversCountry,
   clearZipcodeValue,
 }: DriverLicenceFormSettings) {
+  const tellFailure = useTellFailure(setErrorMessage);
   const deviceCountryCode = getRegionCode();
   const startCode = driversCountry || deviceCountryCode;
   const [selectedCountryCode, setSelectedCountryCode] = useState(startCode);
@@ -84,9 +85,8 @@ export function useDriverDetailsForm({
     try {
       await getCountryStatesOrProvinces(chosenCode);
     } catch (error) {
-      defaultErrorHandler(error, setErrorMessage);
-      const reason = isApiError(error) ? error.message : String(error);
-      kmLogError(LogType.General, `Error loading states or provinces ${reason}`);
+      tellFailure(error);
+      kmLogError(LogType.General, `Error loading states or provinces ${reasonOf(error)}`);
     }
   };
 
