@@ -1,13 +1,23 @@
+import { useState } from 'react';
 import { Image, View } from 'react-native';
 
 import { BulletText, Button, Header, Icon, Screen, Text, TextButton } from '@/design-system';
 import { Colors, IconSize, images } from '@/design-system/theme';
+import { RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
+import { Redirect } from '@/navigation';
+import { globalState } from '@/state/global-store';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { EnrollmentWelcomeTestIDs, styles } from './styles';
 import { useEnrollmentWelcome } from './useEnrollmentWelcome';
 
-/** Greets a new member of Kovara Plus. */
+/** Greets a new member of Kovara Plus. A guest who comes by an old link is led home. */
 export function EnrollmentWelcome() {
+  const [isMember] = useState(() => tovoLoginStatus(globalState()));
+  return isMember ? <Welcome /> : <Redirect pathname={RouteConstants.dashboard} />;
+}
+
+function Welcome() {
   const welcome = useEnrollmentWelcome();
   return (
     <Screen
@@ -35,9 +45,11 @@ export function EnrollmentWelcome() {
             {tx('enroll_confirmation_title')}
           </Text>
         </View>
-        <Text textAlign="center">
-          {tx('enroll_confirmation_member_number', null, { number: welcome.loyaltyNumber }, true)}
-        </Text>
+        {welcome.loyaltyNumber ? (
+          <Text textAlign="center">
+            {tx('enroll_confirmation_member_number', null, { number: welcome.loyaltyNumber }, true)}
+          </Text>
+        ) : null}
         <TextButton
           underlined
           title={tx('enrollment_confirmation_loyalty_card')}
