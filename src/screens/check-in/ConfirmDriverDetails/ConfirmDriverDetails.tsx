@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 
+import { DriverDate } from '@/components/DriverLicenceForm/DriverInputs';
 import { Icon, Text } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { Colors, IconSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
-import { BirthDate, ContactFields, DriverDate, FormSection } from '../shared/driver/DriverFields';
+import { BirthDate, ContactFields, FormSection } from '../shared/driver/DriverFields';
 import { validateIssueDate } from '../shared/driver/driver-rules';
 import { DriverStep } from '../shared/driver/DriverStep';
 import { HomeAddressFields } from '../shared/driver/HomeAddressFields';
@@ -37,14 +38,14 @@ export function ConfirmDriverDetails() {
     >
       <FormSection title={tx('standard_drivers_license')}>
         <DriverDate
-          driver={driver}
+          form={driver}
           formName="expirationDate"
           label={tx('standard_expiration_date_required_field')}
           validate={screen.validateExpirationDate}
         />
         {driverInfo?.license_profile?.license_issue_date && (
           <DriverDate
-            driver={driver}
+            form={driver}
             formName="issueDate"
             label={tx('standard_issue_date_required_field')}
             validate={validateIssueDate}

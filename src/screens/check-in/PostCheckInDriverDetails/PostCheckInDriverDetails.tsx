@@ -1,8 +1,9 @@
+import { DriverDate } from '@/components/DriverLicenceForm/DriverInputs';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { FormTextField } from '@/design-system/forms';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
-import { BirthDate, ContactFields, DriverDate, FormSection } from '../shared/driver/DriverFields';
+import { BirthDate, ContactFields, FormSection } from '../shared/driver/DriverFields';
 import { DriverStep } from '../shared/driver/DriverStep';
 import { usePostCheckInConfirmDriverDetails } from './usePostCheckInConfirmDriverDetails';
 
@@ -31,7 +32,7 @@ export function PostCheckInDriverDetails() {
           content={driverInfo?.license_profile?.license_number}
         />
         <DriverDate
-          driver={driver}
+          form={driver}
           formName="expirationDate"
           label={tx('standard_expiration_date')}
           validate={screen.validateExpirationDate}

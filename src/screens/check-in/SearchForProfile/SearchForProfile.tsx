@@ -7,13 +7,14 @@ import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { FirstLine } from '@/design-system/components/text';
 import { TextLink } from '@/design-system/components/text-link';
-import { FormErrors, FormFieldDropDown, FormFieldInput, isAlphaNumeric } from '@/design-system/forms';
+import { FormErrors, isAlphaNumeric } from '@/design-system/forms';
 import { Colors, IconSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { selectContactUs } from '@/state/selectors/support';
 import { useAppSelector } from '@/state/use-app-selector';
 import { CheckInStep } from '../shared/CheckInStep';
+import { LicenceFields } from '../shared/driver/LicenceFields';
 import { DnrModal } from '../shared/modals/DnrModal';
 import { StepHeading } from '../shared/StepHeading';
 import { styles } from './styles';
@@ -22,7 +23,6 @@ import { useSearchProfile } from './useSearchProfile';
 /** Finds a driver by their licence. Members can sign in instead. */
 export function SearchForProfile() {
   const search = useSearchProfile();
-  const { control, licence } = search;
   const contactUs = useAppSelector(selectContactUs);
   const scrollRef = useRef<ScrollView>(null);
   return (
@@ -52,38 +52,7 @@ export function SearchForProfile() {
       </StepHeading>
       <ScanDLButton onPress={search.onScanButtonPressed} />
       <Text variant="bodySm">{tx('standard_required_title')}</Text>
-      <FormFieldDropDown
-        control={control}
-        formName="issuingCountry"
-        label={tx('standard_issuing_country_required')}
-        dropDownItems={licence.orderedCountriesDropdownList}
-        preselectedItem={licence.defaultIssueCountry}
-        errorMessage={tx('check_in_country_of_residence_required_error_message')}
-        onSelect={(country, index) => void licence.onIssueCountrySelected(country, index)}
-        useWheel
-      />
-      {licence.showIssuingAuthorityDropdown && (
-        <FormFieldDropDown
-          control={control}
-          formName="issuingAuthority"
-          label={tx('standard_issuing_authority_required')}
-          dropDownItems={licence.issuingAuthorityOptions}
-          errorMessage={tx('check_in_state_is_required_error_message')}
-          useWheel
-        />
-      )}
-      <FormFieldInput
-        control={control}
-        formName="driverLicenseNumber"
-        label={tx('standard_drivers_license_required')}
-        fieldRequiredErrorMessage={tx('check_in_drivers_license_required_error_message')}
-        maxLength={25}
-        isChipField
-        hasClearButton
-        autoCapitalize="characters"
-        autoCorrect={false}
-        returnKeyType="done"
-      />
+      <LicenceFields control={search.control} licence={search.licence} returnKeyType="done" />
       <View accessible style={styles.security}>
         <FirstLine variant="bodySm">
           <Icon name="protection" size={IconSize.medium} color={Colors.primary1} />

@@ -22,20 +22,15 @@ import { navigateTo } from '@/navigation';
 import { driverLookup } from '@/services/calls/check-in';
 import { globalState } from '@/state/global-store';
 import { selectStatesOrProvinces } from '@/state/selectors/content';
+import { emptyDriver, type DriverForm } from '../shared/driver/driver-form';
 import { toDriverLookup } from '../shared/driver/driver-payloads';
 import { tellRefusal, type RefusalModals } from '../shared/refusal-modals';
 import { findTicketMessage } from '../shared/ticket-messages';
 import { useStepCall } from '../shared/useStepCall';
 
-export interface ProfileSearch {
-  issuingCountry: string;
-  issuingAuthority: string;
-  driverLicenseNumber: string;
-}
-
 export function useSearchProfile() {
-  const { control, formState, handleSubmit, setValue } = useForm<ProfileSearch>({
-    defaultValues: { issuingCountry: '', issuingAuthority: '', driverLicenseNumber: '' },
+  const { control, formState, handleSubmit, setValue } = useForm<DriverForm>({
+    defaultValues: emptyDriver,
     shouldFocusError: false,
   });
   const [serviceError, setServiceError] = useState('');
@@ -70,7 +65,7 @@ export function useSearchProfile() {
   });
 
   const underLoader = useStepCall({ loader: ModalIds.loadingModal, setMessage: setServiceError });
-  const onSubmit = (form: ProfileSearch) =>
+  const onSubmit = (form: DriverForm) =>
     underLoader(
       async () => {
         // What a hidden field holds belongs to another country.

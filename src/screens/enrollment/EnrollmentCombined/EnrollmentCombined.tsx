@@ -22,8 +22,6 @@ import { useEnrollmentCombined } from './useEnrollmentCombined';
 export function EnrollmentCombined() {
   const { form, joining, draft, setErrorMessage, ...page } = useEnrollmentCombined();
   const { drivers_license: licence } = draft;
-  const fields = { control: form.control, onSubmitEditingHandler: form.onSubmitEditingHandler };
-  const countries = { resetField: form.resetField, setErrorMessage };
   return (
     <EnrollmentPage
       header={
@@ -59,16 +57,16 @@ export function EnrollmentCombined() {
       <EnrollmentRequiredText />
       <EnrollmentSectionHeader step={tx('enroll_step1_title')} />
       <EnrollmentFormStep1
-        {...fields}
-        {...countries}
+        form={form}
+        setErrorMessage={setErrorMessage}
         driversCountry={licence?.country_code}
         issuingAuthority={licence?.country_subdivision_code || licence?.issuing_authority}
         restrictedEditMode={Boolean(draft.individual_id)}
       />
       <EnrollmentSectionHeader step={tx('enroll_step2_title')} />
-      <EnrollmentFormStep2 {...fields} {...countries} />
+      <EnrollmentFormStep2 form={form} setErrorMessage={setErrorMessage} />
       <EnrollmentSectionHeader step={tx('enroll_step3_title')} />
-      <EnrollmentFormStep3 {...fields} getValues={form.getValues} />
+      <EnrollmentFormStep3 form={form} />
     </EnrollmentPage>
   );
 }

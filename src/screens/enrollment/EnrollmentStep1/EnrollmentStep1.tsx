@@ -50,9 +50,7 @@ export function EnrollmentStep1() {
       <EnrollmentRequiredText />
       <EnrollmentFormStep1
         key={scans.length}
-        control={form.control}
-        resetField={form.resetField}
-        onSubmitEditingHandler={form.onSubmitEditingHandler}
+        form={form}
         setErrorMessage={step.setErrorMessage}
         driversCountry={licence?.issuingCountry}
         issuingAuthority={licence?.addressState}

@@ -35,12 +35,7 @@ export function EnrollmentStep2() {
     >
       <StepsSection currentStep="2" title={tx('enroll_step_2_new_user_header')} />
       <EnrollmentRequiredText />
-      <EnrollmentFormStep2
-        control={form.control}
-        resetField={form.resetField}
-        onSubmitEditingHandler={form.onSubmitEditingHandler}
-        setErrorMessage={step.setErrorMessage}
-      />
+      <EnrollmentFormStep2 form={form} setErrorMessage={step.setErrorMessage} />
     </EnrollmentPage>
   );
 }

@@ -33,11 +33,7 @@ export function EnrollmentStep3() {
     >
       <StepsSection currentStep="3" title={tx('enroll_third_step_title')} />
       <EnrollmentRequiredText />
-      <EnrollmentFormStep3
-        control={form.control}
-        getValues={form.getValues}
-        onSubmitEditingHandler={form.onSubmitEditingHandler}
-      />
+      <EnrollmentFormStep3 form={form} />
       <View style={styles.consent}>
         <MarketingConsent />
       </View>

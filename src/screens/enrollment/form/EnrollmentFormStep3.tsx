@@ -1,46 +1,40 @@
-import { useWatch, type Control, type UseFormGetValues } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { DriverText } from '@/components/DriverLicenceForm/DriverInputs';
 import { TextLink } from '@/design-system/components/text-link';
-import { FormCheckbox, FormFieldInput, isValidEmailAddress } from '@/design-system/forms';
-import { FormFieldNames, type FormFieldName } from '@/foundation/error-fields';
+import { FormCheckbox, isValidEmailAddress } from '@/design-system/forms';
+import { FormFieldNames } from '@/foundation/error-fields';
 import { useLoyaltyTerms } from '@/hooks/useLoyaltyTerms';
 import { tx, txWithComponents } from '@/localization';
 import { FormConfirmPasswordInput, FormPasswordInput } from '@/screens/account/NewPassword/FormPasswordInput';
 import { passwordRules } from '@/screens/account/NewPassword/password-rules';
-import type { EnrollmentFormValues } from './enrollment-form';
 import { styles, testIds } from './styles';
+import type { EnrollmentForm } from './useEnrollmentForm';
 
 export interface EnrollmentFormStep3Props {
-  control: Control<EnrollmentFormValues>;
-  getValues: UseFormGetValues<EnrollmentFormValues>;
-  onSubmitEditingHandler: (name: FormFieldName) => () => void;
+  form: Pick<EnrollmentForm, 'control' | 'getValues' | 'onSubmitEditingHandler'>;
 }
 
 /** How to reach somebody who joins, and how they will sign in. The page mounts the `LoadingModal` for the terms. */
-export function EnrollmentFormStep3({
-  control,
-  getValues,
-  onSubmitEditingHandler,
-}: EnrollmentFormStep3Props) {
+export function EnrollmentFormStep3({ form }: EnrollmentFormStep3Props) {
+  const { control, getValues } = form;
   const { openKPlusTermsAndConditions } = useLoyaltyTerms(() =>
     trackActionForAdobe({ action: AnalyticsAction.tapEnrollTermsAndConditions }),
   );
-  const text = { control, isChipField: true, hasClearFocusButton: true, returnKeyType: 'next' } as const;
   return (
     <View style={styles.fields} testID={testIds.step3}>
-      <FormFieldInput
-        {...text}
+      <DriverText
+        form={form}
         usePhone
         formName={FormFieldNames.phoneNumber}
         label={tx('delivery_collection_phone_field_title')}
         placeholder={tx('reservation_driver_info_phone_placeholder')}
         fieldRequiredErrorMessage={tx('enrollment_required_error_message')}
-        onSubmitEditing={onSubmitEditingHandler(FormFieldNames.phoneNumber)}
       />
-      <FormFieldInput
-        {...text}
+      <DriverText
+        form={form}
         formName={FormFieldNames.emailAddress}
         label={tx('standard_email_address_required')}
         placeholder={tx('reservation_driver_info_email_placeholder')}
@@ -51,7 +45,6 @@ export function EnrollmentFormStep3({
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete="off"
-        onSubmitEditing={onSubmitEditingHandler(FormFieldNames.emailAddress)}
       />
       <FormCheckbox
         control={control}
@@ -66,7 +59,7 @@ export function EnrollmentFormStep3({
           })
         }
       />
-      <NewPassword control={control} onSubmitEditingHandler={onSubmitEditingHandler} />
+      <NewPassword form={form} />
       <FormCheckbox
         control={control}
         formName={FormFieldNames.termsAndConditions}
@@ -94,10 +87,7 @@ export function EnrollmentFormStep3({
 }
 
 /** Apart from the other fields, since it is drawn again with each letter of a password or name. */
-function NewPassword({
-  control,
-  onSubmitEditingHandler,
-}: Pick<EnrollmentFormStep3Props, 'control' | 'onSubmitEditingHandler'>) {
+function NewPassword({ form: { control, onSubmitEditingHandler } }: EnrollmentFormStep3Props) {
   const [firstName, lastName, createPassword] = useWatch({
     control,
     name: [FormFieldNames.firstName, FormFieldNames.lastName, FormFieldNames.createPassword],

@@ -1,23 +1,21 @@
-import type { UseFormResetField } from 'react-hook-form';
-
 import {
   useDriverDetailsForm,
   type DriverLicenceFormSettings,
 } from '@/components/DriverLicenceForm/useDriverDetailsForm';
 import { FormFieldNames } from '@/foundation/error-fields';
-import type { EnrollmentFormValues } from './enrollment-form';
 import { useEmptyWhenHidden } from './useEmptyWhenHidden';
+import type { EnrollmentForm } from './useEnrollmentForm';
 
 export interface EnrollmentFormStep1Settings
   extends Pick<DriverLicenceFormSettings, 'setErrorMessage' | 'driversCountry'> {
-  resetField: UseFormResetField<EnrollmentFormValues>;
+  form: Pick<EnrollmentForm, 'control' | 'resetField' | 'onSubmitEditingHandler'>;
   /** The authority that issued the licence, when it is known; else the first one is chosen. */
   issuingAuthority?: string;
 }
 
 /** What the country of the licence asks for. */
 export function useEnrollmentFormStep1({
-  resetField,
+  form: { resetField },
   issuingAuthority,
   ...settings
 }: EnrollmentFormStep1Settings) {

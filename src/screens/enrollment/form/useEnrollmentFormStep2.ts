@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { UseFormResetField } from 'react-hook-form';
 
 import type { Country } from '@/client-library/records';
 import { useDriverDetailsForm } from '@/components/DriverLicenceForm/useDriverDetailsForm';
@@ -8,17 +7,20 @@ import { FormFieldNames } from '@/foundation/error-fields';
 import { findCountry } from '@/state/formatters/addresses';
 import { selectEnrollmentInfo } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
-import type { EnrollmentFormValues } from './enrollment-form';
 import { useEmptyWhenHidden } from './useEmptyWhenHidden';
+import type { EnrollmentForm } from './useEnrollmentForm';
 
 export interface EnrollmentFormStep2Settings {
-  resetField: UseFormResetField<EnrollmentFormValues>;
+  form: Pick<EnrollmentForm, 'control' | 'resetField' | 'onSubmitEditingHandler'>;
   /** Gets the reason when the states of a country can't be had. */
   setErrorMessage: (message: string) => void;
 }
 
 /** What the country of the address asks for. */
-export function useEnrollmentFormStep2({ resetField, setErrorMessage }: EnrollmentFormStep2Settings) {
+export function useEnrollmentFormStep2({
+  form: { resetField },
+  setErrorMessage,
+}: EnrollmentFormStep2Settings) {
   // What becomes of the draft while the form stands is the form's own doing.
   const [{ address, drivers_license }] = useState(useAppSelector(selectEnrollmentInfo));
   const home = useDriverDetailsForm({

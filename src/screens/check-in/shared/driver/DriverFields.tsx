@@ -1,17 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { DriverText } from '@/components/DriverLicenceForm/DriverInputs';
 import { Text } from '@/design-system';
-import {
-  FormDate,
-  FormFieldInput,
-  FormTextField,
-  type FormDateProps,
-  type FormFieldInputProps,
-} from '@/design-system/forms';
+import { FormTextField } from '@/design-system/forms';
 import { getStringDateFormat } from '@/foundation/dates';
 import { tx } from '@/localization';
-import type { DriverFieldName, DriverForm } from './driver-form';
 import { formatBirthDate } from './driver-on-file';
 import type { DriverOnFile } from './driver-payloads';
 import { validateEmail, validatePhone } from './driver-rules';
@@ -45,55 +39,6 @@ export function FormSection({ title, text, children }: FormSectionProps) {
   );
 }
 
-type TextName = {
-  [Name in DriverFieldName]: DriverForm[Name] extends string ? Name : never;
-}[DriverFieldName];
-
-interface DriverTextProps extends Omit<FormFieldInputProps<DriverForm, TextName>, 'control'> {
-  driver: DriverFormControls;
-}
-
-/** Folds around what is on file or typed. */
-export function DriverText({ driver, ...settings }: DriverTextProps) {
-  return (
-    <FormFieldInput
-      control={driver.control}
-      isChipField
-      hasClearButton
-      returnKeyType="next"
-      onSubmitEditing={driver.onSubmitEditingHandler(settings.formName)}
-      {...settings}
-    />
-  );
-}
-
-type DateName = 'expirationDate' | 'issueDate' | 'dateOfBirth' | 'nationalPassportExpirationDate';
-
-interface DriverDateProps
-  extends Pick<FormDateProps<DriverForm, DateName>, 'formName' | 'label' | 'validate' | 'preFilledDate'> {
-  driver: DriverFormControls;
-}
-
-export function DriverDate({ driver, formName, label, ...settings }: DriverDateProps) {
-  const { standardDateFormat, stringForDateFormat } = getStringDateFormat();
-  return (
-    <FormDate
-      {...settings}
-      control={driver.control}
-      formName={formName}
-      label={`${label} ${standardDateFormat}`}
-      dateFormat={stringForDateFormat}
-      placeholder={{
-        mm: tx('form_field_date_month_placeholder'),
-        dd: tx('form_field_date_day_placeholder'),
-        yyyy: tx('form_field_date_year_placeholder'),
-      }}
-      returnKeyType="next"
-      onSubmitEditing={driver.onSubmitEditingHandler(formName)}
-    />
-  );
-}
-
 /** It can't be changed here. */
 export function BirthDate({ driverInfo }: { driverInfo: DriverOnFile | undefined }) {
   return (
@@ -109,7 +54,7 @@ export function ContactFields({ driver }: { driver: DriverFormControls }) {
   return (
     <>
       <DriverText
-        driver={driver}
+        form={driver}
         formName="emailAddress"
         label={tx('standard_email_address_required')}
         placeholder={tx('reservation_driver_info_email_placeholder')}
@@ -121,7 +66,7 @@ export function ContactFields({ driver }: { driver: DriverFormControls }) {
         autoComplete="email"
       />
       <DriverText
-        driver={driver}
+        form={driver}
         formName="phoneNumber"
         usePhone
         label={tx('standard_phone_number_required')}

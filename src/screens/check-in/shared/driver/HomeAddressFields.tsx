@@ -1,7 +1,7 @@
+import { DriverText } from '@/components/DriverLicenceForm/DriverInputs';
 import type { useDriverDetailsForm } from '@/components/DriverLicenceForm/useDriverDetailsForm';
 import { FormFieldDropDown, type DropDownItem } from '@/design-system/forms';
 import { tx } from '@/localization';
-import { DriverText } from './DriverFields';
 import { validateZipCode } from './driver-rules';
 import type { DriverFormControls } from './useDriverForm';
 
@@ -39,7 +39,7 @@ export function HomeAddressFields({
         useWheel
       />
       <DriverText
-        driver={driver}
+        form={driver}
         formName="addressOne"
         label={tx('standard_address_line_1_required')}
         fieldRequiredErrorMessage={tx('check_in_address1_required_error_message')}
@@ -47,7 +47,7 @@ export function HomeAddressFields({
         autoComplete="street-address"
       />
       <DriverText
-        driver={driver}
+        form={driver}
         formName="addressTwo"
         label={`${tx('standard_address_line_2')} ${tx('standard_optional_field')}`}
         isOptional
@@ -55,7 +55,7 @@ export function HomeAddressFields({
         autoComplete="address-line2"
       />
       <DriverText
-        driver={driver}
+        form={driver}
         formName="city"
         label={tx('standard_city_required')}
         fieldRequiredErrorMessage={tx('check_in_city_required_error_message')}
@@ -80,7 +80,7 @@ export function HomeAddressFields({
       )}
       {home.shouldShowPostalCode && (
         <DriverText
-          driver={driver}
+          form={driver}
           formName="zipCode"
           label={tx('standard_postal_code_required')}
           fieldRequiredErrorMessage={tx('check_in_postal_code_required_error_message')}

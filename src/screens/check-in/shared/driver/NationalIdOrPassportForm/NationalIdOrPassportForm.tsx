@@ -1,7 +1,8 @@
+import { DriverDate, DriverText } from '@/components/DriverLicenceForm/DriverInputs';
 import type { CountryItem } from '@/components/DriverLicenceForm/useDriverDetailsForm';
 import { FormFieldDropDown, FormFieldInput } from '@/design-system/forms';
 import { tx } from '@/localization';
-import { DriverDate, DriverText, FormSection } from '../DriverFields';
+import { FormSection } from '../DriverFields';
 import type { DriverFormControls } from '../useDriverForm';
 import { styles } from './styles';
 import { useNationalIdOrPassportForm } from './useNationalIdOrPassportForm';
@@ -44,7 +45,7 @@ export function NationalIdOrPassportForm({
         style={styles.readOnly}
       />
       <DriverText
-        driver={driver}
+        form={driver}
         formName="nationalPassportIdNumber"
         label={tx('check_in_id_number_field_label')}
         fieldRequiredErrorMessage={tx('check_in_id_number_required_error_message')}
@@ -52,7 +53,7 @@ export function NationalIdOrPassportForm({
         customContent={id.nationalIdDetails?.id_number}
       />
       <DriverDate
-        driver={driver}
+        form={driver}
         formName="nationalPassportExpirationDate"
         label={tx('standard_expiration_date_required_field')}
         validate={id.validateExpirationDate}
