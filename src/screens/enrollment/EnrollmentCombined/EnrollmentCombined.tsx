@@ -7,6 +7,7 @@ import { images } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
+import { AfterStep1 } from '../form/AfterStep1';
 import { EnrollmentFormStep1 } from '../form/EnrollmentFormStep1';
 import { EnrollmentFormStep2 } from '../form/EnrollmentFormStep2';
 import { EnrollmentFormStep3 } from '../form/EnrollmentFormStep3';
@@ -19,7 +20,13 @@ import { styles } from './styles';
 import { useEnrollmentCombined } from './useEnrollmentCombined';
 
 /** All fields of the three steps on one page, for who was refused at the end of them. */
-export function EnrollmentCombined() {
+export const EnrollmentCombined = () => (
+  <AfterStep1>
+    <LongPage />
+  </AfterStep1>
+);
+
+function LongPage() {
   const { form, joining, draft, setErrorMessage, ...page } = useEnrollmentCombined();
   const { drivers_license: licence } = draft;
   return (

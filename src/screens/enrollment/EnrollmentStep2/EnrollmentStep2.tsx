@@ -1,6 +1,7 @@
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { tx } from '@/localization';
+import { AfterStep1 } from '../form/AfterStep1';
 import { EnrollmentFormStep2 } from '../form/EnrollmentFormStep2';
 import { EnrollmentPage } from '../form/EnrollmentPage';
 import { EnrollmentRequiredText } from '../form/EnrollmentRequiredText';
@@ -10,7 +11,13 @@ import { HasFoundAddress } from './HasFoundAddress';
 import { useEnrollmentStep2 } from './useEnrollmentStep2';
 
 /** Where somebody lives who joins Kovara Plus. */
-export function EnrollmentStep2() {
+export const EnrollmentStep2 = () => (
+  <AfterStep1>
+    <Step2 />
+  </AfterStep1>
+);
+
+function Step2() {
   const { form, ...step } = useEnrollmentStep2();
   const { errorToKeyMapStep2 } = useFormKeyMaps();
   const header = <BackHeader title={tx('enroll_window_title')} />;

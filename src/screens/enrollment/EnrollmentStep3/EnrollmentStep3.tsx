@@ -4,6 +4,7 @@ import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { MarketingConsent } from '@/components/PrivacyPolicyLink/MarketingConsent';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { tx } from '@/localization';
+import { AfterStep1 } from '../form/AfterStep1';
 import { EnrollmentFormStep3 } from '../form/EnrollmentFormStep3';
 import { EnrollmentPage } from '../form/EnrollmentPage';
 import { EnrollmentRequiredText } from '../form/EnrollmentRequiredText';
@@ -14,7 +15,13 @@ import { styles } from './styles';
 import { useEnrollmentStep3 } from './useEnrollmentStep3';
 
 /** How somebody who joins Kovara Plus can be reached and will sign in. */
-export function EnrollmentStep3() {
+export const EnrollmentStep3 = () => (
+  <AfterStep1>
+    <Step3 />
+  </AfterStep1>
+);
+
+function Step3() {
   const { form, joining, ...step } = useEnrollmentStep3();
   const { errorToKeyMapStep3 } = useFormKeyMaps();
   return (
