@@ -37,8 +37,8 @@ async function typeAddress({ type, see, press }: Traveller, postCode = 'YO1 7HH'
 }
 
 async function choosePassword({ type, press, page }: Traveller) {
-  await type('Create password', PASSWORD);
-  await type('Confirm password', PASSWORD);
+  await type(/^Create password/i, PASSWORD);
+  await type(/^Confirm password/i, PASSWORD);
   await page.getByRole('checkbox', { name: /^I have read/ }).click();
   await press('Join');
 }
@@ -51,13 +51,18 @@ async function typeContact(traveller: Traveller) {
   await choosePassword(traveller);
 }
 
+async function assertKeepsNoPassword({ page }: Traveller) {
+  const stored = await page.evaluate('JSON.stringify(localStorage)');
+  assert.doesNotMatch(String(stored), new RegExp(PASSWORD));
+}
+
 /** Who the server has as a member with this name now. */
-async function assertIsMember({ see, press, page, world }: Traveller) {
+async function assertIsMember(traveller: Traveller) {
+  const { see, press, page, world } = traveller;
   await see(/Member Number: K\d+/);
   await press("Let's get started");
   await page.waitForURL('**/dashboard');
-  const stored = await page.evaluate('JSON.stringify(localStorage)');
-  assert.doesNotMatch(String(stored), new RegExp(PASSWORD));
+  await assertKeepsNoPassword(traveller);
   await world.call('POST', 'profile/login', { username: 'robin@example.com', password: PASSWORD });
 }
 
@@ -106,6 +111,30 @@ journey('a scanned licence fills in the form, and brings its address along', ref
   await see('Ontario');
 });
 
+journey('a scanned licence tells who has one already, and joining leads on to the app', async traveller => {
+  const { open, press, see, page, world } = traveller;
+  const scan = async (number: string) => {
+    await press(/^scan/i);
+    const data = sampleLicenses.NY.replace('PAT1NL', number);
+    await world.happens('camera', 'scan', { codes: [{ type: 'PDF417', data }] });
+  };
+  await world.phone({ locale: { regionCode: 'US' } });
+  await open('/');
+  await press('Join');
+  await see('Alabama');
+  await scan('ANN2KP');
+  await see(/already a Kovara Plus member/);
+  await press('Close');
+  await scan('PAT1NL');
+  await press('Keep');
+  await see('pat@example.com');
+  await choosePassword(traveller);
+  await see('Welcome to Kovara Plus!');
+  await press('Let’s Get Started');
+  await page.waitForURL('**/dashboard*');
+  await see('WELCOME');
+});
+
 journey('who is refused puts it right on one page', refused, async traveller => {
   const { open, press, see, type } = traveller;
   await open('/enrollmentStep1');
@@ -121,6 +150,24 @@ journey('who is refused puts it right on one page', refused, async traveller => 
   await type('Post code*', 'YO1 7HH');
   await press('Join');
   await assertIsMember(traveller);
+});
+
+journey('after a reload people begin anew, and the phone has kept no password', refused, async traveller => {
+  const { open, press, see, page, world } = traveller;
+  await open('/enrollmentStep1');
+  await typeLicence(traveller, 'PAT1NL');
+  await press('Keep');
+  await world.plan({ path: 'profile/clone/KP', messages: [{ code: 'DVRPR10042', message: 'Too young' }] });
+  await choosePassword(traveller);
+  await see('Too young');
+  await press('OK');
+  await see('Become a member');
+  await assertKeepsNoPassword(traveller);
+  await page.reload();
+  await see('Step 1 of 3');
+  // Nobody has joined, so there is nobody to greet.
+  await open('/enrollmentWelcome');
+  await page.waitForURL('**/dashboard');
 });
 
 async function reviewCar(traveller: Traveller) {
@@ -146,6 +193,21 @@ journey('who joins in the middle of a booking goes on with it as a member', refu
   await see('Robin Park');
   await press(/^Book Now/);
   await page.waitForURL(/reservationConfirmation/);
+});
+
+journey('who joins because of a code for members goes on with it', refused, async traveller => {
+  const { press, type, page } = traveller;
+  const code = 'Add promotion or corporate account number';
+  await searchAgain(traveller);
+  await press(code);
+  await type(code, 'LOGIN1');
+  await press('Continue');
+  await press('Join now');
+  await typeLicence(traveller, 'PAT1NL');
+  await press('Keep');
+  await choosePassword(traveller);
+  await press("Let's get started");
+  await page.waitForURL('**/vehicleClass');
 });
 
 journey('whose licence is that of a member signs in instead, and goes on booking', async traveller => {
