@@ -5,7 +5,7 @@ import { Colors, Padding, Spacing } from '@/design-system/theme';
 export const styles = StyleSheet.create({
   notice: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-start',
     gap: Spacing.nano,
     padding: Padding.xxSmall,
     backgroundColor: Colors.utilityErrorWithTransparency,

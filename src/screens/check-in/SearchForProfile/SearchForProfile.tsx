@@ -31,7 +31,6 @@ export function SearchForProfile() {
       step={1}
       closeModalId={ModalIds.checkInCloseSearchForProfile}
       scrollRef={scrollRef}
-      contentStyle={styles.content}
       buttons={{ handleOnContinuePress: search.onContinue }}
       modals={
         <>
@@ -47,20 +46,22 @@ export function SearchForProfile() {
         formStates={search.formState}
         parentScrollViewRef={scrollRef}
       />
-      <StepHeading title={tx('check_in_search_for_a_profile_screen_title')}>
-        {tx('check_in_search_for_a_profile_text_paragraph')} <SignInLink onPress={search.onSignInPress} />
-      </StepHeading>
-      <ScanDLButton onPress={search.onScanButtonPressed} />
-      <Text variant="bodySm">{tx('standard_required_title')}</Text>
-      <LicenceFields control={search.control} licence={search.licence} returnKeyType="done" />
-      <View accessible style={styles.security}>
-        <FirstLine variant="bodySm">
-          <Icon name="protection" size={IconSize.medium} color={Colors.primary1} />
-        </FirstLine>
-        <Text accessible={false} variant="bodySm" flexStyle={styles.securityText}>
-          {tx('check_in_data_security_callout1', null, { text: '' })}
-          <Text variant="bodySmBold">{tx('check_in_data_security_callout2')}</Text>
-        </Text>
+      <View style={styles.content}>
+        <StepHeading title={tx('check_in_search_for_a_profile_screen_title')}>
+          {tx('check_in_search_for_a_profile_text_paragraph')} <SignInLink onPress={search.onSignInPress} />
+        </StepHeading>
+        <ScanDLButton onPress={search.onScanButtonPressed} />
+        <Text variant="bodySm">{tx('standard_required_title')}</Text>
+        <LicenceFields control={search.control} licence={search.licence} returnKeyType="done" />
+        <View accessible style={styles.security}>
+          <FirstLine variant="bodySm">
+            <Icon name="protection" size={IconSize.medium} color={Colors.primary1} />
+          </FirstLine>
+          <Text accessible={false} variant="bodySm" flexStyle={styles.securityText}>
+            {tx('check_in_data_security_callout1', null, { text: '' })}
+            <Text variant="bodySmBold">{tx('check_in_data_security_callout2')}</Text>
+          </Text>
+        </View>
       </View>
     </CheckInStep>
   );
