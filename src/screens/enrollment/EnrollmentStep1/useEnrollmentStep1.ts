@@ -12,7 +12,8 @@ import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useCountries } from '@/hooks/useCountries';
 import { usePrivacyPolicyUrl } from '@/hooks/useSupportContactData';
 import { tx } from '@/localization';
-import { canGoBack, dismissToDashboard, navigateBack, navigateTo, navigateToWebView } from '@/navigation';
+import { canGoBack, dismissToDashboard, navigateTo, navigateToWebView } from '@/navigation';
+import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
 import { useOnGoBack } from '@/navigation/useOnGoBack';
 import { LoyaltyCode, searchProfileByDriverLicense } from '@/services/calls/profile';
 import { isApiError } from '@/services/errors';
@@ -38,6 +39,7 @@ import { addressFromScan, addressOnFile, driverOnFile, typedDriver, valuesFromSc
 
 export function useEnrollmentStep1() {
   const countries = useCountries();
+  const navigateBack = useNavigateBackOnce();
   const form = useEnrollmentForm({ page: 'step1', mode: 'all', defaultValues: startValues() });
   const [errorMessage, setErrorMessage] = useState('');
   const underLoader = useCallUnderLoader({
