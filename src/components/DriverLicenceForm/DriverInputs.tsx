@@ -10,7 +10,7 @@ import { getStringDateFormat } from '@/foundation/dates';
 import { tx } from '@/localization';
 
 /** What the fields need of the form around them. */
-export interface FormAround<Form extends FieldValues> {
+interface FormAround<Form extends FieldValues> {
   control: Control<Form>;
   /** Leads on with the return key. */
   onSubmitEditingHandler: (name: FieldPath<Form>) => () => void;

@@ -112,14 +112,19 @@ describe('a field that folds to a chip', () => {
     expect(focus).not.toHaveBeenCalled();
   });
 
-  it("opens for the form's focus once it was left, and is then typed anew", () => {
+  it.each([
+    ['a letter more', 'Bonnx', 'x'],
+    ['a letter less', 'Bon', ''],
+    ['another text in its place', 'Köln', 'Köln'],
+    ['a letter inside a masked text', 'Bxo••', ''],
+  ])("opens for the form's focus once it was left, and is then typed anew: %s", (_, edit, left) => {
     render(field({}, { city: '' }));
     fold();
     requestFocus();
     expect(input().props.value).toBe('Bonn');
     expect(focus).toHaveBeenCalledTimes(1);
-    fireEvent.changeText(input(), 'Bonnx');
-    expect(form.getValues('city')).toBe('');
+    fireEvent.changeText(input(), edit);
+    expect(form.getValues('city')).toBe(left);
     fireEvent.changeText(input(), 'K');
     expect(form.getValues('city')).toBe('K');
   });

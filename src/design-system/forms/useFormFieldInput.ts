@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { isStringMasked } from '@/foundation/texts';
+
 import type { TextInputHandle } from '../components/text-input';
 
 /** Fields that never fold stay undecided. */
@@ -83,7 +85,7 @@ export function useFormFieldInput({
       if (element) registerTarget(element);
     },
 
-    onChangeText: (text: string) => change(clearsOnNextEdit.current ? '' : text),
+    onChangeText: (text: string) => change(clearsOnNextEdit.current ? withoutOld(text, value) : text),
 
     onFocus: () => {
       if (isChipField) setPresentation('input');
@@ -106,4 +108,11 @@ export function useFormFieldInput({
       setPresentation('input');
     },
   };
+}
+
+/** What an edit leaves of a text that is typed anew: what was added behind the old one, or put in its place. */
+function withoutOld(text: string, old: string): string {
+  if (text.startsWith(old)) return text.slice(old.length);
+  // What the server has masked can't be edited, only replaced.
+  return old.startsWith(text) || isStringMasked(text) ? '' : text;
 }
