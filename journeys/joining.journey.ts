@@ -56,6 +56,17 @@ async function assertKeepsNoPassword({ page }: Traveller) {
   assert.doesNotMatch(String(stored), new RegExp(PASSWORD));
 }
 
+/** Notes all that the app logs and tells outside services. What it gives asserts that nothing in it names who joins. */
+function overhear({ page, world }: Traveller) {
+  const lines: string[] = [];
+  page.on('console', message => lines.push(message.text()));
+  return async () => {
+    const told = (await world.log()).filter(({ kind }) => kind === 'platform');
+    assert.ok(lines.length > 0 && told.length > 0);
+    assert.doesNotMatch(JSON.stringify([lines, told]), /NEW 1|High Street|YO1|07700900123|robin@|Secret/);
+  };
+}
+
 /** Who the server has as a member with this name now. */
 async function assertIsMember(traveller: Traveller) {
   const { see, press, page, world } = traveller;
@@ -137,6 +148,7 @@ journey('a scanned licence tells who has one already, and joining leads on to th
 
 journey('who is refused puts it right on one page', refused, async traveller => {
   const { open, press, see, type } = traveller;
+  const assertKeptSecret = overhear(traveller);
   await open('/enrollmentStep1');
   await typeLicence(traveller, 'NEW 1');
   await typeAddress(traveller, '00000');
@@ -150,6 +162,7 @@ journey('who is refused puts it right on one page', refused, async traveller => 
   await type('Post code*', 'YO1 7HH');
   await press('Join');
   await assertIsMember(traveller);
+  await assertKeptSecret();
 });
 
 journey('after a reload people begin anew, and the phone has kept no password', refused, async traveller => {

@@ -44,6 +44,7 @@ export function EnrollmentStep1() {
           title={step.privacyLinkTitle}
           onPress={step.navigateToPrivacyPolicy}
           style={styles.policy}
+          labelStyle={styles.policyText}
         />
         <ScanDLButton onPress={step.scan} containerStyle={styles.scan} />
       </StepsSection>

@@ -57,10 +57,11 @@ export function useEnrollmentStep1() {
       };
     }, []),
   );
-  useOnGoBack(() => {
+  const giveUp = () => {
     forgetDraft();
     clearJoinedKPlusFrom();
-  });
+  };
+  useOnGoBack(giveUp);
 
   /** Goes by what the server knows of the driver. After a scan people first look through what was read. */
   const search = (values: EnrollmentFormValues, isFromScan: boolean): Promise<void> =>
@@ -128,7 +129,12 @@ export function useEnrollmentStep1() {
             WebViewOptions.privacyPolicy,
             tx('privacy_policy_navigation_title'),
           ),
-    handleClose: () => (canGoBack() ? navigateBack() : dismissToDashboard()),
+    handleClose: () => {
+      if (canGoBack()) return navigateBack();
+      // Opened by a link.
+      giveUp();
+      dismissToDashboard();
+    },
   };
 }
 

@@ -11,7 +11,7 @@ import { styles, testIds } from './styles';
 import type { EnrollmentForm } from './useEnrollmentForm';
 import { useEnrollmentFormStep1, type EnrollmentFormStep1Settings } from './useEnrollmentFormStep1';
 
-export interface EnrollmentFormStep1Props extends EnrollmentFormStep1Settings {
+interface EnrollmentFormStep1Props extends EnrollmentFormStep1Settings {
   /** The server knows the person: only what changes with a new licence can be edited. */
   restrictedEditMode?: boolean;
 }
@@ -137,7 +137,7 @@ const validatePastDate = (missing: TextKey, wrong: TextKey) =>
   });
 
 interface FactProps {
-  form: Pick<EnrollmentForm, 'control'>;
+  form: EnrollmentForm;
   name: 'firstName' | 'lastName' | 'licenseIssuedBy' | 'driversLicense' | 'issueDate' | 'dateOfBirth';
   label: TextKey;
 }

@@ -13,8 +13,8 @@ import { passwordRules } from '@/screens/account/NewPassword/password-rules';
 import { styles, testIds } from './styles';
 import type { EnrollmentForm } from './useEnrollmentForm';
 
-export interface EnrollmentFormStep3Props {
-  form: Pick<EnrollmentForm, 'control' | 'getValues' | 'onSubmitEditingHandler'>;
+interface EnrollmentFormStep3Props {
+  form: EnrollmentForm;
 }
 
 /** How to reach somebody who joins, and how they will sign in. The page mounts the `LoadingModal` for the terms. */

@@ -8,7 +8,7 @@ import type { EnrollmentForm } from './useEnrollmentForm';
 
 export interface EnrollmentFormStep1Settings
   extends Pick<DriverLicenceFormSettings, 'setErrorMessage' | 'driversCountry'> {
-  form: Pick<EnrollmentForm, 'control' | 'resetField' | 'onSubmitEditingHandler'>;
+  form: EnrollmentForm;
   /** The authority that issued the licence, when it is known; else the first one is chosen. */
   issuingAuthority?: string;
 }

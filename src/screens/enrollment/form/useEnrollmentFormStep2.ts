@@ -11,7 +11,7 @@ import { useEmptyWhenHidden } from './useEmptyWhenHidden';
 import type { EnrollmentForm } from './useEnrollmentForm';
 
 export interface EnrollmentFormStep2Settings {
-  form: Pick<EnrollmentForm, 'control' | 'resetField' | 'onSubmitEditingHandler'>;
+  form: EnrollmentForm;
   /** Gets the reason when the states of a country can't be had. */
   setErrorMessage: (message: string) => void;
 }

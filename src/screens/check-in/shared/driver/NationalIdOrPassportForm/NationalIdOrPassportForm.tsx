@@ -7,7 +7,7 @@ import type { DriverFormControls } from '../useDriverForm';
 import { styles } from './styles';
 import { useNationalIdOrPassportForm } from './useNationalIdOrPassportForm';
 
-export interface NationalIdOrPassportFormProps {
+interface NationalIdOrPassportFormProps {
   /** The form around it, which gets to know the kind of the ID. */
   driver: DriverFormControls;
   orderedCountriesDropdownList: readonly CountryItem[];

@@ -10,7 +10,7 @@ import { IDTypes, type IDType } from './constants';
 
 const MAX_ID_LENGTH = 15;
 
-export interface NationalIdSettings {
+interface NationalIdSettings {
   orderedCountriesDropdownList: readonly CountryItem[];
   /** Empties a field of the form. */
   resetField: (name: 'nationalPassportIdNumber' | 'nationalPassportExpirationDate') => void;
