@@ -7,12 +7,11 @@ import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { selectContactUs } from '@/state/selectors/content';
 import { useAppSelector } from '@/state/use-app-selector';
-import { ContactFields, FormSection } from '../shared/driver/DriverFields';
+import { FormSection } from '../shared/driver/DriverFields';
 import { validateBirthDate, validateExpirationDate, validateIssueDate } from '../shared/driver/driver-rules';
 import { DriverStep } from '../shared/driver/DriverStep';
-import { HomeAddressFields } from '../shared/driver/HomeAddressFields';
 import { LicenceFields } from '../shared/driver/LicenceFields';
-import { NationalIdOrPassportForm } from '../shared/driver/NationalIdOrPassportForm/NationalIdOrPassportForm';
+import { PersonalDetails } from '../shared/driver/PersonalDetails';
 import { DnrModal } from '../shared/modals/DnrModal';
 import { DuplicateResModal } from '../shared/modals/DuplicateResModal';
 import { UnderagedDriverModal } from '../shared/modals/UnderagedDriverModal';
@@ -74,24 +73,16 @@ export function AddDriverDetails() {
             validate={validateBirthDate}
           />
         </FormSection>
-        {screen.nationalIdRequired && (
-          <NationalIdOrPassportForm
-            driver={driver}
-            orderedCountriesDropdownList={home.orderedCountriesDropdownList}
-          />
-        )}
-        <FormSection title={tx('check_in_personal_info_title')} text={tx('check_in_personal_info_text')}>
-          <HomeAddressFields
-            driver={driver}
-            home={home}
-            startState={
-              home.selectedCountry?.country_iso3_code === home.defaultIssueCountry?.value
-                ? home.statesAndProvincesDropdownList.find(({ value }) => value === issuer.state)
-                : undefined
-            }
-          />
-          <ContactFields driver={driver} />
-        </FormSection>
+        <PersonalDetails
+          driver={driver}
+          nationalIdRequired={screen.nationalIdRequired}
+          home={home}
+          startState={
+            home.selectedCountry?.country_iso3_code === home.defaultIssueCountry?.value
+              ? home.statesAndProvincesDropdownList.find(({ value }) => value === issuer.state)
+              : undefined
+          }
+        />
       </Fragment>
     </DriverStep>
   );

@@ -6,11 +6,10 @@ import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { Colors, IconSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
-import { BirthDate, ContactFields, FormSection } from '../shared/driver/DriverFields';
+import { BirthDate, FormSection } from '../shared/driver/DriverFields';
 import { validateIssueDate } from '../shared/driver/driver-rules';
 import { DriverStep } from '../shared/driver/DriverStep';
-import { HomeAddressFields } from '../shared/driver/HomeAddressFields';
-import { NationalIdOrPassportForm } from '../shared/driver/NationalIdOrPassportForm/NationalIdOrPassportForm';
+import { PersonalDetails } from '../shared/driver/PersonalDetails';
 import { ExpiredDLModal } from '../shared/modals/ExpiredDLModal';
 import { styles } from './styles';
 import { useConfirmDriverDetails } from './useConfirmDriverDetails';
@@ -53,22 +52,14 @@ export function ConfirmDriverDetails() {
         )}
         <BirthDate driverInfo={driverInfo} />
       </FormSection>
-      {screen.nationalIdRequired && (
-        <NationalIdOrPassportForm
-          driver={driver}
-          orderedCountriesDropdownList={home.orderedCountriesDropdownList}
-        />
-      )}
-      <FormSection title={tx('check_in_personal_info_title')} text={tx('check_in_personal_info_text')}>
-        <HomeAddressFields
-          driver={driver}
-          home={home}
-          startState={screen.startState}
-          maskedState={screen.maskedState}
-          onMaskedStateChange={screen.onMaskedStateChange}
-        />
-        <ContactFields driver={driver} />
-      </FormSection>
+      <PersonalDetails
+        driver={driver}
+        nationalIdRequired={screen.nationalIdRequired}
+        home={home}
+        startState={screen.startState}
+        maskedState={screen.maskedState}
+        onMaskedStateChange={screen.onMaskedStateChange}
+      />
     </DriverStep>
   );
 }

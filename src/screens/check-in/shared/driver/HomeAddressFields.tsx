@@ -5,7 +5,7 @@ import { tx } from '@/localization';
 import { validateZipCode } from './driver-rules';
 import type { DriverFormControls } from './useDriverForm';
 
-interface HomeAddressFieldsProps {
+export interface HomeAddressFieldsProps {
   driver: DriverFormControls;
   /** What the country of residence asks for. */
   home: ReturnType<typeof useDriverDetailsForm>;
