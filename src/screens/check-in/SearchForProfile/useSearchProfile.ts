@@ -78,7 +78,8 @@ export function useSearchProfile() {
         const next = driverStep(await driverLookup(payload)) ?? {
           pathname: RouteConstants.addDriverDetails,
           params: {
-            ...scanned,
+            // Typed over, the number is that of somebody else.
+            ...(scanned?.licenseNumber?.trim() === payload.driver_license_number && scanned),
             driversCountry: payload.country,
             driversState: chosen,
             driversNumber: payload.driver_license_number,
