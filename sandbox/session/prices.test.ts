@@ -41,3 +41,17 @@ test('a changed ticket tells what the change costs, and days paid with points in
     },
   });
 });
+
+test.each([
+  ['70017', euros],
+  ['70021', pounds],
+])('what the prepaid ticket of %s names besides the car is still to pay', (number, market) => {
+  const booking = reservations[number]?.booking as Booking;
+  const summary = ticketSummary({ now: booking, before: booking, reserved: booking }, market, 'check-in');
+  const { VEHICLE_RATE: _, ...others } = summary.payment_line_items;
+  const amounts = Object.values(others).flatMap(lines =>
+    lines.map(line => Number(line.total_amount_view.amount)),
+  );
+  const sum = amounts.reduce((all, amount) => all + amount, 0);
+  expect(sum).toBe(Number(summary.renter_subtotal_view.amount));
+});

@@ -57,7 +57,9 @@ export function ticketSummary(
   market: Market,
   offer: Offer,
 ): TicketPriceSummary {
-  const prepaid = reserved.chargeType === 'PREPAY' ? chargesOf(reserved, market) : [];
+  // What nobody can decline is part of an agreed price.
+  const paidFor = reserved.agreedPrice && { offer };
+  const prepaid = reserved.chargeType === 'PREPAY' ? chargesOf(reserved, market, paidFor) : [];
   const charges = splitByPayer(now, chargesOf(now, market, { offer }));
   const chargesBefore = splitByPayer(before, chargesOf(before, market, { offer }));
   const byCompany = companyPart(charges);
