@@ -37,7 +37,7 @@ export function InfoRow({
         accessible={false}
         variant={rightTextVariant}
         textAlign="right"
-        flexStyle={infoRowStyles.text}
+        flexStyle={rightText.includes(' ') ? infoRowStyles.text : infoRowStyles.price}
         testID={InfoRightRowTestID}
       >
         {rightText}

@@ -17,4 +17,6 @@ export const infoRowStyles = StyleSheet.create({
   },
   // Long texts share the row.
   text: { flexShrink: 1 },
+  // Else it would break behind its minus.
+  price: { flexShrink: 0, maxWidth: '75%' },
 });

@@ -95,7 +95,7 @@ export const checkIn: CheckInTexts = {
   check_in_confirmation_make_change_title: 'Möchten Sie etwas ändern?',
   check_in_confirmation_nav_title: 'Check-in abgeschlossen',
   check_in_confirmation_navigation_details: 'Hinweise zur Anfahrt',
-  check_in_confirmation_payment_info: 'Zahlungsinformationen',
+  check_in_confirmation_payment_info: 'Infos zur Zahlung',
   check_in_confirmation_rental_tile_delivery: 'ZUSTELLUNG',
   check_in_confirmation_rental_tile_drop_off: 'RÜCKGABE',
   check_in_confirmation_rental_tile_pick_up: 'ABHOLUNG',
@@ -170,7 +170,7 @@ export const checkIn: CheckInTexts = {
   check_in_payment_review_due_cell_title: 'Zu zahlender Betrag',
   check_in_payment_saved_card_title: 'Gespeicherte Karte',
   check_in_payment_user_charge_cell_title: 'Ihre voraussichtlichen Kosten',
-  check_in_payment_your_est_total: 'Ihr voraussichtlicher Gesamtpreis',
+  check_in_payment_your_est_total: 'Sie zahlen voraussichtlich',
   check_in_payment_confirm_complete_checkin_cta: 'Bestätigen und einchecken',
   check_in_payment_confirm_continue_cta: 'Bestätigen und weiter',
   check_in_payment_continue_with_credit: 'Kreditkarte verwenden',
@@ -179,7 +179,7 @@ export const checkIn: CheckInTexts = {
   check_in_payment_corp_charge_cell_text:
     '#{account} übernimmt nach eigener Angabe Kosten Ihrer Anmietung, wie unten geschätzt.',
   check_in_payment_corp_charge_cell_title: 'Voraussichtliche Kosten für #{account}',
-  check_in_payment_corp_est_total: 'Voraussichtlicher Gesamtpreis für #{account}',
+  check_in_payment_corp_est_total: '#{account} zahlt voraussichtlich',
   check_in_payment_credit_card_disclosure1:
     'Debitkarten können Sie für diese Anmietung nicht verwenden. Die Kreditkarte muss auf den Namen des Mieters ausgestellt sein.',
   check_in_payment_credit_card_disclosure2: 'Kreditkarte erforderlich.',
@@ -188,8 +188,8 @@ export const checkIn: CheckInTexts = {
   check_in_payment_debit_card_disclosure1: 'Möchten Sie mit Debitkarte zahlen?',
   check_in_payment_debit_card_disclosure2:
     'Das ist möglich. Die Karte muss auf den Namen des Mieters ausgestellt sein, und die Station kann weitere Unterlagen verlangen.',
-  check_in_payment_details_nav_title: 'Zahlungsdetails',
-  check_in_payment_details_screen_title: 'Ihre Zahlungsdetails prüfen',
+  check_in_payment_details_nav_title: 'Zahlung',
+  check_in_payment_details_screen_title: 'Ihre Zahlung prüfen',
   check_in_payment_est_loyalty_redeem_disclosure:
     'Mit Ihren Punkten bezahlen Sie die kostenlosen Miettage. Alle weiteren Kosten tragen Sie selbst.',
   check_in_payment_est_total: 'Voraussichtlicher Gesamtpreis',
@@ -226,10 +226,10 @@ export const checkIn: CheckInTexts = {
   check_in_payment_pay_info_modal_corp_gb_ie_text:
     'Fügen Sie jetzt ein Zahlungsmittel hinzu oder zeigen Sie uns Ihre Karte bei der Abholung.',
   check_in_payment_pay_info_modal_provide_in_person_cta: 'Bei Abholung vorzeigen',
-  check_in_payment_pay_info_modal_title: 'Zahlungsinformationen',
+  check_in_payment_pay_info_modal_title: 'Infos zur Zahlung',
   check_in_payment_pay_info_text1: 'Gut zu wissen vor der Abholung:',
   check_in_payment_pay_info_text2: 'Mehr dazu finden Sie in unseren #{policy}.',
-  check_in_payment_pay_info_title: 'WICHTIGE ZAHLUNGSINFORMATIONEN',
+  check_in_payment_pay_info_title: 'WICHTIGES ZUR ZAHLUNG',
   check_in_payment_pay_required_text1: 'Wir benötigen eine Zahlungskarte auf den Namen des Mieters.',
   check_in_payment_pay_required_text2:
     'Sie deckt den voraussichtlichen Gesamtpreis und eine mögliche Kaution.',
@@ -237,7 +237,7 @@ export const checkIn: CheckInTexts = {
   check_in_payment_prepay_charge_cell_title: 'Bereits bezahlte Kosten',
   check_in_payment_prepay_total: 'Bereits bezahlt',
   check_in_payment_summary_of_charges_title: 'Kostenübersicht',
-  check_in_payment_summary_user_total_text: 'Ihr voraussichtlicher Gesamtpreis',
+  check_in_payment_summary_user_total_text: 'Sie zahlen voraussichtlich',
   check_in_personal_info_text: 'Sagen Sie uns, wo Sie wohnen und wie wir Sie erreichen.',
   check_in_personal_info_title: 'Persönliche Daten',
   check_in_pickup_delivery_custom_location: 'Wunschadresse',
@@ -317,7 +317,7 @@ export const checkIn: CheckInTexts = {
   pcc_cancel_redemption_res_modal_message:
     'Es tut uns leid, diese Reservierung können Sie nicht online stornieren. Bitte rufen Sie uns an, wir helfen Ihnen weiter.',
   pcc_cancel_redemption_res_modal_title: 'Telefonisch stornieren',
-  post_check_in_adjustment_corp_est_total: 'Voraussichtlicher Gesamtpreis für #{Account}',
+  post_check_in_adjustment_corp_est_total: '#{Account} zahlt voraussichtlich',
   post_check_in_adjustment_section_title: 'Firmenkonto',
   post_checkin_cancel_modal_content:
     'Damit stornieren Sie Ihren Check-in und Ihre Reservierung. Möchten Sie wirklich stornieren?',
@@ -333,7 +333,7 @@ export const checkIn: CheckInTexts = {
   post_checkin_confirmation_missed_pickup_text:
     'Haben Sie Ihre Abholzeit verpasst? Rufen Sie uns an unter #{PhoneNumber}. Wir helfen Ihnen gern, Ihre Reservierung zu ändern oder zu stornieren!',
   post_checkin_confirmation_modify_res_cta: 'Reservierung ändern',
-  post_checkin_corp_est_total_after_adjustment: 'Ihr voraussichtlicher Gesamtpreis',
+  post_checkin_corp_est_total_after_adjustment: 'Sie zahlen voraussichtlich',
   post_checkin_reservation_modified_confirmation: 'Reservierung geändert',
   post_checkin_exit_without_modifying_cta: 'Ohne Änderung beenden',
   post_checkin_exit_without_modifying_modal_content:

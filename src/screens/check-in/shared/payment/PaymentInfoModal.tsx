@@ -1,6 +1,8 @@
+import { StyleSheet, View } from 'react-native';
+
 import type { CardDetailsAnswer } from '@/client-library/records';
 import { Modal, Text } from '@/design-system';
-import { BorderRadiuses } from '@/design-system/theme';
+import { BorderRadiuses, Padding } from '@/design-system/theme';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModalIfShown } from '@/state/app-slices';
@@ -61,7 +63,7 @@ export function PaymentInfoModal({
       )}
       <PolicyText html={description} />
       {/* In a group they scroll with the text. */}
-      {isDebitCardPolicy ? <>{buttons}</> : buttons}
+      {isDebitCardPolicy ? <View style={styles.buttons}>{buttons}</View> : buttons}
     </Modal.Root>
   );
 }
@@ -108,3 +110,6 @@ function chooseButtons({
 
   return secondaryLabel ? [primary, { label: secondaryLabel, onPress: navigateToPaymentScreen }] : [primary];
 }
+
+// Over the room that the text leaves for its scroll bar.
+const styles = StyleSheet.create({ buttons: { marginRight: -Padding.nano } });
