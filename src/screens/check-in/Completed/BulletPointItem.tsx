@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/design-system';
-import { BorderRadiuses, Colors, Padding, Spacing } from '@/design-system/theme';
+import { BorderRadiuses, Colors, Padding, Spacing, useTextSize } from '@/design-system/theme';
 
 export interface BulletPointItemProps {
   number: number;
@@ -10,28 +10,29 @@ export interface BulletPointItemProps {
 }
 
 /** One of several steps. */
-export const BulletPointItem = ({ number, title, text }: BulletPointItemProps) => (
-  <View accessible style={styles.row}>
-    <View style={styles.badge}>
-      <Text variant="bodyBold" color={Colors.primary1}>
-        {number}
-      </Text>
+export function BulletPointItem({ number, title, text }: BulletPointItemProps) {
+  const { lineHeightOf } = useTextSize();
+  const size = Math.max(Spacing.medium, lineHeightOf('bodyBold'));
+  return (
+    <View accessible style={styles.row}>
+      <View style={[styles.badge, { width: size, height: size }]}>
+        <Text variant="bodyBold" color={Colors.primary1}>
+          {number}
+        </Text>
+      </View>
+      <View style={styles.texts}>
+        <Text variant="bodyBold">{title}</Text>
+        <Text>{text}</Text>
+      </View>
     </View>
-    <View style={styles.texts}>
-      <Text variant="bodyBold">{title}</Text>
-      <Text>{text}</Text>
-    </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.xxxSmall },
   badge: {
-    alignSelf: 'flex-start',
     alignItems: 'center',
     justifyContent: 'center',
-    minWidth: Spacing.medium,
-    minHeight: Spacing.medium,
     borderRadius: BorderRadiuses.pill,
     backgroundColor: Colors.primary5,
   },

@@ -66,7 +66,7 @@ export function useCheckInCompleted(isModify: boolean) {
     /** Undefined without a check-in, of which there is nothing to tell. */
     bulletPoints: ticket && getInstructions(ticket),
     WSCIPolicy: wsciPolicy?.policy_text ?? '',
-    paymentPolicy: usePaymentPolicy(),
+    paymentPolicy: usePolicyText(),
     isPaymentLanguageOptimizations: useAppSelector(selectHasPaymentLanguage),
     isDebitCardAllowed: ticket?.debit_card_allowed ?? false,
     eligibleToCancel: ticket?.incomplete_rental_allow_cancel ?? false,
@@ -86,7 +86,7 @@ export function useCheckInCompleted(isModify: boolean) {
 }
 
 /** What the branch asks of the card that was entered, as HTML. */
-function usePaymentPolicy(): string {
+function usePolicyText(): string {
   const { lineOfBusiness, countryCode, priceSummary } = useAppSelector(selectCheckInCompletedScreenData);
   return useCardPolicy(
     lineOfBusiness === LineOfBusiness.CORPORATE &&
