@@ -107,7 +107,7 @@ test('who is checked in without having heard of it learns it on each step they g
 
   const others: Choices = { accepted: ['PAI'], extras: { GPS: 1, WIF: 1 }, isLater: true, isUpgraded: true };
   const found: string[] = [];
-  const visited = mockRouter.steps.slice(0, -1);
+  const visited = mockRouter.steps;
   for (const step of visited) {
     for (const wishes of [choices, others]) {
       mockRouter.steps = [step];

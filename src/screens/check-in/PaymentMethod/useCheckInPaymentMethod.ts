@@ -1,6 +1,5 @@
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
-import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
 import { commitCheckIn } from '@/services/booking/check-in-commit';
 import {
@@ -12,6 +11,7 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { useCardFailure } from '../shared/payment/useCardFailure';
 import { usePaymentPolicy } from '../shared/payment/usePaymentPolicy';
 import { showCheckedIn } from '../shared/show-checked-in';
+import { useStepCall } from '../shared/useStepCall';
 
 export function useCheckInPaymentMethod() {
   const needsPaymentMethod = useAppSelector(selectCheckInNeedsPaymentMethod);
@@ -20,7 +20,7 @@ export function useCheckInPaymentMethod() {
   const { hasCardFailed, showCardFailure, errorMessage, setErrorMessage, closeError } = useCardFailure(
     ModalIds.defaultError,
   );
-  const underLoader = useCallUnderLoader({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
+  const underLoader = useStepCall({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
 
   const goToCardPage = () => navigateTo({ pathname: RouteConstants.checkInAddPayment });
 

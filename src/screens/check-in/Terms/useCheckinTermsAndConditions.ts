@@ -4,7 +4,6 @@ import { useForm } from 'react-hook-form';
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
-import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { dismissToScreen, navigateTo } from '@/navigation';
 import { commitChangedCheckIn, commitCheckIn } from '@/services/booking/check-in-commit';
@@ -21,6 +20,7 @@ import {
 } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { showChanged, showCheckedIn } from '../shared/show-checked-in';
+import { useStepCall } from '../shared/useStepCall';
 
 const selectHasPaymentMethodStep = selectIsPaymentLanguageOptimizations();
 
@@ -33,10 +33,11 @@ export interface AcceptedTerms {
 export function useCheckinTermsAndConditions(isModify: boolean) {
   const [fullTerms, setFullTerms] = useState('');
   const [serviceError, setServiceError] = useState('');
-  const underLoader = useCallUnderLoader({
+  const underLoader = useStepCall({
     loader: ModalIds.loadingModal,
     errorModal: ModalIds.checkInTermsErrorModal,
     setMessage: setServiceError,
+    isModify,
   });
   const { control, formState, handleSubmit, getValues } = useForm<AcceptedTerms>({
     defaultValues: { localAddendum: false, termsAndConditions: false },
