@@ -210,13 +210,14 @@ export const checkIn: CheckInTexts = {
   check_in_payment_estimated_total_disclaimer_text:
     '*\u00a0Dies ist eine Schätzung. Der endgültige Betrag steht bei der Rückgabe des Fahrzeugs fest.',
   check_in_payment_estimated_total_nav_title: 'Gesamtpreis',
-  check_in_payment_estimated_total_screen_title: 'Ihren voraussichtlichen Gesamtpreis prüfen',
+  check_in_payment_estimated_total_screen_title: 'Ihren Gesamtpreis prüfen',
   check_in_payment_estimated_total_text:
     'Sie müssen kein Zahlungsmittel hinzufügen. Prüfen Sie den Gesamtpreis und schließen Sie den Check-in ab.',
   check_in_payment_pay_agreement_cta: 'Zahlungsvereinbarung',
   check_in_payment_pay_agreement_modal_title: 'Zahlungsvereinbarung',
   check_in_payment_pay_info_bullet1: 'Bringen Sie eine Zahlungskarte auf den Namen des Mieters mit.',
-  check_in_payment_pay_info_bullet2: 'Zum voraussichtlichen Gesamtpreis kann eine Kaution hinzukommen.',
+  check_in_payment_pay_info_bullet2:
+    'Zusätzlich zum voraussichtlichen Gesamtpreis kann bis zur Rückgabe des Fahrzeugs eine Kaution auf Ihrer Karte reserviert werden.',
   check_in_payment_pay_info_bullet3_debit:
     'Wenn Sie mit Debitkarte zahlen, kann die Station weitere Unterlagen verlangen.',
   check_in_payment_pay_info_cta: 'Zahlungsinformationen',

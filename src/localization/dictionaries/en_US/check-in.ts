@@ -212,7 +212,8 @@ export const checkIn: CheckInTexts = {
   check_in_payment_pay_agreement_cta: 'payment agreement',
   check_in_payment_pay_agreement_modal_title: 'Payment Agreement',
   check_in_payment_pay_info_bullet1: 'Bring a payment card in the renter’s name.',
-  check_in_payment_pay_info_bullet2: 'A deposit may be due on top of the estimated total.',
+  check_in_payment_pay_info_bullet2:
+    'A deposit may be held on your card until you return the vehicle, on top of the estimated total.',
   check_in_payment_pay_info_bullet3_debit:
     'If you pay by debit card, the branch may ask for additional documents.',
   check_in_payment_pay_info_cta: 'payment info',

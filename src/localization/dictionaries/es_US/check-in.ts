@@ -219,7 +219,8 @@ export const checkIn: CheckInTexts = {
   check_in_payment_pay_agreement_cta: 'acuerdo de pago',
   check_in_payment_pay_agreement_modal_title: 'Acuerdo de pago',
   check_in_payment_pay_info_bullet1: 'Traiga una tarjeta de pago a nombre del arrendatario.',
-  check_in_payment_pay_info_bullet2: 'Es posible que se sume un depósito al total estimado.',
+  check_in_payment_pay_info_bullet2:
+    'Hasta que devuelva el vehículo se puede retener un depósito en su tarjeta, además del total estimado.',
   check_in_payment_pay_info_bullet3_debit:
     'Si paga con tarjeta de débito, la oficina puede pedirle más documentos.',
   check_in_payment_pay_info_cta: 'información de pago',

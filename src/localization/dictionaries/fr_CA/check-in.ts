@@ -221,7 +221,8 @@ export const checkIn: CheckInTexts = {
   check_in_payment_pay_agreement_cta: 'entente de paiement',
   check_in_payment_pay_agreement_modal_title: 'Entente de paiement',
   check_in_payment_pay_info_bullet1: 'Ayez avec vous une carte de paiement au nom du locataire.',
-  check_in_payment_pay_info_bullet2: 'Un dépôt peut s’ajouter au total estimé.',
+  check_in_payment_pay_info_bullet2:
+    'Un dépôt peut être retenu sur votre carte jusqu’au retour du véhicule, en plus du total estimé.',
   check_in_payment_pay_info_bullet3_debit:
     'Si vous payez par carte de débit, la succursale peut demander d’autres documents.',
   check_in_payment_pay_info_cta: 'renseignements sur le paiement',

@@ -220,7 +220,8 @@ export const checkIn: CheckInTexts = {
   check_in_payment_pay_agreement_cta: 'accord de paiement',
   check_in_payment_pay_agreement_modal_title: 'Accord de paiement',
   check_in_payment_pay_info_bullet1: 'Munissez-vous d’une carte de paiement au nom du locataire.',
-  check_in_payment_pay_info_bullet2: 'Un dépôt de garantie peut s’ajouter au total estimé.',
+  check_in_payment_pay_info_bullet2:
+    'Un dépôt de garantie peut être bloqué sur votre carte jusqu’au retour du véhicule, en plus du total estimé.',
   check_in_payment_pay_info_bullet3_debit:
     'Si vous payez par carte de débit, l’agence peut demander d’autres documents.',
   check_in_payment_pay_info_cta: 'informations de paiement',
