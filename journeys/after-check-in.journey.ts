@@ -69,14 +69,30 @@ journey(
   },
 );
 
-journey('who can cancel only by phone is told so, and not offered it again', failures, async traveller => {
-  const { press, see, dontSee } = traveller;
-  await openCheckIn('70011', traveller);
-  await press('Cancel Reservation');
-  await press('Yes, Cancel Reservation');
-  await see('Call to Cancel Reservation');
-  await press('Close', { near: 'Call Us' });
-  await dontSee('Cancel Reservation');
-  await press('Close');
-  await isOn('/dashboard', traveller);
-});
+for (const who of ['guest', 'member']) {
+  journey(`a ${who} who cannot cancel here is told why, for each booking anew`, failures, async traveller => {
+    const { press, see, dontSee, world } = traveller;
+    const cancel = async () => {
+      await press('Cancel Reservation');
+      await press('Yes, Cancel Reservation');
+    };
+    if (who === 'member') await world.signIn('ann@example.com');
+    await openCheckIn('70011', traveller);
+    await cancel();
+    await see('Call to Cancel Reservation');
+    await press('Close', { near: 'Call Us' });
+    await dontSee('Cancel Reservation');
+    await press('Close');
+    await isOn('/dashboard', traveller);
+
+    await world.happens('app', 'link', {
+      url: 'https://gb.kovara.example/en/universal-deeplink.html?path=checkin&token=T-70012',
+    });
+    await cancel();
+    await see('This reservation cannot be cancelled after the check-in.');
+    await press('OK');
+    // What is still allowed, the ticket says.
+    await world.sent('ticket/retrieve');
+    await see('Modify Reservation');
+  });
+}

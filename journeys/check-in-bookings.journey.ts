@@ -2,35 +2,40 @@ import assert from 'node:assert/strict';
 
 import type { WholeSessionAnswer } from '../src/client-library/records';
 import { addCard, checkIn, typeDate, type Answers } from './harness/check-in';
-import { keepTrips, knowsTheApp } from './harness/earlier-use';
+import { keep, keepTrips, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
-/** Where a check-in begins. Ann Lee has booked all of them. */
-const from = {
-  link: async (traveller: Traveller, number: string) => {
-    await knowsTheApp(traveller);
-    await traveller.open(`/en/universal-deeplink.html?path=checkin&token=T-${number}`);
-  },
-  dashboard: async (traveller: Traveller, number: string) => {
+/** The app logs what the server refuses. */
+const refusal = { expectedErrors: /Your licence has expired|ZOMQPV00121/ };
+
+type Who = 'guest' | 'member';
+type Beginning = (traveller: Traveller, number: string, who: Who) => Promise<void>;
+
+/** The ways into a check-in. All bookings are Ann Lee's, but her account does not know them. */
+const beginnings: Record<string, Beginning> = {
+  home: async (traveller, number, who) => {
     await keepTrips(traveller, { booking: number });
-    await traveller.open('/dashboard');
+    // The dashboard of a member shows the car that she drives now.
+    await traveller.open(who === 'member' ? '/myRentals' : '/dashboard');
     await traveller.press('Check in now');
   },
-  confirmation: async ({ world, open, press }: Traveller, number: string) => {
-    const trip = new URLSearchParams({ confirmationNumber: number, firstName: 'Ann', lastName: 'Lee' });
-    await world.call('GET', `reservations/retrieve?${trip.toString()}`);
-    await open('/reservationConfirmation');
-    await press('Check in now');
+  'the confirmation': async (traveller, number) => {
+    await openConfirmation(traveller, number);
+    await traveller.press('Check in now');
   },
-  'link, as a member': async (traveller: Traveller, number: string) => {
-    await traveller.world.signIn('ann@example.com');
-    await from.link(traveller, number);
-  },
-  'confirmation, as a member': async (traveller: Traveller, number: string) => {
-    await traveller.world.signIn('ann@example.com');
-    await from.confirmation(traveller, number);
-  },
+  'a link': followLink,
 };
+
+async function openConfirmation({ world, open }: Traveller, number: string) {
+  const trip = new URLSearchParams({ confirmationNumber: number, firstName: 'Ann', lastName: 'Lee' });
+  await world.call('GET', `reservations/retrieve?${trip.toString()}`);
+  await open('/reservationConfirmation');
+}
+
+async function followLink(traveller: Traveller, number: string) {
+  await knowsTheApp(traveller);
+  await traveller.open(`/en/universal-deeplink.html?path=checkin&token=T-${number}`);
+}
 
 const searched: Answers = {
   '/searchForProfile': async ({ type, press }) => {
@@ -58,67 +63,93 @@ const inBetterCar: Answers = {
     await press('Continue');
   },
 };
-const withoutCard: Answers = {
-  '/checkInPaymentDetails': ({ press }) => press('Confirm and continue'),
-};
 const sign: Answers[string] = async ({ press, page }) => {
   for (const box of ['I agree to the local addendum', 'I agree to the Terms and Conditions']) {
     await page.getByRole('checkbox', { name: box }).click();
   }
-  await press('Accept and complete');
+  await press(/^Accept and (complete|continue)$/);
 };
-const signed: Answers = { '/checkInTermsAndConditions': sign, '/postCheckInTermsAndConditions': sign };
-const payingLast: Answers = {
+const withRefusedLicence: Answers = {
+  ...withNewLicence,
+  '/checkInStart': async ({ press, see }) => {
+    await press('Check in now');
+    await see('Your licence has expired.');
+    await press('OK');
+  },
+};
+const withoutCard: Answers = {
+  '/checkInPaymentDetails': ({ press }) => press('Confirm and continue'),
+};
+const firstCard: Answers = {
   ...withoutCard,
-  '/checkInTermsAndConditions': ({ press }) => press('Continue'),
   '/checkInPaymentMethod': async traveller => {
     await addCard(traveller);
     await traveller.press('Confirm & Complete Check-In');
   },
 };
+const signed: Answers = { '/checkInTermsAndConditions': sign, '/postCheckInTermsAndConditions': sign };
 
-/** What is special, the booking, where it begins, what the payment step says, and what is not answered as usual. */
-const checkIns: [string, string, keyof typeof from, string, Answers?][] = [
-  ['a plain booking', '70001', 'confirmation, as a member', '£106.00*'],
-  ['a driver who has to be searched', '70002', 'link', '£106.00*', searched],
-  ['an expired licence', '70003', 'dashboard', '£106.00*', withNewLicence],
-  ['a missing ID', '70004', 'link, as a member', '£106.00*', withId],
-  ['the card at the end', '70005', 'link', '$111.00*', payingLast],
-  ['a young driver', '70006', 'confirmation', 'Young renter fee £15.00/Rental'],
-  ['a better car', '70007', 'dashboard', '£121.00*', inBetterCar],
-  ['a car that is delivered', '70008', 'confirmation', 'Delivery location'],
-  ['a renter who is fetched', '70009', 'dashboard', 'Pick-up requested'],
-  ['a company that pays a part', '70014', 'link, as a member', '£50.00*'],
-  ['a company that pays all', '70015', 'confirmation', '-£150.00', withoutCard],
-  ['a rental paid in advance', '70017', 'dashboard', 'You pre-paid €1.234,56', signed],
+/** What is special, the booking, what the step with the charges says, and what is not answered as usual. */
+const checkIns: [string, string, string, Answers?][] = [
+  ['a plain booking', '70001', '£106.00*'],
+  ['a driver who has to be searched', '70002', '£106.00*', searched],
+  ['an expired licence', '70003', '£106.00*', withNewLicence],
+  ['a missing ID', '70004', '£106.00*', withId],
+  ['no card on file', '70005', '$111.00*', firstCard],
+  ['a young driver', '70006', 'Young renter fee £15.00/Rental'],
+  ['a better car', '70007', '£121.00*', inBetterCar],
+  ['a car that is delivered', '70008', 'Delivery location'],
+  ['a renter who is fetched', '70009', 'Pick-up requested'],
+  ['a company that pays a part', '70014', '£50.00*'],
+  ['a company that pays all', '70015', '-£150.00', withoutCard],
+  ['a contract signed on the screen', '70016', '€1.234,56*', signed],
+  ['a rental paid in advance', '70017', 'You pre-paid €1.234,56', signed],
+  ['a licence that the server refuses', '70019', '£106.00*', withRefusedLicence],
 ];
 
-/** Those that are checked in already. */
-const changes: typeof checkIns = [
-  ['a rental', '70010', 'link', '£106.00*'],
-  ['a rental that points pay for', '70013', 'link, as a member', '2,000 Pts†'],
-  ['a signed contract', '70020', 'link', '€1.234,56*', signed],
-];
-
-for (const [title, number, start, promise, answers] of checkIns) {
-  journey(`${title}: checked in from ${start}`, async traveller => {
-    await from[start](traveller, number);
-    await traveller.page.waitForURL(/checkInStart/);
-    await checkIn(traveller, promise, answers);
-    await traveller.see("You're checked-in!");
-    const { tovo } = await traveller.world.call<WholeSessionAnswer>('GET', 'session/current');
-    assert.equal(tovo.check_in?.flags.checked_in, true);
-  });
+const ways = Object.entries(beginnings);
+for (const [row, [title, number, charges, answers]] of checkIns.entries()) {
+  for (const [column, who] of (['guest', 'member'] as const).entries()) {
+    // Neighbours begin elsewhere, and every other one chooses the card in a step of its own.
+    const turn = row + column;
+    const [place, begin] = ways[turn % ways.length]!;
+    const isCardLast = turn % 2 === 1;
+    journey(
+      `${title}: a ${who} checks in from ${place}${isCardLast ? ', and pays last' : ''}`,
+      refusal,
+      async traveller => {
+        const { page, see, world } = traveller;
+        if (who === 'member') await world.signIn('ann@example.com');
+        if (isCardLast) await keep(traveller, 'debugCheckInPaymentLanguageOptimization', 'debugForceOn');
+        await begin(traveller, number, who);
+        await page.waitForURL(/checkInStart/);
+        await checkIn(traveller, charges, { ...answers, ...(isCardLast && withoutCard) });
+        await see("You're checked-in!");
+        const { tovo } = await world.call<WholeSessionAnswer>('GET', 'session/current');
+        assert.equal(tovo.check_in?.flags.checked_in, true);
+      },
+    );
+  }
 }
 
-for (const [title, number, start, promise, answers] of changes) {
-  journey(`${title}: changed after the check-in, and cancelled`, async traveller => {
+/** Those that are checked in already: what they are, the booking, who changes it from where, and the same as above. */
+const changes: [string, string, Who, typeof followLink, string, Answers?][] = [
+  ['a rental', '70010', 'guest', followLink, '£106.00*'],
+  ['a rental', '70010', 'member', openConfirmation, '£106.00*'],
+  ['a rental that points pay for', '70013', 'member', followLink, '2,000 Pts†'],
+  ['a signed contract', '70020', 'guest', openConfirmation, '€1.234,56*', signed],
+  ['a signed contract', '70020', 'member', followLink, '€1.234,56*', signed],
+];
+
+for (const [title, number, who, begin, charges, answers] of changes) {
+  journey(`${title}: a ${who} changes it after the check-in, and cancels it`, async traveller => {
     const { press, see, page, world } = traveller;
-    await from[start](traveller, number);
+    if (who === 'member') await world.signIn('ann@example.com');
+    await begin(traveller, number);
     await press('Modify Reservation');
     await press('Yes, Modify Reservation');
     await page.waitForURL(/postCheckInHeadStart/);
-    await checkIn(traveller, promise, answers);
+    await checkIn(traveller, charges, answers);
     await press('Cancel Reservation');
     await press('Yes, Cancel Reservation');
     await see('Reservation successfully cancelled');

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { checkIn } from './harness/check-in';
 import { knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
@@ -25,7 +26,7 @@ async function signIn(email: string, traveller: Traveller) {
   await isOn('/headStart', traveller);
 }
 
-journey('a member checks in from home, and confirms the licence on file', async traveller => {
+journey('a member checks in from home, and after a look back to the end', async traveller => {
   const { open, press, see, world } = traveller;
   await world.signIn('alice@example.com');
   await open('/dashboard');
@@ -41,8 +42,9 @@ journey('a member checks in from home, and confirms the licence on file', async 
   await world.happens('app', 'back', {});
   await isOn('/headStart', traveller);
   await world.happens('app', 'back', {});
-  await press('Check in now');
-  await isOn('/headStart', traveller);
+  await isOn('/checkInStart', traveller);
+  await checkIn(traveller, '£106.00*');
+  await see("You're checked-in!");
 });
 
 journey('whoever is not known signs in on the way, and comes back to the start', async traveller => {
@@ -68,20 +70,22 @@ journey("nobody checks in for another member's booking", refused, async travelle
   await see(/connection/i);
 });
 
-journey('a refusal is told in its own words, and leads to what mends it', refused, async traveller => {
-  const { see, press, dontSee } = traveller;
-  await followLink(traveller, '70018');
-  await press('Check in now');
-  await see('You have another reservation at the same time.');
-  await press('OK');
-  await dontSee('You have another reservation at the same time.');
-
-  await followLink(traveller, '70019');
-  await press('Check in now');
-  await see('Your licence has expired.');
-  await press('OK');
-  await isOn('/confirmDriverDetails', traveller);
-});
+for (const who of ['guest', 'member']) {
+  journey(
+    `a ${who} with two bookings for one day is told in the server's words`,
+    refused,
+    async traveller => {
+      const { see, press, dontSee, world } = traveller;
+      if (who === 'member') await world.signIn('ann@example.com');
+      await followLink(traveller, '70018');
+      await press('Check in now');
+      await see('You have another reservation at the same time.');
+      await press('OK');
+      await dontSee('You have another reservation at the same time.');
+      await see('Check in now');
+    },
+  );
+}
 
 journey('a young driver is told of the fee once, with a look at the total', async traveller => {
   const { see, press, type, world } = traveller;

@@ -47,7 +47,8 @@ const usualAnswers: Answers = {
   },
   '/checkInConfirmExtras': goOn,
   '/checkInPaymentDetails': payByNewCard,
-  '/checkInTermsAndConditions': ({ press }) => press('Complete check-in'),
+  '/checkInTermsAndConditions': ({ press }) => press(/^(Complete check-in|Continue)$/),
+  '/checkInPaymentMethod': ({ press }) => press('Confirm & Complete Check-In'),
 
   // The same steps once more, to change what was checked in.
   '/postCheckInHeadStart': ({ press }) => press('Yes, This Is Correct'),
