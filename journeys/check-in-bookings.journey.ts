@@ -134,11 +134,11 @@ for (const [row, [title, number, charges, answers]] of checkIns.entries()) {
 
 /** Those that are checked in already: what they are, the booking, who changes it from where, and the same as above. */
 const changes: [string, string, Who, typeof followLink, string, Answers?][] = [
-  ['a rental', '70010', 'guest', followLink, '£106.00*'],
-  ['a rental', '70010', 'member', openConfirmation, '£106.00*'],
+  ['a rental', '70010', 'guest', followLink, '£121.00*'],
+  ['a rental', '70010', 'member', openConfirmation, '£121.00*'],
   ['a rental that points pay for', '70013', 'member', followLink, '2,000 Pts†'],
-  ['a signed contract', '70020', 'guest', openConfirmation, '€1.234,56*', signed],
-  ['a signed contract', '70020', 'member', followLink, '€1.234,56*', signed],
+  ['a signed contract', '70020', 'guest', openConfirmation, '€1.249,56*', signed],
+  ['a signed contract', '70020', 'member', followLink, '€1.249,56*', signed],
 ];
 
 for (const [title, number, who, begin, charges, answers] of changes) {

@@ -50,11 +50,14 @@ const usualAnswers: Answers = {
   '/checkInTermsAndConditions': ({ press }) => press(/^(Complete check-in|Continue)$/),
   '/checkInPaymentMethod': ({ press }) => press('Confirm & Complete Check-In'),
 
-  // The same steps once more, to change what was checked in.
+  // The same steps once more, to add something to what was checked in.
   '/postCheckInHeadStart': ({ press }) => press('Yes, This Is Correct'),
   '/postCheckInConfirmReservation': goOn,
   '/postCheckInProtections': goOn,
-  '/postCheckInConfirmExtras': goOn,
+  '/postCheckInConfirmExtras': async ({ press }) => {
+    await press('Add, Navigation');
+    await press('Continue');
+  },
   '/postCheckInPaymentDetails': payByNewCard,
   '/postCheckInTermsAndConditions': ({ press }) => press('Complete check-in'),
 };

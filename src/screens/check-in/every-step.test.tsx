@@ -4,8 +4,9 @@ import { act } from '@testing-library/react-native';
 import type { RouteDestination } from '@/foundation/destinations';
 import { badLine, mockScreen } from '@/hooks/testing';
 import { fetchCountries } from '@/services/calls/content';
+import { logged, startAppSandbox, type AppSandbox } from '@/services/testing';
 import { useCheckinTermsAndConditions } from './Terms/useCheckinTermsAndConditions';
-import { logged, open, startCheckIns, summary, type CheckIns } from './testing';
+import { open, summary } from './testing';
 import {
   answerStep,
   heard,
@@ -30,9 +31,9 @@ jest.mock('@/navigation', () => ({
   dismissToScreen: (step: RouteDestination) => mockRouter.dismissToScreen(step),
 }));
 
-let sandbox: CheckIns;
+let sandbox: AppSandbox;
 beforeAll(async () => {
-  sandbox = await startCheckIns();
+  sandbox = await startAppSandbox();
 });
 afterAll(() => sandbox.close());
 

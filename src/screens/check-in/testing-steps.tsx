@@ -3,6 +3,7 @@ import { useController } from 'react-hook-form';
 
 import { httpClient } from '@/client-library/request/http-client';
 import type { RouteDestination } from '@/foundation/destinations';
+import { wrapper } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
@@ -24,7 +25,6 @@ import { useSearchProfile } from './SearchForProfile/useSearchProfile';
 import { useCheckInVehicleUpgrade } from './shared/useCheckInVehicleUpgrade';
 import { useCheckInStart } from './Start/useCheckInStart';
 import { useCheckinTermsAndConditions } from './Terms/useCheckinTermsAndConditions';
-import { wrapper } from './testing';
 
 /** The open steps, the present one last. Tests put it in the place of `@/navigation`. */
 export const mockRouter = {

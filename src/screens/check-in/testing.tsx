@@ -1,7 +1,3 @@
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-
-import { startSandbox } from '@/client-library/testing';
 import { fetchCheckin } from '@/services/calls/booking';
 import { globalState } from '@/state/global-store';
 import {
@@ -9,29 +5,8 @@ import {
   selectCheckInTicketObject,
   selectEstimatedDrawerData,
 } from '@/state/selectors/check-in-session';
-import { store } from '@/state/store';
 
-/** For programs that check in at the sandbox with the hooks of the screens. */
-export async function startCheckIns() {
-  const sandbox = await startSandbox();
-  for (const level of ['log', 'warn', 'error'] as const) {
-    jest.spyOn(console, level).mockImplementation((...parts) => void lines.push(parts.join(' ')));
-  }
-  const reset = () => sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
-  reset();
-  return { ...sandbox, reset };
-}
-
-const lines: string[] = [];
-/** All that the app has logged since the start. */
-export const logged = (): string => lines.join('\n');
-
-export type CheckIns = Awaited<ReturnType<typeof startCheckIns>>;
-
-export const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>{children}</Provider>
-);
-
+/** Opens the ticket of one of Ann Lee's bookings. */
 export const open = (confirmation_number: string) =>
   fetchCheckin({ confirmation_number, first_name: 'Ann', last_name: 'Lee' });
 

@@ -12,10 +12,11 @@ import {
   initiateCheckin,
   submitProtectionAddon,
 } from '@/services/calls/check-in';
+import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { selectCheckInDriverInfo } from '@/state/selectors/check-in-session';
 import { useCheckInPaymentMethod } from '../PaymentMethod/useCheckInPaymentMethod';
-import { open, startCheckIns, summary, wrapper, type CheckIns } from '../testing';
+import { open, summary } from '../testing';
 import { useCheckinTermsAndConditions } from './useCheckinTermsAndConditions';
 
 const mockWays: string[] = [];
@@ -29,9 +30,9 @@ jest.mock('@/navigation', () => ({
   dismissToScreen: ({ pathname }: RouteDestination) => void mockWays.push(`back to ${pathname}`),
 }));
 
-let sandbox: CheckIns;
+let sandbox: AppSandbox;
 beforeAll(async () => {
-  sandbox = await startCheckIns();
+  sandbox = await startAppSandbox();
 });
 afterAll(() => sandbox.close());
 

@@ -1,10 +1,7 @@
 /** @jest-environment node */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { httpClient } from '@/client-library/request/http-client';
-import { startSandbox } from '@/client-library/testing';
 import type { RouteDestination } from '@/foundation/destinations';
 import { badLine, liveThrough, mockScreen, pressTwice, type BadDay } from '@/hooks/testing';
 import { enterDriver, fillInTrip, held, numberOf, signInAlice, summary } from '@/screens/booking/testing';
@@ -12,11 +9,11 @@ import { useReservationConfirmation } from '@/screens/confirmation/ReservationCo
 import { priceChosenExtras } from '@/services/booking/car-changes';
 import { initiateReservation, updateExtras } from '@/services/booking/reservation';
 import { selectVehicleAndUpdateRes } from '@/services/calls/booking';
+import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { selectBookingDriver } from '@/state/selectors/booking-driver';
 import { selectPaymentMethods } from '@/state/selectors/profile-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
-import { store } from '@/state/store';
 import { useResPaymentMethodWebview } from './useResPaymentMethodWebview';
 
 const mockWays: string[] = [];
@@ -37,15 +34,11 @@ jest.mock('@/navigation', () => ({
 }));
 jest.mock('@/navigation/useNativeBackHandler', () => ({ useNativeBackHandler: () => {} }));
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: AppSandbox;
 beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox = await startAppSandbox();
 });
 afterAll(() => sandbox.close());
-
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 const { lost, lostAfterwards, late, refused, broken, brokenAfterwards } = badLine;
 const PAGE = { method: 'POST', path: 'reservations/cardSubmissionSession' };

@@ -1,21 +1,19 @@
 /** @jest-environment node */
 import { act, renderHook } from '@testing-library/react-native';
-import type { EffectCallback, ReactNode, useEffect as runEffect } from 'react';
-import { Provider } from 'react-redux';
+import type { EffectCallback, useEffect as runEffect } from 'react';
 
-import { startSandbox } from '@/client-library/testing';
 import { day } from '@/client-library/utils/day';
 import { mockScreen } from '@/hooks/testing';
 import { getCurrentTripTicket, modifyReturnDiscard } from '@/services/calls/booking';
 import { validateDeeplink } from '@/services/calls/content';
 import { loginService } from '@/services/calls/session';
 import { getCurrentTrips } from '@/services/calls/trips';
+import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { selectRentalTicket } from '@/state/selectors/profile-session';
 import { setNewReturnDate, setNewReturnTime } from '@/state/slices/account';
-import { store } from '@/state/store';
 import { useModifyMyReturn } from '../ModifyMyReturn/useModifyMyReturn';
 import { isOwnRental } from '../shared/named-rental';
 import { useModifyReturnSummary } from './useModifyReturnSummary';
@@ -40,19 +38,12 @@ jest.mock('@/navigation', () => {
 });
 jest.mock('@/navigation/useNativeBackHandler', () => ({ useNativeBackHandler: () => {} }));
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: AppSandbox;
 beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-  sandbox.reset({
-    HTTP_ENABLE_RETRY: false,
-    ERROR_HANDLING_AVOID_STATUS_CALL: true,
-    SERVICE_REQUEST_TIMEOUT: 1500,
-  });
+  sandbox = await startAppSandbox();
+  sandbox.reset({ SERVICE_REQUEST_TIMEOUT: 1500 });
 });
 afterAll(() => sandbox.close());
-
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 const PRICE = { method: 'POST', path: 'rentalTicket/initiate' };
 const COMMIT = { method: 'POST', path: 'rentalTicket/commit' };
