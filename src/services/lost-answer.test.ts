@@ -1,11 +1,10 @@
 /** @jest-environment node */
 import { services } from '@/client-library/services';
-import { startSandbox } from '@/client-library/testing';
 import { day } from '@/client-library/utils/day';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
-import '@/state/store';
 import { initiateReservation, setCarClass } from './booking/reservation';
 import {
   cancelReservation,
@@ -20,14 +19,11 @@ import { fetchAuthUpcomingReservations } from './calls/trips';
 import { sendOnce } from './lost-answer';
 import { performAppRequest } from './request';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: AppSandbox;
 
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 beforeEach(async () => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
 });
 afterAll(() => sandbox.close());

@@ -1,22 +1,18 @@
 /** @jest-environment node */
 import { httpClient } from '@/client-library/request/http-client';
-import { startSandbox } from '@/client-library/testing';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { selectAllPaymentMethods } from '@/state/selectors/profile-session';
-import '@/state/store';
 import { startPaymentMethodSession } from './calls/payment';
 import { getProfile } from './calls/profile';
 import { loginService } from './calls/session';
 import { addCardToProfile, changePaymentMethod, deletePaymentMethod } from './payment-methods';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: AppSandbox;
 
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 beforeEach(async () => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   await loginService({ username: 'alice@example.com', password: 'Secret123', remember_credentials: false });
 });
 afterAll(() => sandbox.close());

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { startSandbox } from '@/client-library/testing';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { setCMFlowStart, setPostOrCheckInFlowStart } from '@/state/slices/account';
 import { setReservationFlowStart } from '@/state/slices/booking';
 import { hideModal, showModal } from '@/state/app-slices';
@@ -11,22 +11,20 @@ import { getCurrentSession, loginService } from './calls/session';
 import { autoLogin, catchUpWithSession, handleSignOut } from './session';
 import { isSignOutPending, setSignOutPending } from '@/state/session-gate';
 import { getStorageString, setStorageString } from '@/foundation/storage';
-import '@/state/store';
 
 const setSignInType = jest.fn();
 const navigateReplace = jest.fn();
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: AppSandbox;
 
 beforeAll(async () => {
-  sandbox = await startSandbox();
+  sandbox = await startAppSandbox();
   fillPorts({ setSignInType, navigateReplace });
-  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
 });
 beforeEach(() => {
   jest.clearAllMocks();
   hideModal();
   setSignOutPending(false);
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
 });
 afterAll(() => sandbox.close());
 

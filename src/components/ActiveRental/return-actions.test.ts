@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import type { ServiceMessage } from '@/client-library/records';
-import { startSandbox } from '@/client-library/testing';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-rentals';
@@ -10,7 +10,6 @@ import { getCurrentTrips } from '@/services/calls/trips';
 import { invalidateUserSession, loginService, logout } from '@/services/calls/session';
 import { getCurrentTripTicket, searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { clearSavedRental } from '@/services/session';
-import '@/state/store';
 import { isCMStarted, selectDashboardErrorMessage, selectModalVisible } from '@/state/selectors/app-ui';
 import { selectCurrentSummaries } from '@/state/selectors/active-rental';
 import { selectLookUpRental } from '@/state/selectors/profile-session';
@@ -31,14 +30,11 @@ jest.mock('@/navigation', () => ({
 
 jest.mock('@/services/forced-update', () => ({ ForcedUpdateAlert: () => {} }));
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: AppSandbox;
 
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 beforeEach(() => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   setCMFlowStart(false);
   setSavedRentalDetails([]);
 });

@@ -1,37 +1,29 @@
 /** @jest-environment node */
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
-import { startSandbox } from '@/client-library/testing';
 import { commitBooking, makeCommitBody } from '@/services/booking/commit';
 import { commitAdditionalInfo } from '@/services/booking/commit-state-setters';
 import { initiateReservation, modifyStart } from '@/services/booking/reservation';
 import { reservationClean } from '@/services/booking/resets';
 import { retrieveReservation, selectVehicleAndUpdateRes } from '@/services/calls/booking';
 import { getCurrentSession, loginService } from '@/services/calls/session';
+import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { selectCommitState, selectConfirmationBillingAccountNumber } from '@/state/selectors/commit-state';
-import { store } from '@/state/store';
 import { SAMPLE_PASSWORD } from '../../../sandbox/data/people';
 import { usePaymentMethodSection } from './usePaymentMethodSection';
 import { useShouldDisplayPaymentSection } from './useShouldDisplayPaymentSection';
 
 jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+let sandbox: AppSandbox;
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 beforeEach(async () => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   await getCurrentSession(true);
   reservationClean();
 });
 afterAll(() => sandbox.close());
-
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 const signIn = (member: string) =>
   loginService({

@@ -1,16 +1,15 @@
 /** @jest-environment node */
 import { renderHook } from '@testing-library/react-native';
 
-import { startSandbox } from '@/client-library/testing';
 import { ModalIds } from '@/foundation/constants';
 import { mockScreen } from '@/hooks/testing';
 import { KNotification } from '@/notifications';
 import { fetchCheckin } from '@/services/calls/booking';
 import { loginService } from '@/services/calls/session';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { hideModal, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
-import '@/state/store';
 import { usePostCheckInModifyCancel } from './usePostCheckInModifyCancel';
 
 const seen: string[] = [];
@@ -23,15 +22,12 @@ jest.mock('@/navigation', () => ({
 jest.mock('@/localization', () => ({ tx: (key: string) => key }));
 const takenBack = jest.spyOn(KNotification, 'takeBackReminders').mockResolvedValue();
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+let sandbox: AppSandbox;
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 afterAll(() => sandbox.close());
 
 beforeEach(() => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   seen.length = 0;
   takenBack.mockClear();
   hideModal();

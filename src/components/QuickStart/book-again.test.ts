@@ -1,8 +1,7 @@
 /** @jest-environment node */
-import { startSandbox } from '@/client-library/testing';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { key, toPlain } from '@/state/selecting';
-import '@/state/store';
 import { callUnderLoader, mockScreen } from '@/hooks/testing';
 import { toSearchActivityItem, type SearchActivityItem } from '@/hooks/search-activity';
 import { reservationClean } from '@/services/booking/resets';
@@ -16,14 +15,11 @@ jest.mock('@/navigation', () => ({
   navigateTo: ({ pathname }: { pathname: string }) => void visited.push(pathname),
 }));
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: AppSandbox;
 
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 beforeEach(() => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   reservationClean();
   visited.length = 0;
 });

@@ -1,9 +1,6 @@
 /** @jest-environment node */
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
-import { startSandbox } from '@/client-library/testing';
 import type { RouteDestination } from '@/foundation/destinations';
 import { mockScreen } from '@/hooks/testing';
 import { commitAdditionalInfo } from '@/services/booking/commit-state-setters';
@@ -16,12 +13,12 @@ import {
 import { reservationClean } from '@/services/booking/resets';
 import { fetchContractDetails } from '@/services/calls/booking';
 import { getCurrentSession } from '@/services/calls/session';
+import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { selectCidAuthPin, selectCommitAdditionalInformation } from '@/state/selectors/commit-state';
 import { selectInitiateAdditionalInfo } from '@/state/selectors/initiate';
-import { store } from '@/state/store';
 import { usePinAuthentication } from './CidPinAuthentication/usePinAuthentication';
 import { useContractAdditionalInformation } from './ContractAdditionalInformation/useContractAdditionalInformation';
 import { fillInTrip } from './testing';
@@ -46,13 +43,10 @@ jest.mock('@/platform/dialogs', () => ({
   showDialog: ({ message }: { message: string }) => void mockVisited.push(message),
 }));
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+let sandbox: AppSandbox;
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 beforeEach(async () => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   await getCurrentSession(true);
   reservationClean();
   hideModal();
@@ -63,8 +57,6 @@ afterAll(async () => {
   await sandbox.log();
   sandbox.close();
 });
-
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 /** A booking as its first screen leaves it when the account wants to know more. */
 async function bookWith(code: string): Promise<void> {

@@ -32,9 +32,7 @@ jest.mock('@/navigation', () => ({
 }));
 
 let sandbox: AppSandbox;
-beforeAll(async () => {
-  sandbox = await startAppSandbox();
-});
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 afterAll(() => sandbox.close());
 
 const calls = {

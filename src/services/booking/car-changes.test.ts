@@ -1,26 +1,22 @@
 /** @jest-environment node */
-import { startSandbox } from '@/client-library/testing';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { selectExtras } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
-import '@/state/store';
 import { selectVehicleAndUpdateRes } from '../calls/booking';
 import { isOutcomeUnknown, priceChosenExtras, switchPayment, takeUpgrade } from './car-changes';
 import { clearExtras, initiateReservation, updateExtras } from './reservation';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: AppSandbox;
 
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 afterAll(() => sandbox.close());
 
 const UPDATE = { method: 'POST', path: 'reservations/extras/update' };
 const ASK = { method: 'GET', path: 'session/current' };
 
 beforeEach(async () => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   clearExtras();
   const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
   await initiateReservation({

@@ -1,23 +1,19 @@
 /** @jest-environment node */
 import type { CardSessionAnswer } from '@/client-library/records';
 import { httpClient } from '@/client-library/request/http-client';
-import { startSandbox } from '@/client-library/testing';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import {
   selectAvailablePaymentMethod,
   selectCheckInPaymentDetailsScreenData,
 } from '@/state/selectors/check-in-session';
-import '@/state/store';
 import { fetchCheckin } from '../calls/booking';
 import { checkInPaymentInitiate } from '../calls/check-in';
 import { recordCheckInCard } from './check-in-card';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: AppSandbox;
 
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 afterAll(() => sandbox.close());
 
 /** Enters a card on the bank's page. */
@@ -38,7 +34,7 @@ const cards = () => {
 };
 
 test('a card is on the ticket and on the screen, or on neither', async () => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   const record = { method: 'POST', path: 'ticket/payment/recordPaymentTransaction' };
   await fetchCheckin({ confirmation_number: '70001', first_name: 'Ann', last_name: 'Lee' });
   await recordCheckInCard(await enter('5555 5555 5555 4242'));

@@ -1,25 +1,21 @@
 /** @jest-environment node */
-import { startSandbox } from '@/client-library/testing';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { selectCheckInVehicleUpgrade } from '@/state/selectors/check-in-session';
-import '@/state/store';
 import { fetchCheckin } from '../calls/booking';
 import { initiateCheckin } from '../calls/check-in';
 import { setUpgraded } from './check-in-changes';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: AppSandbox;
 
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 afterAll(() => sandbox.close());
 
 const isUpgraded = () => !!selectCheckInVehicleUpgrade(globalState())?.undo_upgrade_car_class_code;
 const sent = async () => (await sandbox.log()).filter(({ path }) => path.endsWith('radeCarClass')).length;
 
 test('an upgrade counts once, also when its answer is lost', async () => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   await fetchCheckin({ confirmation_number: '70007', first_name: 'Ann', last_name: 'Lee' });
   await initiateCheckin();
   expect(isUpgraded()).toBe(false);

@@ -1,8 +1,7 @@
 /** @jest-environment node */
-import { startSandbox } from '@/client-library/testing';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
-import '@/state/store';
 import { setDelivery } from '@/state/slices/booking';
 import { retrieveReservation } from '../calls/booking';
 import { loginService } from '../calls/session';
@@ -11,14 +10,11 @@ import { commitAdditionalInfo } from './commit-state-setters';
 import * as reservation from './reservation';
 import { reservationClean } from './resets';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: AppSandbox;
 
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 beforeEach(() => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   reservationClean();
 });
 afterAll(() => sandbox.close());

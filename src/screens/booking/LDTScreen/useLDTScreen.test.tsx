@@ -1,9 +1,6 @@
 /** @jest-environment node */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
-import { startSandbox } from '@/client-library/testing';
 import { mockScreen } from '@/hooks/testing';
 import type { RouteDestination, RouteParams } from '@/foundation/destinations';
 import { RENTER_DETAILS_KEY } from '@/foundation/preferences';
@@ -22,6 +19,7 @@ import {
 } from '@/services/booking/vehicle-class-filter';
 import { retrieveReservation } from '@/services/calls/booking';
 import { getCurrentSession, loginService } from '@/services/calls/session';
+import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { Filters } from '@/state/constants/filters';
 import { globalState } from '@/state/global-store';
@@ -40,7 +38,6 @@ import {
   setShouldIncludePromo,
   setShouldIncludeVehicleClass,
 } from '@/state/slices/booking';
-import { store } from '@/state/store';
 import { SAMPLE_PASSWORD } from '../../../../sandbox/data/people';
 import { fillInTrip, monday, type Trip } from '../testing';
 import { useLDTLocationSection } from '../sections/LDTLocationSection/useLDTLocationSection';
@@ -58,13 +55,10 @@ jest.mock('@/navigation', () => ({
   setRouteParams: () => {},
 }));
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+let sandbox: AppSandbox;
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 beforeEach(async () => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   await getCurrentSession(true);
   reservationClean();
   hideModal();
@@ -76,8 +70,6 @@ afterAll(async () => {
   await sandbox.log();
   sandbox.close();
 });
-
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 /** Opens the screen for a trip, with what was typed as promotion or account. */
 async function open({ code = '', ...trip }: Trip & { code?: string } = {}) {

@@ -1,10 +1,9 @@
 /** @jest-environment node */
 import type { ServiceMessage } from '@/client-library/records';
-import { startSandbox } from '@/client-library/testing';
 import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-rentals';
 import { loginService, logout } from '@/services/calls/session';
 import { getStorageString, setStorageString } from '@/foundation/storage';
-import '@/state/store';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { setCMFlowStart } from '@/state/slices/account';
 import { refreshGuestTrips } from './refresh-guest-trips';
 import { refreshMemberTrips } from './refresh-member-trips';
@@ -22,14 +21,11 @@ jest.mock('@/notifications', () => ({
   ),
 }));
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: AppSandbox;
 
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 beforeEach(() => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   told.length = 0;
   setStorageString('saveReservation', '');
   setSavedRentalDetails([]);

@@ -1,16 +1,13 @@
 /** @jest-environment node */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
-import { startSandbox } from '@/client-library/testing';
 import type { RouteParams } from '@/foundation/destinations';
 import { mockScreen } from '@/hooks/testing';
+import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { setNavigationSource, setOneWayFilter } from '@/state/slices/location';
-import { store } from '@/state/store';
 import { beginOneWayTrip, bookedTrip, end, start } from '../testing';
 import { useLocationDetails } from './useLocationDetails';
 
@@ -24,11 +21,8 @@ jest.mock('@/navigation', () => ({
   useLocalRouteParams: () => mockParams,
 }));
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+let sandbox: AppSandbox;
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 afterAll(async () => {
   // What was loaded in the background has had its answer by then.
   await sandbox.log();
@@ -36,7 +30,7 @@ afterAll(async () => {
 });
 
 beforeEach(async () => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   hideModal();
   mockVisited.length = 0;
   await beginOneWayTrip();
@@ -44,7 +38,6 @@ beforeEach(async () => {
   setNavigationSource('change_location');
 });
 
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 const shownModal = () => selectModalVisible(globalState());
 
 async function open(params: Params) {

@@ -35,9 +35,7 @@ jest.mock('@/navigation', () => ({
 jest.mock('@/navigation/useNativeBackHandler', () => ({ useNativeBackHandler: () => {} }));
 
 let sandbox: AppSandbox;
-beforeAll(async () => {
-  sandbox = await startAppSandbox();
-});
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 afterAll(() => sandbox.close());
 
 const { lost, lostAfterwards, late, refused, broken, brokenAfterwards } = badLine;

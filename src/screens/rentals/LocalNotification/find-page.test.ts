@@ -1,23 +1,19 @@
 /** @jest-environment node */
-import { startSandbox } from '@/client-library/testing';
 import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-rentals';
 import { setStorageArray } from '@/foundation/storage';
 import { getCurrentTripTicket } from '@/services/calls/booking';
 import { loginService, logout } from '@/services/calls/session';
 import { clearSessionInfo, signOutCleanupServices } from '@/services/session';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { selectLocationName } from '@/state/selectors/content';
-import '@/state/store';
 import { findPage } from './find-page';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: AppSandbox;
 
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 beforeEach(() => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   clearSessionInfo();
   signOutCleanupServices();
   setSavedRentalDetails([]);

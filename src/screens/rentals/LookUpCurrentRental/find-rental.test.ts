@@ -1,19 +1,15 @@
 /** @jest-environment node */
-import { startSandbox } from '@/client-library/testing';
 import { fetchCountries } from '@/services/calls/content';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { selectLocationName } from '@/state/selectors/content';
 import { setSelectedRegionCode } from '@/state/slices/account';
-import '@/state/store';
 import { findRental, type LookUpVariant } from './find-rental';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: AppSandbox;
 
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
-beforeEach(() => sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true }));
+beforeAll(async () => void (sandbox = await startAppSandbox()));
+beforeEach(() => sandbox.reset());
 afterAll(() => sandbox.close());
 
 /** "myRentalDetails RA5"; what speaks against it. */

@@ -1,18 +1,15 @@
 /** @jest-environment node */
-import { startSandbox } from '@/client-library/testing';
 import { getCurrentTripTicket, searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { loginService } from '@/services/calls/session';
 import { getCurrentTrips } from '@/services/calls/trips';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
-import '@/state/store';
 import { discardOtherTicket, selectNamedRental } from './named-rental';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: AppSandbox;
 
 beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox = await startAppSandbox();
   await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
   await getCurrentTrips();
 });

@@ -1,19 +1,16 @@
 /** @jest-environment node */
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import type { CarClassSelection } from '@/client-library/records';
-import { startSandbox } from '@/client-library/testing';
 import type { RouteDestination } from '@/foundation/destinations';
 import { mockScreen } from '@/hooks/testing';
 import { fillInTrip } from '@/screens/booking/testing';
 import { initiateReservation, setCarClass, setDriverEmail } from '@/services/booking/reservation';
 import { reservationClean } from '@/services/booking/resets';
+import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { hideModal, hideToast } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectModalVisible, selectToastVisible } from '@/state/selectors/app-ui';
-import { store } from '@/state/store';
 import { useReviewAndReserve } from './useReviewAndReserve';
 
 const mockWays: string[] = [];
@@ -29,20 +26,15 @@ jest.mock('@/navigation', () => ({
 }));
 jest.mock('@/navigation/useNativeBackHandler', () => ({ useNativeBackHandler: () => {} }));
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+let sandbox: AppSandbox;
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 beforeEach(() => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   reservationClean();
   hideModal();
   mockWays.length = 0;
 });
 afterAll(() => sandbox.close());
-
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 async function review(trip: object, car: CarClassSelection = {}) {
   await fillInTrip();

@@ -1,21 +1,18 @@
 /** @jest-environment node */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
-import { startSandbox } from '@/client-library/testing';
 import type { RouteDestination } from '@/foundation/destinations';
 import { mockScreen } from '@/hooks/testing';
 import { modifyStart, setDriverEmail } from '@/services/booking/reservation';
 import { reservationClean } from '@/services/booking/resets';
 import { retrieveReservation, selectVehicleAndUpdateRes } from '@/services/calls/booking';
+import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectDeliveryCollectionInfo, selectModalVisible } from '@/state/selectors/app-ui';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { setDelivery } from '@/state/slices/booking';
-import { store } from '@/state/store';
 import { useReviewAndReserve } from './useReviewAndReserve';
 
 const mockWays: RouteDestination[] = [];
@@ -34,19 +31,14 @@ jest.mock('@/navigation/useNativeBackHandler', () => ({
   useNativeBackHandler: (_: boolean, onGoBack: () => boolean) => void (mockPressBack = onGoBack),
 }));
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-});
+let sandbox: AppSandbox;
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 beforeEach(() => {
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   reservationClean();
   mockWays.length = 0;
 });
 afterAll(() => sandbox.close());
-
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 const ann = { firstName: 'Ann', lastName: 'Lee' };
 

@@ -3,7 +3,6 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 
 import { trackActionForAdobe, trackStateForAdobe, updateCampaignTracking } from '@/analytics';
-import { startSandbox } from '@/client-library/testing';
 import { fillPorts } from '@/foundation/ports';
 import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-rentals';
 import { i18n } from '@/localization';
@@ -11,6 +10,7 @@ import { navigateReplace, useLocalRouteParams, type RouteParams } from '@/naviga
 import { readFlag } from '@/platform/feature-flags';
 import { startAssurance } from '@/platform/web-analytics';
 import { getCurrentSession, loginService } from '@/services/calls/session';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import {
   selectDeeplinkP1,
@@ -58,17 +58,16 @@ jest.mock('@/analytics', () => ({
 jest.mock('@/platform/web-analytics');
 jest.mock('@/platform/feature-flags');
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: AppSandbox;
 beforeAll(async () => {
-  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
   i18n.install('en_GB', { alert_service_error_okay: 'OK', reservation_does_not_match_modal_cta: 'Sign out' });
   fillPorts({ cancelAllTriggerNotification: async () => undefined });
-  sandbox = await startSandbox();
+  sandbox = await startAppSandbox();
 });
 afterAll(() => sandbox.close());
 beforeEach(async () => {
   jest.clearAllMocks();
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
+  sandbox.reset();
   await getCurrentSession();
   hideModal();
   setDeeplinkLoading(true);

@@ -1,12 +1,10 @@
 /** @jest-environment node */
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
-import { startSandbox } from '@/client-library/testing';
 import { dismissToDashboard } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
 import { commitDriverEmail } from '@/services/booking/commit-state-setters';
+import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { showModal } from '@/state/app-slices';
 import { isCMStarted, isReservationStarted, selectModalVisible } from '@/state/selectors/app-ui';
 import { setCMFlowStart, setNewReturnDate } from '@/state/slices/account';
@@ -18,15 +16,9 @@ jest.mock('@/navigation', () => ({ dismissToDashboard: jest.fn() }));
 const mockRelease = jest.fn();
 jest.mock('@/platform/back-press', () => ({ onBackPress: jest.fn(() => mockRelease) }));
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-  sandbox = await startSandbox();
-  sandbox.reset({ HTTP_ENABLE_RETRY: false, ERROR_HANDLING_AVOID_STATUS_CALL: true });
-});
+let sandbox: AppSandbox;
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 afterAll(() => sandbox.close());
-
-const drawn = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 test('the only way out forgets all that was begun, also when the server refuses', async () => {
   await sandbox.plan({ method: 'POST', path: 'reservations/modify/abort', status: 500 });
@@ -34,7 +26,7 @@ test('the only way out forgets all that was begun, also when the server refuses'
   setReservationFlowStart(true);
   setCMFlowStart(true);
   setNewReturnDate('2030-05-01');
-  const { result } = renderHook(() => useSessionTimeoutModal('sessionTimeout'), { wrapper: drawn });
+  const { result } = renderHook(() => useSessionTimeoutModal('sessionTimeout'), { wrapper });
   expect(onBackPress).not.toHaveBeenCalled();
   act(() => showModal('sessionTimeout'));
   expect(jest.mocked(onBackPress).mock.calls[0]?.[0]()).toBe(true);
