@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import type { SessionAnswer, WholeSessionAnswer } from '../src/client-library/records';
-import { knowsTheApp } from './harness/earlier-use';
+import { openCheckInLink, pressCheckInLink } from './harness/check-in';
 import { journey, type Traveller } from './harness/journey';
 
 const isOn = (path: string, { page }: Traveller) => page.waitForURL(({ pathname }) => pathname === path);
@@ -11,11 +11,6 @@ const failures = { expectedErrors: /Request Errors|ERR_EMPTY_RESPONSE/ };
 
 const countCalls = async (path: string, { world }: Traveller) =>
   (await world.log()).filter(entry => entry.kind === 'api' && entry.path === path).length;
-
-async function openCheckIn(number: string, traveller: Traveller) {
-  await knowsTheApp(traveller);
-  await traveller.open(`/en/universal-deeplink.html?path=checkin&token=T-${number}`);
-}
 
 journey('a refused card leaves the old one on file, and a new one counts once', failures, async traveller => {
   const { open, world, page } = traveller;
@@ -50,7 +45,7 @@ journey(
   failures,
   async traveller => {
     const { press, see, world } = traveller;
-    await openCheckIn('70010', traveller);
+    await openCheckInLink(traveller, '70010');
     await see("You're checked-in!");
     await press('Modify Reservation');
     await press('Yes, Modify Reservation');
@@ -59,7 +54,7 @@ journey(
     await press('Yes, exit without modifying');
     await isOn('/dashboard', traveller);
 
-    await openCheckIn('70010', traveller);
+    await openCheckInLink(traveller, '70010');
     await press('Cancel Reservation');
     await world.plan({ path: 'ticket/cancel', drop: true, apply: true });
     await press('Yes, Cancel Reservation');
@@ -77,7 +72,7 @@ for (const who of ['guest', 'member']) {
       await press('Yes, Cancel Reservation');
     };
     if (who === 'member') await world.signIn('ann@example.com');
-    await openCheckIn('70011', traveller);
+    await openCheckInLink(traveller, '70011');
     await cancel();
     await see('Call to Cancel Reservation');
     await press('Close', { near: 'Call Us' });
@@ -85,9 +80,7 @@ for (const who of ['guest', 'member']) {
     await press('Close');
     await isOn('/dashboard', traveller);
 
-    await world.happens('app', 'link', {
-      url: 'https://gb.kovara.example/en/universal-deeplink.html?path=checkin&token=T-70012',
-    });
+    await pressCheckInLink(traveller, '70012');
     await cancel();
     await see('This reservation cannot be cancelled after the check-in.');
     await press('OK');

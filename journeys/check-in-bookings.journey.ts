@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 
 import type { WholeSessionAnswer } from '../src/client-library/records';
-import { addCard, checkIn, typeDate, type Answers } from './harness/check-in';
-import { keep, keepTrips, knowsTheApp } from './harness/earlier-use';
+import { openConfirmation } from './harness/booking';
+import { addCard, checkIn, openCheckInLink, typeDate, type Answers } from './harness/check-in';
+import { keep, keepTrips } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
 /** The app logs what the server refuses. */
@@ -23,19 +24,8 @@ const beginnings: Record<string, Beginning> = {
     await openConfirmation(traveller, number);
     await traveller.press('Check in now');
   },
-  'a link': followLink,
+  'a link': openCheckInLink,
 };
-
-async function openConfirmation({ world, open }: Traveller, number: string) {
-  const trip = new URLSearchParams({ confirmationNumber: number, firstName: 'Ann', lastName: 'Lee' });
-  await world.call('GET', `reservations/retrieve?${trip.toString()}`);
-  await open('/reservationConfirmation');
-}
-
-async function followLink(traveller: Traveller, number: string) {
-  await knowsTheApp(traveller);
-  await traveller.open(`/en/universal-deeplink.html?path=checkin&token=T-${number}`);
-}
 
 const searched: Answers = {
   '/searchForProfile': async ({ type, press }) => {
@@ -92,7 +82,7 @@ const signed: Answers = { '/checkInTermsAndConditions': sign, '/postCheckInTerms
 /** What is special, the booking, what the step with the charges says, and what is not answered as usual. */
 const checkIns: [string, string, string, Answers?][] = [
   ['a plain booking', '70001', '£106.00*'],
-  ['a driver who has to be searched', '70002', '£106.00*', searched],
+  ['a driver who is not on file', '70002', '£106.00*', searched],
   ['an expired licence', '70003', '£106.00*', withNewLicence],
   ['a missing ID', '70004', '£106.00*', withId],
   ['no card on file', '70005', '$111.00*', firstCard],
@@ -133,12 +123,12 @@ for (const [row, [title, number, charges, answers]] of checkIns.entries()) {
 }
 
 /** Those that are checked in already: what they are, the booking, who changes it from where, and the same as above. */
-const changes: [string, string, Who, typeof followLink, string, Answers?][] = [
-  ['a rental', '70010', 'guest', followLink, '£121.00*'],
+const changes: [string, string, Who, typeof openCheckInLink, string, Answers?][] = [
+  ['a rental', '70010', 'guest', openCheckInLink, '£121.00*'],
   ['a rental', '70010', 'member', openConfirmation, '£121.00*'],
-  ['a rental that points pay for', '70013', 'member', followLink, '2,000 Pts†'],
+  ['a rental that points pay for', '70013', 'member', openCheckInLink, '2,000 Pts†'],
   ['a signed contract', '70020', 'guest', openConfirmation, '€1.249,56*', signed],
-  ['a signed contract', '70020', 'member', followLink, '€1.249,56*', signed],
+  ['a signed contract', '70020', 'member', openCheckInLink, '€1.249,56*', signed],
 ];
 
 for (const [title, number, who, begin, charges, answers] of changes) {

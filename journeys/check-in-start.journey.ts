@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { checkIn } from './harness/check-in';
-import { knowsTheApp } from './harness/earlier-use';
+import { checkIn, openCheckInLink } from './harness/check-in';
 import { journey, type Traveller } from './harness/journey';
 
 const isOn = (path: string, { page }: Traveller) => page.waitForURL(({ pathname }) => pathname === path);
@@ -10,8 +9,7 @@ const isOn = (path: string, { page }: Traveller) => page.waitForURL(({ pathname 
 const refused = { expectedErrors: /Request Errors|Error (initiating|looking up)|Failed to load resource/ };
 
 async function followLink(traveller: Traveller, number: string) {
-  await knowsTheApp(traveller);
-  await traveller.open(`/en/universal-deeplink.html?path=checkin&token=T-${number}`);
+  await openCheckInLink(traveller, number);
   await isOn('/checkInStart', traveller);
 }
 

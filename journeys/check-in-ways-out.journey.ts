@@ -1,14 +1,15 @@
 import assert from 'node:assert/strict';
 
+import { openConfirmation } from './harness/booking';
+import { openCheckInLink, pressCheckInLink } from './harness/check-in';
 import { knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
 const isOn = (path: string, { page }: Traveller) => page.waitForURL(({ pathname }) => pathname === path);
 
 journey('a guest looks at the price, stays once, and then leaves the check-in for home', async traveller => {
-  const { open, press, see, dontSee, world } = traveller;
-  await knowsTheApp(traveller);
-  await open('/en/universal-deeplink.html?path=checkin&token=T-70001');
+  const { press, see, dontSee, world } = traveller;
+  await openCheckInLink(traveller, '70001');
   await isOn('/checkInStart', traveller);
   await press('Check in now');
   await see('1 of 6');
@@ -26,28 +27,7 @@ journey('a guest looks at the price, stays once, and then leaves the check-in fo
   assert.equal((await world.sent('ticket/session/clear')).answer, 'ok');
 });
 
-type Way = (traveller: Traveller) => Promise<unknown>;
-
-const openApp: Way = async traveller => {
-  await knowsTheApp(traveller);
-  await traveller.open('/dashboard');
-};
-const followLink: Way = ({ world }) =>
-  world.happens('app', 'link', {
-    url: 'https://gb.kovara.example/en/universal-deeplink.html?path=checkin&token=T-70001',
-  });
-const openConfirmation = (number: string) => async (traveller: Traveller) => {
-  const { world, open } = traveller;
-  await world.signIn('ann@example.com');
-  await world.call('GET', `reservations/retrieve?confirmationNumber=${number}&firstName=Ann&lastName=Lee`);
-  await open('/reservationConfirmation');
-};
-const startChange: Way = async ({ press }) => {
-  await press('Modify Reservation');
-  await press('Yes, Modify Reservation');
-};
-
-const steps = [
+const stepsOfCheckIn = [
   'checkInStart',
   'searchForProfile',
   'addDriverDetails',
@@ -70,39 +50,62 @@ const stepsOfChange = [
   'postCheckInTermsAndConditions',
 ];
 
-/** Who leaves, where they come from, how they begin each time, the steps, and the answer to the question. */
-const departures: [string, string, Way, Way, string[], string][] = [
-  ['a guest with a link', '/dashboard', openApp, followLink, steps, 'Yes, leave check-in'],
-  [
-    'a member with a booking',
-    '/reservationConfirmation',
-    openConfirmation('70001'),
-    ({ press }) => press('Check in now'),
-    steps,
-    'Yes, leave check-in',
-  ],
-  [
-    'a member who changes a check-in',
-    '/reservationConfirmation',
-    openConfirmation('70010'),
-    startChange,
-    stepsOfChange,
-    'Yes, exit without modifying',
-  ],
-];
+interface Departure {
+  open: (traveller: Traveller) => Promise<unknown>;
+  /** Opens the first step, each time anew. */
+  begin: (traveller: Traveller) => Promise<unknown>;
+  steps: string[];
+  answer: string;
+  end: string;
+}
 
-for (const [who, origin, open, begin, itsSteps, yes] of departures) {
-  journey(`${who} can leave from every step, and is back at the start`, async traveller => {
+const openBooking = (number: string) => async (traveller: Traveller) => {
+  await traveller.world.signIn('ann@example.com');
+  await openConfirmation(traveller, number);
+};
+
+const departures: Record<string, Departure> = {
+  'a guest with a link': {
+    open: async traveller => {
+      await knowsTheApp(traveller);
+      await traveller.open('/dashboard');
+    },
+    begin: traveller => pressCheckInLink(traveller, '70001'),
+    steps: stepsOfCheckIn,
+    answer: 'Yes, leave check-in',
+    end: '/dashboard',
+  },
+  'a member with a booking': {
+    open: openBooking('70001'),
+    begin: ({ press }) => press('Check in now'),
+    steps: stepsOfCheckIn,
+    answer: 'Yes, leave check-in',
+    end: '/reservationConfirmation',
+  },
+  'a member who changes a check-in': {
+    open: openBooking('70010'),
+    begin: async ({ press }) => {
+      await press('Modify Reservation');
+      await press('Yes, Modify Reservation');
+    },
+    steps: stepsOfChange,
+    answer: 'Yes, exit without modifying',
+    end: '/reservationConfirmation',
+  },
+};
+
+for (const [who, { open, begin, steps, answer, end }] of Object.entries(departures)) {
+  journey(`${who} can leave from every step, and is back where it began`, async traveller => {
     const { press, world } = traveller;
     await open(traveller);
-    for (const step of itsSteps) {
+    for (const step of steps) {
       await begin(traveller);
-      await isOn(`/${itsSteps[0]}`, traveller);
+      await isOn(`/${steps[0]}`, traveller);
       await world.happens('app', 'link', { url: `kovara://${step}` });
       await isOn(`/${step}`, traveller);
       await press('Close');
-      await press(yes);
-      await isOn(origin, traveller);
+      await press(answer);
+      await isOn(end, traveller);
     }
   });
 }

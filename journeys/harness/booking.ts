@@ -18,3 +18,9 @@ export async function searchAgain(traveller: Traveller, more: object = {}): Prom
   await traveller.press('Northport Airport');
   await traveller.page.waitForURL(/ldtScreen/);
 }
+
+/** Opens the confirmation of a booking of Ann Lee. */
+export async function openConfirmation({ world, open }: Traveller, number: string): Promise<void> {
+  await world.call('GET', `reservations/retrieve?confirmationNumber=${number}&firstName=Ann&lastName=Lee`);
+  await open('/reservationConfirmation');
+}

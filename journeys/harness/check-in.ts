@@ -1,11 +1,22 @@
 import { knowsTheApp } from './earlier-use';
 import type { Traveller } from './journey';
 
+const linkTo = (number: string) => `/en/universal-deeplink.html?path=checkin&token=T-${number}`;
+
+/** Opens the app with the link to a check-in. */
+export async function openCheckInLink(traveller: Traveller, number: string): Promise<void> {
+  await knowsTheApp(traveller);
+  await traveller.open(linkTo(number));
+}
+
+/** Presses that link while the app is open. */
+export const pressCheckInLink = ({ world }: Traveller, number: string) =>
+  world.happens('app', 'link', { url: `https://gb.kovara.example${linkTo(number)}` });
+
 /** Begins the check-in of a reservation, and goes to one of its steps by a link. */
 export async function openCheckInStep(traveller: Traveller, number: string, step: string): Promise<void> {
-  const { open, page, world } = traveller;
-  await knowsTheApp(traveller);
-  await open(`/en/universal-deeplink.html?path=checkin&token=T-${number}`);
+  const { page, world } = traveller;
+  await openCheckInLink(traveller, number);
   await page.waitForURL(/checkIn(Start|Completed)/);
   await world.happens('app', 'link', { url: `kovara://${step}` });
 }
