@@ -5,11 +5,12 @@ import { useController } from 'react-hook-form';
 import { badLine, mockScreen } from '@/hooks/testing';
 import { initiateCheckin } from '@/services/calls/check-in';
 import { getCurrentSession } from '@/services/calls/session';
+import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { useConfirmReservationDetails } from './ConfirmReservation/useConfirmReservationDetails';
 import { useCheckInConfirmExtras } from './Extras/useCheckInConfirmExtras';
 import { useProtections } from './Protections/useProtections';
 import { useCheckInVehicleUpgrade } from './shared/useCheckInVehicleUpgrade';
-import { open, startCheckIns, summary, wrapper, type CheckIns } from './testing';
+import { open, summary } from './testing';
 import { held } from './testing-steps';
 
 jest.mock('expo-router', () => ({
@@ -20,10 +21,8 @@ jest.mock('expo-router', () => ({
 const mockNavigateTo = jest.fn();
 jest.mock('@/navigation', () => ({ navigateTo: (step: unknown) => mockNavigateTo(step) }));
 
-let sandbox: CheckIns;
-beforeAll(async () => {
-  sandbox = await startCheckIns();
-});
+let sandbox: AppSandbox;
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 afterAll(() => sandbox.close());
 
 const useSteps = () => ({
