@@ -101,8 +101,9 @@ journey(
     await openStep('70001', '/checkInConfirmExtras', traveller);
     await world.plan({ path: 'ticket/extras/equipment', delayMs: 2000 });
     await press('Add, Child seat');
+    const sent = page.waitForRequest(/extras\/equipment/);
     await press('Child seat: 2');
-    await page.waitForRequest(/extras\/equipment/);
+    await sent;
     await press('Child seat: 3');
     await press('Add, Navigation');
     await press('Child seat: 2');
