@@ -7,12 +7,13 @@ import type { RouteDestination } from '@/foundation/destinations';
 import { badLine, mockScreen } from '@/hooks/testing';
 import { startCheckInChange } from '@/services/booking/check-in-commit';
 import { commitExtras } from '@/services/calls/check-in';
+import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useCheckInAddPayment } from '../AddPayment/useCheckInAddPayment';
 import { useCheckinTermsAndConditions } from '../Terms/useCheckinTermsAndConditions';
-import { open, startCheckIns, summary, wrapper, type CheckIns } from '../testing';
+import { open, summary } from '../testing';
 import { useStepCall } from './useStepCall';
 
 let mockWay = '';
@@ -21,10 +22,8 @@ jest.mock('@/navigation', () => ({
   navigateTo: ({ pathname }: RouteDestination) => void (mockWay = pathname),
 }));
 
-let sandbox: CheckIns;
-beforeAll(async () => {
-  sandbox = await startCheckIns();
-});
+let sandbox: AppSandbox;
+beforeAll(async () => void (sandbox = await startAppSandbox()));
 afterAll(() => sandbox.close());
 beforeEach(() => sandbox.reset());
 
