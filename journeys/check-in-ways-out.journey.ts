@@ -101,7 +101,7 @@ for (const [who, { open, begin, steps, answer, end }] of Object.entries(departur
     for (const step of steps) {
       await begin(traveller);
       await isOn(`/${steps[0]}`, traveller);
-      await world.happens('app', 'link', { url: `kovara://${step}` });
+      if (step !== steps[0]) await world.happens('app', 'link', { url: `kovara://${step}` });
       await isOn(`/${step}`, traveller);
       await press('Close');
       await press(answer);
