@@ -7,7 +7,6 @@ import {
   formatCalendarDate,
   formatDateAccordingToRegion,
   formatDateAndTime,
-  formatDateString,
   formatDateStringToForm,
   formatDateTimeStringToDisplay,
   formatDateTimeStringWithAtSign,
@@ -20,6 +19,7 @@ import {
   formatTimeStringToHoursDisplay,
   formatToRawDateTime,
   formatUpcomingResDate,
+  formatWeekdayAndDate,
   getCalendarFirstDay,
   getCurrentDateFromTimezone,
   getDateTimeObjFromTs,
@@ -149,7 +149,7 @@ test.each<[string, Record<keyof typeof forms, string | string[]>]>([
       full: 'dom., 5 ene 2025 @ 15:00',
       day: 'dom., 5 ene',
       dayAndYear: 'dom., 5 ene 2025',
-      range: '5 ENERO-9 FEBRERO, 2025',
+      range: '5 ENERO-9 FEBRERO 2025',
       weekday: 'dom., 05 ene',
       inLanguage: '5 ene',
       name: 'dom',
@@ -165,7 +165,7 @@ test.each<[string, Record<keyof typeof forms, string | string[]>]>([
       full: 'dom., 5 ene 2025 @ 3:00 PM',
       day: 'dom., 5 ene',
       dayAndYear: 'dom., 5 ene 2025',
-      range: '5 ENERO-9 FEBRERO, 2025',
+      range: '5 ENERO-9 FEBRERO 2025',
       weekday: 'dom., 05 ene',
       inLanguage: '5 ene',
       name: 'dom',
@@ -181,7 +181,7 @@ test.each<[string, Record<keyof typeof forms, string | string[]>]>([
       full: 'dim. 5 janv. 2025 @ 15:00',
       day: 'dim., 5 janv.',
       dayAndYear: 'dim., 5 janv. 2025',
-      range: '5 JANVIER-9 FÉVRIER, 2025',
+      range: '5 JANVIER-9 FÉVRIER 2025',
       weekday: 'dim., 05 janv.',
       inLanguage: '5 janv',
       name: 'dim',
@@ -197,7 +197,7 @@ test.each<[string, Record<keyof typeof forms, string | string[]>]>([
       full: 'dim. 5 janv. 2025 @ 15:00',
       day: 'dim., 5 janv.',
       dayAndYear: 'dim., 5 janv. 2025',
-      range: '5 JANVIER-9 FÉVRIER, 2025',
+      range: '5 JANVIER-9 FÉVRIER 2025',
       weekday: 'dim., 05 janv.',
       inLanguage: '5 janv',
       name: 'dim',
@@ -213,9 +213,9 @@ test.each<[string, Record<keyof typeof forms, string | string[]>]>([
       full: 'So., 5. Jan. 2025 @ 15:00',
       day: 'So., 5. Jan.',
       dayAndYear: 'So., 5. Jan. 2025',
-      range: '5. JANUAR-9. FEBRUAR, 2025',
-      weekday: 'So., 05 Jan.',
-      inLanguage: '5 Jan.',
+      range: '5. JANUAR-9. FEBRUAR 2025',
+      weekday: 'So., 5. Jan.',
+      inLanguage: '5. Jan',
       name: 'So',
     },
   ],
@@ -228,16 +228,16 @@ test.each<[string, Record<keyof typeof forms, string | string[]>]>([
   const written = Object.entries(forms).map(([name, write]) => [name, write()]);
   expect(Object.fromEntries(written)).toEqual(expected);
   expect(getFormattedLocaleReturnDateString(START)).toBe(expected.full);
-  expect(formatDateString(START, 'ddd, DD MMM')).toBe(expected.weekday);
 });
 
 test.each([
-  ['en_GB', 'Jan 5'],
-  ['fr_FR', '5 janv.'],
-  ['de_DE', '5. Jan.'],
-])('writes a day and its month for %s', (tag, expected) => {
+  ['en_GB', 'Jan 5', 'Sun, Jan 5'],
+  ['fr_FR', '5 janv.', 'dim., 05 janv.'],
+  ['de_DE', '5. Jan.', 'So., 5. Jan.'],
+])('writes a day and its month for %s', (tag, expected, withWeekday) => {
   usePhone(tag);
   expect(formatDayAndMonth(START)).toBe(expected);
+  expect(formatWeekdayAndDate(START, true)).toBe(withWeekday);
 });
 
 test('writes nothing for what is no date', () => {

@@ -192,7 +192,14 @@ export function formatDateAndTime(
   dateTime: string,
 ): [formattedDate: string, time: string, dateTime: string, date: string] {
   const [date = '', time = ''] = dateTime.split('T');
-  return [date && formatDateString(date, 'ddd, DD MMM'), time, dateTime, date];
+  return [date && formatWeekdayAndDate(date), time, dateTime, date];
+}
+
+/** "Sun, 05 Jan", or "Sun, Jan 5" where the month leads. Only English puts it first; in German it is "So., 5. Jan." */
+export function formatWeekdayAndDate(date: DateInput, monthFirst = false): string {
+  const language = getLanguageLocale();
+  if (language === 'de') return formatDateString(date, 'ddd, D. MMM');
+  return formatDateString(date, monthFirst && language === 'en' ? 'ddd, MMM D' : 'ddd, DD MMM');
 }
 
 /** "Jan 5 3:00 PM" */
@@ -215,11 +222,12 @@ export const getFormattedLocaleDateString = (date: DateInput): string =>
 export const getFormattedCalendarDateString = (date: DateInput): string =>
   writeDate(date, `ddd, ${withoutMarks(getDatePattern('ll'))}`);
 
-/** "JANUARY 5-JANUARY 9, 2025" */
+/** "JANUARY 5-JANUARY 9, 2025"; the comma is English. */
 export function formatPickUpToReturnDate(rental: { pickUpDate: DateInput; returnDate: DateInput }): string {
   const pattern = withoutMarks(getDatePattern('LL'));
+  const withYear = getLanguageLocale() === 'en' ? pattern.replace(' YYYY', ', YYYY') : pattern;
   const pickUp = writeDate(rental.pickUpDate, withoutYear(pattern));
-  return `${pickUp}-${writeDate(rental.returnDate, pattern.replace(' YYYY', ', YYYY'))}`.toUpperCase();
+  return `${pickUp}-${writeDate(rental.returnDate, withYear)}`.toUpperCase();
 }
 
 /** "Jan 5" in the user's language, whatever the region, and "5. Jan." in German. */
@@ -228,9 +236,9 @@ export function formatDayAndMonth(date: DateInput): string {
   return writeDate(date, withoutYear(getDatePattern('ll', locale)), locale);
 }
 
-/** The same without its first dot. */
+/** The same without the dot of a shortened month. */
 export const formatDateAccordingToRegion = (date: DateInput): string =>
-  formatDayAndMonth(date).replace('.', '');
+  formatDayAndMonth(date).replace(/\.$/, '');
 
 const dayNames = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY'];
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { Branch, OpeningDay } from '@/client-library/records';
 import { Text } from '@/design-system';
-import { formatDateString, getCurrentDateString } from '@/foundation/dates';
+import { formatWeekdayAndDate, getCurrentDateString } from '@/foundation/dates';
 import { tx } from '@/localization';
 import { DetailsSection } from './DetailsSection';
 import { filterCurrentWeekHours, listOpeningTimes } from './location-hours';
@@ -38,7 +38,7 @@ function LocationHourDetails({ hours, currentDate }: LocationHourDetailsProps) {
   return (
     <View accessible style={styles.day}>
       <Text accessible={false} variant={variant}>
-        {isToday ? tx('location_details_today') : formatDateString(hours.date, 'ddd, MMM D')}
+        {isToday ? tx('location_details_today') : formatWeekdayAndDate(hours.date, true)}
       </Text>
       <View style={styles.hours}>
         {listOpeningTimes(hours).map(line => (

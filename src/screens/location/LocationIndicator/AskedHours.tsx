@@ -1,6 +1,6 @@
 import { Text } from '@/design-system';
 import { Colors } from '@/design-system/theme';
-import { formatDateString, formatMilitaryTime } from '@/foundation/dates';
+import { formatWeekdayAndDate, formatMilitaryTime } from '@/foundation/dates';
 import { tx } from '@/localization';
 import { selectFilterPickupDate, selectFilterReturnDate } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -36,7 +36,7 @@ function describe(date: string, validity?: AskedValidity): string {
   const [hours] = validity?.locationHours?.STANDARD?.hours ?? [];
   const isClosed = validity?.validityType === 'INVALID_ALL_DAY';
   if (!isClosed && !hours) return '';
-  const day = date && formatDateString(date, 'ddd, DD MMM');
+  const day = date && formatWeekdayAndDate(date);
   const times = [hours?.open, hours?.close].map(time => (time ? formatMilitaryTime(time) : ''));
   return [day, isClosed ? tx('location_details_hours_closed') : times.join(' - ')].filter(Boolean).join(': ');
 }
