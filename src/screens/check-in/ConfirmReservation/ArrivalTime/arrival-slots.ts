@@ -1,7 +1,13 @@
 import type { Branch, OpeningDay } from '@/client-library/records';
 import { getUTCTime } from '@/client-library/utils/dates';
 import { HALF_HOUR_MINUTES } from '@/components/TimePicker';
-import { addToDate, isTimeInPast, type DateTimeObj } from '@/foundation/dates';
+import {
+  addToDate,
+  formatTimeStringToHoursDisplay,
+  isTimeInPast,
+  type DateTimeObj,
+} from '@/foundation/dates';
+import { getLanguageCode } from '@/foundation/locale';
 import { getBranchTime } from '@/notifications/branch-time';
 
 /** By how much the arrival can be moved, either way. */
@@ -9,7 +15,7 @@ const MOST_HOURS = 4;
 
 /** A half hour at which the renter could arrive. */
 export interface ArrivalTimeSlot {
-  /** "9:30AM" */
+  /** "9:30AM"; in other languages as the region writes it. */
   displayTime: string;
   /** As the clock at the branch shows it: "2025-06-13T09:30". */
   rawTime: string;
@@ -38,7 +44,7 @@ export function buildArrivalSlots({ anchor, timeZone, hours, now }: ArrivalWindo
     const moment = addToDate(booked, { amount: (index - steps) * HALF_HOUR_MINUTES, unit: 'minute' });
     const rawTime = clock(moment);
     return {
-      displayTime: getUTCTime(rawTime).format('h:mmA'),
+      displayTime: writeTime(getUTCTime(rawTime)),
       rawTime,
       // Written this way, times compare as texts.
       isOpenHour: periods.some(([open, close]) => open <= rawTime && rawTime <= close),
@@ -48,6 +54,10 @@ export function buildArrivalSlots({ anchor, timeZone, hours, now }: ArrivalWindo
   // An hour comes twice when summer time ends. The server takes its times for the first one.
   return slots.filter(({ rawTime }, index) => slots.findIndex(slot => slot.rawTime === rawTime) === index);
 }
+
+/** "AM" and "PM" are English: others read the time as in the field above the list. */
+const writeTime = (time: DateTimeObj): string =>
+  getLanguageCode() === 'en' ? time.format('h:mmA') : formatTimeStringToHoursDisplay(time);
 
 /**
  * Tells what the clock at the branch shows. The date library would go through the phone's own clock, which skips an hour

@@ -4,6 +4,8 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 
 import { Text } from '@/design-system';
 import { BorderRadiuses, Colors, Padding, Spacing } from '@/design-system/theme';
+import { getLanguageCode } from '@/foundation/locale';
+import { tx } from '@/localization';
 
 export interface ProgressBarProps {
   step: number;
@@ -28,13 +30,14 @@ export function ProgressBar({
   useEffect(() => {
     if (step <= totalSteps) fill.set(withTiming(step / totalSteps, { duration }));
   }, [fill, step, totalSteps]);
+  const progress = describeSteps(step, totalSteps);
   const width = useAnimatedStyle(() => ({ width: `${fill.get() * 100}%` }));
 
   return (
     <View
       accessible
       accessibilityRole="progressbar"
-      accessibilityLabel={`${step} of ${totalSteps}`}
+      accessibilityLabel={progress}
       style={[styles.row, style]}
       testID={testID}
     >
@@ -42,11 +45,17 @@ export function ProgressBar({
         <Animated.View style={[styles.fill, width]} />
       </View>
       <Text variant="bodySmBold" accessible={false}>
-        {`${step} of ${totalSteps}`}
+        {progress}
       </Text>
     </View>
   );
 }
+
+/** "2 of 6". Only English has this short form: the dictionaries say "Step 2 of 6". */
+const describeSteps = (step: number, totalSteps: number): string =>
+  getLanguageCode() === 'en'
+    ? `${step} of ${totalSteps}`
+    : tx('enroll_step', null, { step: String(step), step_count: String(totalSteps) }, true);
 
 const styles = StyleSheet.create({
   row: {
