@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, IconButton, Text, TextButton } from '@/design-system';
 import { RadioButton } from '@/design-system/forms';
-import { Colors, IconSize, Padding, Sizes, Spacing, Strokes } from '@/design-system/theme';
+import { Colors, IconSize, Padding, Sizes, Spacing, Strokes, useTextSize } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { PreferredPaymentTag } from './PreferredPaymentTag';
 
@@ -40,8 +40,12 @@ export function PaymentMethodContainer({
   goToEditPayment,
   children,
 }: PaymentMethodContainerProps) {
+  const { isTextLarge } = useTextSize();
   return (
-    <View style={styles.row} testID={PaymentMethodContainerTestIDs.container}>
+    <View
+      style={[styles.row, isTextLarge && styles.wrapped]}
+      testID={PaymentMethodContainerTestIDs.container}
+    >
       <View style={styles.action}>
         {expired ? (
           <Icon
@@ -59,7 +63,7 @@ export function PaymentMethodContainer({
           />
         )}
       </View>
-      <View style={styles.content}>
+      <View style={[styles.content, isTextLarge && styles.wide]}>
         {expired ? (
           <Text variant="bodySm" color={Colors.utilityError}>
             {tx('select_payment_method_expired_text')}
@@ -105,6 +109,9 @@ const styles = StyleSheet.create({
   },
   action: { minWidth: IconSize.xLarge },
   content: { flex: 1, gap: Spacing.quark },
+  /** The buttons go below what a large text needs the width for. */
+  wrapped: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  wide: { flexBasis: '75%' },
   delete: {
     minWidth: Sizes.xxLarge,
     minHeight: Sizes.xxLarge,

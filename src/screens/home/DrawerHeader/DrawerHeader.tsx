@@ -2,6 +2,7 @@ import { TouchableOpacity, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { IconButton, ModalControl, Text } from '@/design-system';
+import { LARGEST_IN_ROW } from '@/design-system/components/header';
 import { Colors, IconSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -93,7 +94,12 @@ function SignOut({ onPress }: { onPress: () => void }) {
       style={styles.rightButton}
       testID={SignOutBtnTestID}
     >
-      <Text variant="bodySmBold" color={Colors.primaryWhite} accessible={false}>
+      <Text
+        variant="bodySmBold"
+        color={Colors.primaryWhite}
+        accessible={false}
+        maxFontSizeMultiplier={LARGEST_IN_ROW}
+      >
         {label}
       </Text>
     </TouchableOpacity>

@@ -70,9 +70,10 @@ export const listStyles = StyleSheet.create({
   separator: { height: Strokes.hairline, marginLeft: Padding.xxSmall, backgroundColor: Colors.secondary4 },
   band: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: Spacing.xxSmall,
+    columnGap: Spacing.xxSmall,
     minHeight: Spacing.large,
     paddingHorizontal: Padding.xxSmall,
     backgroundColor: Colors.secondary3,

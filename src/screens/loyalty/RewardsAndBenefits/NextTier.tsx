@@ -1,8 +1,8 @@
-import { View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 
 import { Text } from '@/design-system';
 import { SectionContainer } from '@/design-system/components/sections';
-import { Colors } from '@/design-system/theme';
+import { Colors, useTextSize } from '@/design-system/theme';
 import { LoyaltyTiers } from '@/foundation/constants/app';
 import { tx } from '@/localization';
 import { ProgressGauge } from '../ProgressGauge/ProgressGauge';
@@ -24,6 +24,12 @@ export function NextTier({ loyaltyTier, nextTier, ...thisYear }: NextTierProps) 
   const color = loyaltyTierProgressGaugeColors[nextTier.loyaltyTier];
   // The way to Silver counts rentals only.
   const isCountedInDays = loyaltyTier !== LoyaltyTiers.Plus;
+  const { isTextLarge } = useTextSize();
+  const look = {
+    color,
+    gaugeWidth: isCountedInDays && !isTextLarge ? undefined : SINGLE_PROGRESS_GAUGE_WIDTH,
+    style: isTextLarge ? styles.stackedWay : styles.way,
+  };
 
   return (
     <SectionContainer title={tx('rewards_banner_next_tier')} titleTextProps={{ variant: 'allCapsLg' }}>
@@ -31,11 +37,11 @@ export function NextTier({ loyaltyTier, nextTier, ...thisYear }: NextTierProps) 
         <Text variant="bodyLgBold" textAlign="center">
           {tx('rewards_welcome_progress_to_reach_tier', null, { tier: nextTier.loyaltyTier }, true)}
         </Text>
-        <View style={styles.gauges}>
+        <View style={isTextLarge ? styles.stackedGauges : styles.gauges}>
           {isCountedInDays && (
             <>
               <Way
-                color={color}
+                {...look}
                 progress={thisYear.rentalDaysProgress}
                 done={thisYear.numberOfRentalDays}
                 unit={tx('rewards_welcome_days')}
@@ -43,14 +49,13 @@ export function NextTier({ loyaltyTier, nextTier, ...thisYear }: NextTierProps) 
                 missingLabel={tx('rewards_more_days_title')}
                 missing={nextTier.remainingRentalDays}
               />
-              <Text variant="bodySmBold" flexStyle={styles.or}>
+              <Text variant="bodySmBold" flexStyle={isTextLarge ? undefined : styles.or}>
                 {tx('rewards_or_title')}
               </Text>
             </>
           )}
           <Way
-            gaugeWidth={isCountedInDays ? undefined : SINGLE_PROGRESS_GAUGE_WIDTH}
-            color={color}
+            {...look}
             progress={thisYear.rentalProgress}
             done={thisYear.numberOfRentals}
             unit={tx('rewards_welcome_rentals')}
@@ -67,6 +72,7 @@ export function NextTier({ loyaltyTier, nextTier, ...thisYear }: NextTierProps) 
 interface WayProps {
   gaugeWidth?: number;
   color: string;
+  style: ViewStyle;
   progress: number;
   done: number;
   unit: string;
@@ -76,8 +82,8 @@ interface WayProps {
 }
 
 /** One element, so that screen readers say all of it together. */
-const Way = ({ gaugeWidth, color, progress, done, unit, total, missingLabel, missing }: WayProps) => (
-  <View accessible style={styles.way}>
+const Way = ({ gaugeWidth, color, style, progress, done, unit, total, missingLabel, missing }: WayProps) => (
+  <View accessible style={style}>
     <ProgressGauge
       showText
       width={gaugeWidth}

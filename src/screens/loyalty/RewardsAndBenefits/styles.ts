@@ -40,7 +40,9 @@ export const styles = StyleSheet.create({
   expiryText: { flex: 1 },
   nextTier: { padding: Padding.xxSmall, gap: Spacing.xxSmall },
   gauges: { flexDirection: 'row', gap: Spacing.nano },
+  stackedGauges: { alignItems: 'center', gap: Spacing.xxSmall },
   way: { flex: 1, alignItems: 'center' },
+  stackedWay: { alignItems: 'center' },
   /** On one line with what is missing. */
   or: { alignSelf: 'flex-end', paddingVertical: Padding.quark },
   missing: {

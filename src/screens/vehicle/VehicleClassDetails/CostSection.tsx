@@ -69,6 +69,8 @@ export function CostSection({
             underlined
             rightIconName="help"
             rightIconSize={IconSize.small}
+            labelStyle={styles.linkText}
+            style={styles.shrinking}
             onPress={handleNavigateTaxesAndFees}
           />
         }
@@ -100,9 +102,7 @@ export function CostSection({
       })}
       <MileageRow mileage={carClassDetails.mileage_info} value={footnoteSuffix(included)} />
       <View style={[styles.row, styles.total]}>
-        <Text variant="bodyLgBold" flexStyle={styles.title}>
-          {tx('car_class_details_estimated_total')}
-        </Text>
+        <Text variant="bodyLgBold">{tx('car_class_details_estimated_total')}</Text>
         {shouldShowNetRate ? (
           <Text variant="headingLgBold">{tx('reservation_price_unavailable')}</Text>
         ) : (

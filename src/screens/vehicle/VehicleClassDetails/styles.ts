@@ -51,8 +51,16 @@ export const costSectionStyles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Colors.secondary5,
   },
-  total: { paddingVertical: Padding.small, borderBottomWidth: 0 },
+  /** A large price goes below its title. */
+  total: {
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    paddingVertical: Padding.small,
+    borderBottomWidth: 0,
+  },
   title: { flex: 1 },
   link: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.nano },
+  linkText: { textAlign: 'left' },
+  shrinking: { flexShrink: 1 },
   value: { maxWidth: '50%' },
 });
