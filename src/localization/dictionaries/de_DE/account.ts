@@ -84,7 +84,7 @@ export const account: AccountTexts = {
     'Wenn Sie Ihr Kovara Plus-Konto löschen, verlieren Sie Ihre Punkte, Ihren Status und Ihre Vorteile. Sie lassen sich nicht wiederherstellen.\\n\\nWenn Sie fortfahren möchten, füllen Sie das Formular auf unserer Website aus.',
   profile_delete_account_title: 'Möchten Sie Ihr Konto löschen?',
   profile_edit_account_no_account_title:
-    'Ihr Travel-Manager kann Ihrem Kovara Plus-Profil ein Firmenkonto hinzufügen.',
+    'Die Reisestelle Ihrer Firma kann Ihrem Kovara Plus-Profil ein Firmenkonto hinzufügen.',
   profile_edit_account_title: 'Firmenkonto',
   profile_edit_action_title: 'Ändern',
   profile_edit_alternate_phone: 'Weitere Telefonnummer',

@@ -111,7 +111,7 @@ export const booking: BookingTexts = {
   extras_adaptive_equipment_modal_title: 'Fahrhilfe',
   extras_adaptive_equipment_section_banner:
     'Wir bauen Fahrhilfen kostenlos ein und melden uns bei Ihnen, um die Einzelheiten zu bestätigen.',
-  extras_adaptive_equipment_section_title: 'Fahrhilfen',
+  extras_adaptive_equipment_section_title: 'Behindertengerechte Fahrhilfen',
   extras_details_link: 'Details',
   extras_how_many: 'Wie viele?',
   extras_upgrade_button_text: 'Jetzt upgraden',
@@ -134,7 +134,8 @@ export const booking: BookingTexts = {
     'Mit der Auswahl bestätigen Sie, dass Sie die Details gelesen haben.',
   extras_protections_product_upto_text: 'Bis zu',
   extras_protections_selections_title: 'Ihre Auswahl',
-  info_modal_mismatch_account_details: 'Bitten Sie Ihre Reisestelle, dieses Konto Ihrem Profil hinzuzufügen.',
+  info_modal_mismatch_account_details:
+    'Bitten Sie die Reisestelle Ihrer Firma, dieses Konto Ihrem Profil hinzuzufügen.',
   info_modal_travel_purpose_first_button: 'Geschäftlich',
   info_modal_travel_purpose_second_button: 'Privat',
   info_modal_travel_purpose_title: 'Reisen Sie geschäftlich oder privat?',

@@ -64,7 +64,7 @@ export const common: CommonTexts = {
   standard_included_text: 'Inbegriffen',
   standard_last_name_required_field: 'Nachname*',
   standard_lookup_rental_button_text: 'Anmietung suchen',
-  standard_mandatory_text: 'Obligatorisch',
+  standard_mandatory_text: 'Vorgeschrieben',
   standard_ok_text: 'OK',
   standard_optional_field: '(optional)',
   standard_pickup_title: 'Abholung',

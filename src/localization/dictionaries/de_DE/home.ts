@@ -31,7 +31,7 @@ export const home: HomeTexts = {
   call_support_call_center_button_title: 'Kundenservice',
   call_support_modal_title: 'Wen möchten Sie anrufen?',
   call_support_roadside_assistance_button_title: 'Pannenhilfe',
-  clear_saved_res: 'Reservierungen löschen',
+  clear_saved_res: 'Gespeicherte Reservierungen löschen',
   clear_saved_res_modal_content:
     'Die in der App gespeicherten Reservierungen werden von diesem Telefon entfernt. Storniert werden sie dadurch nicht.',
   clear_saved_res_modal_title: 'Gespeicherte Reservierungen löschen?',
@@ -108,7 +108,7 @@ export const home: HomeTexts = {
   menu_section_my_kovara_plus_auth: 'MEIN KOVARA PLUS',
   menu_section_my_kovara_plus_unauth: 'KOVARA PLUS',
   menu_section_reservations_location_search: 'RESERVIERUNGEN & STATIONEN',
-  menu_section_support_tools: 'HILFE & EXTRAS',
+  menu_section_support_tools: 'HILFE & SERVICE',
   menu_send_feedback: 'Feedback zur App senden',
   menu_settings: 'Einstellungen',
   menu_start_a_reservation: 'Jetzt reservieren',

@@ -37,7 +37,7 @@ export const rentals: RentalsTexts = {
     'Es kann einige Minuten dauern. Achten Sie darauf, dass Ihr Telefon Empfang hat.',
   check_your_messages_troubleshoot_header: 'Keine SMS erhalten?',
   company_charges_disclaimer:
-    '#{companyname} übernimmt nach eigener Angabe Kosten Ihrer Anmietung, wie unten geschätzt.',
+    '#{companyname} übernimmt nach eigener Angabe die unten geschätzten Kosten Ihrer Anmietung.',
   company_estimated_charges: 'Voraussichtliche Kosten für #{companyname}',
   company_estimated_total: 'Voraussichtlicher Gesamtpreis für #{companyname}',
   company_total_charges_disclaimer:
@@ -90,7 +90,7 @@ export const rentals: RentalsTexts = {
   get_receipt_title: 'Belege suchen',
   info_modal_forgot_confirmation_details:
     'Ihre Bestätigungsnummer steht in der Bestätigungs-E-Mail. Nicht zur Hand? Tippen Sie auf „Weiter“, um uns anzurufen: #{phone_number}.',
-  invoice_rental_date: 'Anmietung für #{date}',
+  invoice_rental_date: 'Anmietung vom #{date}',
   invoice_rental_number: 'Mietvertrag Nr. #{rental_number}',
   invoice_saved_photo: 'Der Beleg wurde in Ihren Fotos gespeichert.',
   invoice_title: 'Beleg',
@@ -237,5 +237,5 @@ export const rentals: RentalsTexts = {
   trip_summary_title: 'ÜBERSICHT',
   try_another_lookup_method_cta: 'Andere Suche versuchen',
   user_rental_display_time: '#{date} um #{time}',
-  'invoice_rental_date-rws': 'Anmietung für #{date}',
+  'invoice_rental_date-rws': 'Anmietung vom #{date}',
 };
