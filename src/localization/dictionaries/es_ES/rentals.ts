@@ -84,7 +84,7 @@ export const rentals: RentalsTexts = {
   get_receipt_title: 'Buscar recibos',
   info_modal_forgot_confirmation_details:
     'Su número de confirmación está en el correo de confirmación. ¿No lo encuentra? Pulse «Continuar» para llamarnos al #{phone_number}.',
-  invoice_rental_date: 'Alquiler de #{date}',
+  invoice_rental_date: 'Alquiler del #{date}',
   invoice_rental_number: 'Contrato de alquiler n.º #{rental_number}',
   invoice_saved_photo: 'El recibo se ha guardado en sus fotos.',
   invoice_title: 'Recibo',
@@ -227,5 +227,5 @@ export const rentals: RentalsTexts = {
   trip_summary_title: 'RESUMEN DEL ALQUILER',
   try_another_lookup_method_cta: 'Probar otro método de búsqueda',
   user_rental_display_time: '#{date}, #{time}',
-  'invoice_rental_date-rws': 'Alquiler de #{date}',
+  'invoice_rental_date-rws': 'Alquiler del #{date}',
 };

@@ -87,7 +87,7 @@ export const rentals: RentalsTexts = {
   get_receipt_title: 'Rechercher des reçus',
   info_modal_forgot_confirmation_details:
     'Votre numéro de confirmation figure dans l’e-mail de confirmation. Introuvable\u00a0? Touchez «\u00a0Continuer\u00a0» pour nous appeler au #{phone_number}.',
-  invoice_rental_date: 'Location pour le #{date}',
+  invoice_rental_date: 'Location du #{date}',
   invoice_rental_number: 'Contrat de location n° #{rental_number}',
   invoice_saved_photo: 'Le reçu a été enregistré dans vos photos.',
   invoice_title: 'Reçu',
@@ -234,5 +234,5 @@ export const rentals: RentalsTexts = {
   trip_summary_title: 'RÉCAPITULATIF',
   try_another_lookup_method_cta: 'Essayer une autre recherche',
   user_rental_display_time: '#{date} à #{time}',
-  'invoice_rental_date-rws': 'Location pour le #{date}',
+  'invoice_rental_date-rws': 'Location du #{date}',
 };

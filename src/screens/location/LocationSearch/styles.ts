@@ -71,6 +71,7 @@ export const listStyles = StyleSheet.create({
   band: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: Spacing.xxSmall,
