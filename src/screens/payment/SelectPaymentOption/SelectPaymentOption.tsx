@@ -99,12 +99,14 @@ function PaymentOptions() {
           title={tx('general_prepay_policies')}
           textSize="medium"
           style={styles.link}
+          labelStyle={styles.linkText}
           onPress={screen.navigateToPrepayPolicies}
         />
         <TextButton
           title={tx('eu_terms_footer_text')}
           textSize="medium"
           style={styles.link}
+          labelStyle={styles.linkText}
           onPress={screen.navigateToTermsAndConditions}
         />
       </View>

@@ -44,6 +44,8 @@ export const styles = StyleSheet.create({
     borderTopColor: Colors.secondary4,
     paddingVertical: Padding.nano,
     paddingHorizontal: Padding.xxSmall,
+    gap: Spacing.quark,
   },
   link: { minHeight: 48, justifyContent: 'center', alignItems: 'flex-start' },
+  linkText: { textAlign: 'left' },
 });
