@@ -158,14 +158,14 @@ export const home: HomeTexts = {
   privacy_options_right_to_be_forgotten_clear_modal_body_one:
     'Die App erfasst dann keine Daten mehr darüber, wie Sie sie nutzen. Die Datenanalyse wird ausgeschaltet.',
   privacy_options_right_to_be_forgotten_clear_modal_body_two:
-    'Daten, die wir bereits erhalten haben, werden dadurch nicht gelöscht. Ihre Löschung können Sie über das Globale Datenschutzportal beantragen.',
+    'Daten, die wir bereits erhalten haben, werden dadurch nicht gelöscht. Die Löschung dieser Daten können Sie über das Globale Datenschutzportal beantragen.',
   privacy_options_right_to_be_forgotten_clear_modal_cancel_cta: 'Abbrechen',
   privacy_options_right_to_be_forgotten_clear_modal_clear_cta: 'Erfassung beenden',
   privacy_options_right_to_be_forgotten_clear_modal_title: 'Erfassung von Nutzungsdaten beenden?',
   privacy_options_right_to_be_forgotten_info_modal_body_one:
     'Beendet die Erfassung von Analyse- und Nutzungsdaten in dieser App. Dazu gehören aufgerufene Seiten, Fehler und Abstürze, Aufzeichnungen der Bedienung und Umfragen.',
   privacy_options_right_to_be_forgotten_info_modal_body_two:
-    'Daten, die wir bereits erhalten haben, werden dadurch nicht gelöscht. Ihre Löschung können Sie über das Globale Datenschutzportal beantragen.',
+    'Daten, die wir bereits erhalten haben, werden dadurch nicht gelöscht. Die Löschung dieser Daten können Sie über das Globale Datenschutzportal beantragen.',
   privacy_options_right_to_be_forgotten_info_modal_title: 'Analyse- und Nutzungsdaten',
   privacy_options_right_to_be_forgotten_setting_title: 'Erfassung von Analyse- und Nutzungsdaten beenden',
   privacy_options_section_title_clearing_data: 'DATEN LÖSCHEN',
