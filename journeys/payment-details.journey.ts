@@ -63,6 +63,7 @@ journey(
   async traveller => {
     const { see } = traveller;
     await openCheckInStep(traveller, '70017', step);
+    await see('Schritt 5 von 6');
     await see('€1.234,56 bezahlt.');
     await see('-€1.234,56');
     await openCheckInStep(traveller, '70016', step);

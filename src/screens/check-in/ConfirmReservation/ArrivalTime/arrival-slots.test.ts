@@ -1,3 +1,5 @@
+import { getLocales } from 'expo-localization';
+
 import type { OpeningDay } from '@/client-library/records';
 import { day } from '@/client-library/utils/day';
 import { buildArrivalSlots } from './arrival-slots';
@@ -55,4 +57,9 @@ test('a branch that closes at midnight is open at midnight', () => {
 test('what lies before this moment is past', () => {
   const slots = slotsAround('2026-06-13T10:00', [], 'Europe/London', '2026-06-13T08:30:00Z');
   expect(slots.filter(({ isPast }) => isPast).at(-1)?.displayTime).toBe('9:00AM');
+});
+
+test('readers of German get the hours of a day as they are', () => {
+  jest.mocked(getLocales).mockReturnValue([{ languageCode: 'de', regionCode: 'DE' }] as never);
+  expect(slotsAround('2026-06-13T10:00').at(-1)?.displayTime).toBe('14:00');
 });
