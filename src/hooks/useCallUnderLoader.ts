@@ -3,6 +3,7 @@ import { useRef } from 'react';
 
 import type { ModalId } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { defaultCatcher, defaultErrorHandler, isCancelFunctionError } from '@/services/errors';
 import { hideModalIfShown, showLoaderToLeave, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
@@ -27,6 +28,8 @@ export type NextStep = () => unknown;
 export interface LoaderOptions {
   /** For what only reads, with no page to follow: people keep the back key, and a newer call may start beside it. */
   mayLeave?: boolean;
+  /** What the log says of a failure, in front of its reason. */
+  log?: string;
   /** Takes the failure in place of the host. Pass it to `tell` to let the host show it after all. */
   onFailure?: (failure: unknown, tell: (failure: unknown) => void) => unknown;
 }
@@ -56,7 +59,7 @@ export function useCallUnderLoader({ loader, errorModal, setMessage }: LoaderHos
     defaultErrorHandler(failure, setMessage, errorModal);
   };
 
-  return async (task, { mayLeave = false, onFailure = tell } = {}) => {
+  return async (task, { mayLeave = false, log, onFailure = tell } = {}) => {
     // While the next screen slides in, a press still reaches this one.
     if (!mayLeave && (running.current > 0 || !screen.isFocused())) return;
     running.current += 1;
@@ -77,7 +80,12 @@ export function useCallUnderLoader({ loader, errorModal, setMessage }: LoaderHos
     } catch (failure) {
       if (failure instanceof Error) defaultCatcher(`the call under ${loader}`)(failure);
       // Null: the app asks for an update by itself.
-      if (failure !== null && !isCancelFunctionError(failure)) next = () => onFailure(failure, tell);
+      if (failure !== null && !isCancelFunctionError(failure)) {
+        next = () => {
+          if (log) kmLogError(LogType.Service, log, reasonOf(failure));
+          return onFailure(failure, tell);
+        };
+      }
     }
 
     stopWatching();

@@ -1,6 +1,5 @@
 import { AnalyticsAction } from '@/analytics';
 import type { SessionAnswer } from '@/client-library/records';
-import { kmLogError, LogType } from '@/foundation/log';
 import { confirmReturn, searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { getCurrentSession } from '@/services/calls/session';
 import { sendOnce } from '@/services/lost-answer';
@@ -34,12 +33,7 @@ export async function handleConfirmReturnClicked(card: RentalCard): Promise<void
         ? () => showModal(host.returnConfirmedModal)
         : () => navigateToConfirmIdentity(card, false);
     },
-    {
-      onFailure: (failure, tell) => {
-        kmLogError(LogType.Service, 'Error on return confirmed', failure);
-        tell(failure);
-      },
-    },
+    { log: 'Error on return confirmed' },
   );
 }
 

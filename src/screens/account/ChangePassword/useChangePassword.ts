@@ -4,7 +4,6 @@ import { Keyboard } from 'react-native';
 
 import type { TextInputHandle } from '@/design-system';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { kmLog, LogType, reasonOf } from '@/foundation/log';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToScreen } from '@/navigation';
 import { renewRememberedPassword } from '@/screens/auth/remembered-credentials';
@@ -49,12 +48,7 @@ export function useChangePassword() {
           renewRememberedPassword(password);
           return () => leave('true');
         },
-        {
-          onFailure: (failure, tell) => {
-            kmLog(LogType.Service, `Error resetting user password: ${reasonOf(failure)}`);
-            tell(failure);
-          },
-        },
+        { log: 'Error resetting user password' },
       );
     }),
     /** A confirmation that did not match may do so by now. */

@@ -85,8 +85,8 @@ export function useDriversLicenseForm() {
         return navigateBack;
       },
       {
+        log: 'Error updating drivers license',
         onFailure: (failure, tell) => {
-          kmLogError(LogType.General, `Error updating drivers license ${reasonOf(failure)}`);
           if (!isApiError(failure) || failure.display_as !== ErrorDisplayType.CALL_US) return tell(failure);
           setSubmitErrorMessage(failure.message);
           showModal(ModalIds.callSupport);

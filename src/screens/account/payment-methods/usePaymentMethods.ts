@@ -1,7 +1,6 @@
 import type { PaymentMethod } from '@/client-library/records';
 import { tellPaymentFailure, useNickname } from '@/components/SavedPayments';
 import { ModalIds } from '@/foundation/constants';
-import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { useCallUnderLoader, type LoaderOptions } from '@/hooks/useCallUnderLoader';
 import { changePaymentMethod } from '@/services/payment-methods';
 
@@ -16,7 +15,7 @@ export function usePaymentMethods(setErrorMessage: (message: string) => void, in
 
   const handleUpdateToPreferred = (
     { payment_reference_id: id }: PaymentMethod,
-    onFailure: LoaderOptions['onFailure'] = (failure, tell) => tell(failure),
+    onFailure?: LoaderOptions['onFailure'],
   ) =>
     underLoader(
       async () => {
@@ -24,10 +23,8 @@ export function usePaymentMethods(setErrorMessage: (message: string) => void, in
         return undefined;
       },
       {
-        onFailure: (failure, tell) => {
-          kmLogError(LogType.Service, 'Error setting payment as preferred', reasonOf(failure));
-          return onFailure(failure, tell);
-        },
+        log: 'Error setting payment as preferred',
+        onFailure,
       },
     );
 

@@ -5,7 +5,6 @@ import { AnalyticsState, getConfirmArrivalContext, trackStateForAdobe } from '@/
 import { conditionalRouteTo } from '@/components/BookingRoutes/booking-routes';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { reservationMethodOfPickup } from '@/foundation/constants/app';
-import { LogType } from '@/foundation/log';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { moveArrival, settleCarAndArrival } from '@/services/booking/check-in-changes';
@@ -22,7 +21,6 @@ import {
 } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useYoungRenterFee } from '../shared/modals/useYoungRenterFee';
-import { logFailure } from '../shared/log-failure';
 import { useStepCall } from '../shared/useStepCall';
 
 export function useConfirmReservationDetails({ isModify }: { isModify: boolean }) {
@@ -64,16 +62,19 @@ export function useConfirmReservationDetails({ isModify }: { isModify: boolean }
     setErrorMessage,
 
     handleOnContinuePress: () =>
-      underLoader(async () => {
-        await settleCarAndArrival();
-        await commitCheckInReservationDetails();
-        const pathname = conditionalRouteTo({
-          condition: isModify,
-          truthyRoute: RouteConstants.postCheckInProtections,
-          falsyRoute: RouteConstants.protections,
-        });
-        return () => navigateTo({ pathname });
-      }, logFailure('Error confirming the reservation details')),
+      underLoader(
+        async () => {
+          await settleCarAndArrival();
+          await commitCheckInReservationDetails();
+          const pathname = conditionalRouteTo({
+            condition: isModify,
+            truthyRoute: RouteConstants.postCheckInProtections,
+            falsyRoute: RouteConstants.protections,
+          });
+          return () => navigateTo({ pathname });
+        },
+        { log: 'Error confirming the reservation details' },
+      ),
 
     onNewReservationTimePicked: async (time: string): Promise<boolean> => {
       let isMoved = false;
@@ -83,7 +84,7 @@ export function useConfirmReservationDetails({ isModify }: { isModify: boolean }
           isMoved = true;
           return undefined;
         },
-        logFailure('Error submitting new time to pick up', LogType.General),
+        { log: 'Error submitting new time to pick up' },
       );
       return isMoved;
     },

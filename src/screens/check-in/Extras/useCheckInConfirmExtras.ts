@@ -17,7 +17,6 @@ import { submitExtras, type ExtrasChoice } from '@/services/calls/check-in';
 import { selectCheckInExtras } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { isFixed } from '../shared/extra-status';
-import { logFailure } from '../shared/log-failure';
 import { useStepCall, useTellStepFailure } from '../shared/useStepCall';
 import { useExtrasCommit } from './useExtrasCommit';
 
@@ -68,16 +67,19 @@ export function useCheckInConfirmExtras({ isModify }: { isModify: boolean }) {
     isLoading,
     serviceError,
     onContinuePress: () =>
-      underLoader(async () => {
-        await settle(toChoice(extrasQuantity));
-        await submitExtras();
-        const pathname = conditionalRouteTo({
-          condition: isModify,
-          truthyRoute: RouteConstants.postCheckInPaymentDetails,
-          falsyRoute: RouteConstants.checkInPaymentDetails,
-        });
-        return () => navigateTo({ pathname });
-      }, logFailure('Error while trying to submit extras on onContinuePress')),
+      underLoader(
+        async () => {
+          await settle(toChoice(extrasQuantity));
+          await submitExtras();
+          const pathname = conditionalRouteTo({
+            condition: isModify,
+            truthyRoute: RouteConstants.postCheckInPaymentDetails,
+            falsyRoute: RouteConstants.checkInPaymentDetails,
+          });
+          return () => navigateTo({ pathname });
+        },
+        { log: 'Error while trying to submit extras on onContinuePress' },
+      ),
   };
 }
 

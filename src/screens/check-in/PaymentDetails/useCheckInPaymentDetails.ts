@@ -1,7 +1,6 @@
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { isInSelectedEuropeanRegion } from '@/foundation/locale';
-import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { settleCarAndArrival } from '@/services/booking/check-in-changes';
@@ -74,12 +73,7 @@ export function useCheckInPaymentDetails(isModify: boolean) {
         await paymentConfirm(savedCard.payment_reference_id);
         return onPaymentSettled;
       },
-      {
-        onFailure: (failure, tell) => {
-          kmLogError(LogType.General, 'Error confirming payment', reasonOf(failure));
-          tell(failure);
-        },
-      },
+      { log: 'Error confirming payment' },
     );
   };
 

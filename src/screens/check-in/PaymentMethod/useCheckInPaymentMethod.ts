@@ -1,5 +1,4 @@
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { navigateTo } from '@/navigation';
 import { commitCheckIn } from '@/services/booking/check-in-commit';
 import {
@@ -30,12 +29,7 @@ export function useCheckInPaymentMethod() {
         await commitCheckIn(card?.payment_reference_id);
         return showCheckedIn;
       },
-      {
-        onFailure: (failure, tell) => {
-          kmLogError(LogType.General, 'Error confirming payment', reasonOf(failure));
-          tell(failure);
-        },
-      },
+      { log: 'Error confirming payment' },
     );
 
   return {

@@ -5,7 +5,6 @@ import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/a
 import type { Extra } from '@/client-library/records';
 import { conditionalRouteTo } from '@/components/BookingRoutes/booking-routes';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { LogType } from '@/foundation/log';
 import { navigateTo } from '@/navigation';
 import { chooseProtection, settleProtections } from '@/services/booking/check-in-changes';
 import { submitProtectionAddon } from '@/services/calls/check-in';
@@ -17,7 +16,6 @@ import {
 import { tovoFetchTicketExtrasProtectionUpdate } from '@/state/selectors/fetching-status';
 import { useAppSelector } from '@/state/use-app-selector';
 import { isFixed } from '../shared/extra-status';
-import { logFailure } from '../shared/log-failure';
 import { useStepCall, useTellStepFailure } from '../shared/useStepCall';
 
 /** What the renter makes of a protection: accepted, declined, or not decided yet. */
@@ -83,7 +81,7 @@ export function useProtections({ isModify }: { isModify: boolean }) {
         });
         return () => navigateTo({ pathname });
       },
-      logFailure('Error committing selected protections', LogType.General),
+      { log: 'Error committing selected protections' },
     );
 
   return {

@@ -17,7 +17,6 @@ import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import type { RouteDestination } from '@/foundation/destinations';
 import type { ParsedBarCode } from '@/foundation/licence-barcode';
-import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { navigateTo } from '@/navigation';
 import { driverLookup } from '@/services/calls/check-in';
 import { globalState } from '@/state/global-store';
@@ -88,8 +87,8 @@ export function useSearchProfile() {
         return () => navigateTo(next);
       },
       {
+        log: 'Error looking up driver',
         onFailure: failure => {
-          kmLogError(LogType.General, `Error looking up driver ${reasonOf(failure)}`);
           tellRefusal(failure, refusalModals, setServiceError);
         },
       },

@@ -10,7 +10,6 @@ import {
 } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { ExpiredDLErrors, TOVOErrorCode } from '@/foundation/constants/error-codes';
-import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
@@ -62,10 +61,7 @@ export function useCheckInStart() {
       },
       {
         mayLeave: true,
-        onFailure: (failure, tell) => {
-          kmLogError(LogType.Service, 'Error getting countries or provinces', reasonOf(failure));
-          tell(failure);
-        },
+        log: 'Error getting countries or provinces',
       },
     );
 
@@ -101,8 +97,8 @@ export function useCheckInStart() {
         return () => navigateTo(driverStep({ licence, address, isIdMissing, isLicenceReportedExpired }));
       },
       {
+        log: 'Error initiating checkin',
         onFailure: failure => {
-          kmLogError(LogType.Service, 'Error initiating checkin', reasonOf(failure));
           tellRefusal(failure, refusalModals, setErrorMessage);
         },
       },

@@ -3,7 +3,6 @@ import { useForm } from 'react-hook-form';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { tx } from '@/localization';
 import { dismissToScreen, navigateTo } from '@/navigation';
 import { commitChangedCheckIn, commitCheckIn } from '@/services/booking/check-in-commit';
@@ -64,8 +63,8 @@ export function useCheckinTermsAndConditions(isModify: boolean) {
         return showChanged;
       },
       {
+        log: 'Error committing terms and conditions',
         onFailure: (failure, tell) => {
-          kmLogError(LogType.General, 'Error committing terms and conditions', reasonOf(failure));
           // The server has given the change up, so there is nothing left here to try again.
           if (isModify && isLostAnswer(failure) && failure.outcome === 'not done') {
             dismissToScreen({
@@ -101,12 +100,7 @@ export function useCheckinTermsAndConditions(isModify: boolean) {
           setFullTerms((await getTermsandConditions()).rental_terms_and_conditions);
           return () => showModal(fullTermsModal);
         },
-        {
-          onFailure: (failure, tell) => {
-            kmLogError(LogType.General, 'Error loading the rental terms', reasonOf(failure));
-            tell(failure);
-          },
-        },
+        { log: 'Error loading the rental terms' },
       ),
     handleOnContinuePress: eSignature ? handleSubmit(goOn) : goOn,
     serviceError,

@@ -63,8 +63,8 @@ export function useStartAnotherReservation() {
         };
       },
       {
+        log: 'Taking over an earlier booking failed',
         onFailure: failure => {
-          kmLogError(LogType.Service, 'Taking over an earlier booking failed:', reasonOf(failure));
           if (!isApiError(failure)) return;
           // A branch that can't be had would be asked for again and again. The next try does without.
           const chosen = untick(fields, start.chosen, 'pickup_return_location');

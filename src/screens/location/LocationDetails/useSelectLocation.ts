@@ -3,7 +3,6 @@ import { useNavigation } from 'expo-router';
 import type { Branch, RentalLocation } from '@/client-library/records';
 import { navigateToLdt } from '@/components/BookingRoutes/booking-routes';
 import { BrandConstants, RouteConstants } from '@/foundation/constants';
-import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useSetReservationLocation } from '@/hooks/useSetReservationLocation';
 import { replaceReservationTimes } from '@/services/booking/reservation';
@@ -78,12 +77,7 @@ export function useSelectLocation({ isFromMap, isOneWayReturn, underLoader, onPa
         updateDatesAndTimes();
         return () => navigateToLdt(navigation, RouteConstants.locationDetails);
       },
-      {
-        onFailure: (failure, tell) => {
-          kmLogError(LogType.Service, 'handleCTA :: fetchLocationDetails', reasonOf(failure));
-          tell(failure);
-        },
-      },
+      { log: 'handleCTA :: fetchLocationDetails' },
     );
   };
 }

@@ -5,8 +5,7 @@ import type { ExchangeType } from '@/client-library/records';
 import { navigateToLdt } from '@/components/BookingRoutes/booking-routes';
 import { BrandConstants, ModalIds, RouteConstants } from '@/foundation/constants';
 import { removeLocationIdSuffix } from '@/foundation/locale';
-import { kmLogError, LogType, reasonOf } from '@/foundation/log';
-import { useCallUnderLoader, type LoaderOptions } from '@/hooks/useCallUnderLoader';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useRememberBranch } from '@/hooks/useRememberBranch';
 import { useSetReservationLocation } from '@/hooks/useSetReservationLocation';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
@@ -44,56 +43,54 @@ export function useChooseBranch({ side, becomesRoundTrip, onPartner }: Choice) {
     rememberBranch(branch);
     if (branch.brand !== BrandConstants.kovara) return onPartner(branch.brand);
 
-    void underLoader(async whileHere => {
-      const { location } = await whileHere(fetchLocationDetails(removeLocationIdSuffix(branch.id)));
-      // From here on everything is written, so that branch and times of the booking belong together.
-      if (becomesRoundTrip) {
-        setReservationTripType(TripTypesList.ROUND_TRIP);
-        await setReservationLocation(location, 'return');
-      }
-      await setReservationLocation(location, side, false);
-      const { pickupDate, pickupTime, returnDate, returnTime } = filters;
-      replaceReservationTimes(
-        'pickup',
-        branch.isClosedAtPickup ? {} : { date: pickupDate, time: pickupTime },
-      );
-      replaceReservationTimes(
-        'return',
-        branch.isClosedAtReturn ? {} : { date: returnDate, time: returnTime },
-      );
-      setActiveVehicleClassFilters(Filters.ldtVehicleFilter, carClasses);
-      return () => navigateToLdt(navigation, RouteConstants.map);
-    }, logged('Something went wrong while trying to handle location press'));
+    void underLoader(
+      async whileHere => {
+        const { location } = await whileHere(fetchLocationDetails(removeLocationIdSuffix(branch.id)));
+        // From here on everything is written, so that branch and times of the booking belong together.
+        if (becomesRoundTrip) {
+          setReservationTripType(TripTypesList.ROUND_TRIP);
+          await setReservationLocation(location, 'return');
+        }
+        await setReservationLocation(location, side, false);
+        const { pickupDate, pickupTime, returnDate, returnTime } = filters;
+        replaceReservationTimes(
+          'pickup',
+          branch.isClosedAtPickup ? {} : { date: pickupDate, time: pickupTime },
+        );
+        replaceReservationTimes(
+          'return',
+          branch.isClosedAtReturn ? {} : { date: returnDate, time: returnTime },
+        );
+        setActiveVehicleClassFilters(Filters.ldtVehicleFilter, carClasses);
+        return () => navigateToLdt(navigation, RouteConstants.map);
+      },
+      { log: 'Something went wrong while trying to handle location press' },
+    );
   };
 
   const navigateToLocationDetails = (branch: FoundBranch): void => {
     trackActionForAdobe({ action: AnalyticsAction.locResultsMapIconLocSelect });
     const locationId = removeLocationIdSuffix(branch.id);
     const { pickup_validity, dropoff_validity } = branch.additional_data ?? {};
-    void underLoader(async whileHere => {
-      await whileHere(fetchLocationDetails(locationId));
-      const params = {
-        locationId,
-        isSoldOut: String(branch.isSoldOut ?? false),
-        isClosedAtPickup: String(branch.isClosedAtPickup ?? false),
-        isClosedAtReturn: String(branch.isClosedAtReturn ?? false),
-        isInvalidOneWay: String(branch.isInvalidOneWay ?? false),
-        pickupValidity: pickup_validity && JSON.stringify(pickup_validity),
-        dropoffValidity: dropoff_validity && JSON.stringify(dropoff_validity),
-        isOneWay,
-        lastScreen: RouteConstants.map,
-      };
-      return () => navigateTo({ pathname: RouteConstants.locationDetails, params });
-    }, logged('Something went wrong while trying navigate to location details'));
+    void underLoader(
+      async whileHere => {
+        await whileHere(fetchLocationDetails(locationId));
+        const params = {
+          locationId,
+          isSoldOut: String(branch.isSoldOut ?? false),
+          isClosedAtPickup: String(branch.isClosedAtPickup ?? false),
+          isClosedAtReturn: String(branch.isClosedAtReturn ?? false),
+          isInvalidOneWay: String(branch.isInvalidOneWay ?? false),
+          pickupValidity: pickup_validity && JSON.stringify(pickup_validity),
+          dropoffValidity: dropoff_validity && JSON.stringify(dropoff_validity),
+          isOneWay,
+          lastScreen: RouteConstants.map,
+        };
+        return () => navigateTo({ pathname: RouteConstants.locationDetails, params });
+      },
+      { log: 'Something went wrong while trying navigate to location details' },
+    );
   };
 
   return { handleOnLocationPress, navigateToLocationDetails };
 }
-
-/** The user hears of the failure too. */
-const logged = (line: string): LoaderOptions => ({
-  onFailure: (failure, tell) => {
-    kmLogError(LogType.General, line, reasonOf(failure));
-    tell(failure);
-  },
-});

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { kmLog, LogType, reasonOf } from '@/foundation/log';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
 import { navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
@@ -40,12 +39,7 @@ export function useConfirmIdentity() {
             params: { inputType, tripIdentifier: ticketNumber, confirmModifyFlow },
           });
       },
-      {
-        onFailure: (failure, tell) => {
-          kmLog(LogType.Service, `Unable to request deeplink: ${reasonOf(failure)}`);
-          tell(failure);
-        },
-      },
+      { log: 'Unable to request deeplink' },
     );
 
   return {

@@ -14,7 +14,6 @@ import { loadTicketAndBranch, offerCall } from '@/components/ActiveRental/modify
 import type { RentalCard } from '@/components/ActiveRental/rental-card';
 import { useReturnBranch } from '@/components/ActiveRental/useReturnBranch';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { afterAnimations } from '@/hooks/after-animations';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToDashboard, navigateTo, useLocalRouteParams } from '@/navigation';
@@ -85,10 +84,8 @@ export function useConfirmMyReturn() {
         };
       },
       {
-        onFailure: (failure, tell) => {
-          kmLogError(LogType.Service, 'Error on return confirmed', reasonOf(failure));
-          offerCall(failure, tell);
-        },
+        log: 'Error on return confirmed',
+        onFailure: offerCall,
       },
     );
 

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { AnalyticsAction, AnalyticsState, trackActionForAdobe, trackStateForAdobe } from '@/analytics';
 import { ModalIds } from '@/foundation/constants';
-import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useCountries } from '@/hooks/useCountries';
 import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
@@ -57,8 +56,8 @@ export function useLookUpCurrentRental() {
           return () => navigateTo(page);
         },
         {
+          log: `The rental was not found by ${variant}`,
           onFailure: (failure, tell) => {
-            kmLogError(LogType.Service, `The rental was not found by ${variant}`, reasonOf(failure));
             if (!tellUnprotected(failure, ModalIds.lookUpCurrentRentalReCaptchaErrorModal)) tell(failure);
           },
         },

@@ -1,6 +1,5 @@
 import { AnalyticsAction, AnalyticsActionValues, ReservationContext, trackActionForAdobe } from '@/analytics';
 import { ToastIds } from '@/foundation/constants';
-import { kmLogError, LogType } from '@/foundation/log';
 import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { takeUpgrade } from '@/services/booking/car-changes';
 import { showToast } from '@/state/app-slices';
@@ -29,12 +28,7 @@ export function useUpgrade(underLoader: CallUnderLoader): () => Promise<void> {
         setSelectedCarCode(upgradedClass);
         return () => showToast(ToastIds.upgradeVehicle);
       },
-      {
-        onFailure: (failure, tell) => {
-          kmLogError(LogType.Action, 'Error upgrading vehicle: ', failure);
-          tell(failure);
-        },
-      },
+      { log: 'Error upgrading vehicle' },
     );
   };
 }

@@ -11,7 +11,6 @@ import {
   trackStateForAdobe,
 } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { kmLogError, LogType } from '@/foundation/log';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { useTimeout } from '@/hooks/useTimeout';
@@ -71,8 +70,8 @@ export function useVehicleExtras() {
           return undefined;
         },
         {
+          log: 'Error upgrading vehicle',
           onFailure: (failure, tell) => {
-            kmLogError(LogType.Action, 'Error upgrading vehicle: ', failure);
             setUpgraded(false);
             tell(failure);
           },

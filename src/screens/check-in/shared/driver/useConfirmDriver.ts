@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { isSuccess } from '@/client-library/request/is-success';
 import type { CheckInDriverDetailsPayload } from '@/client-library/records';
 import { ModalIds, RouteConstants, type ModalId } from '@/foundation/constants';
-import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { navigateTo } from '@/navigation';
 import { commitCheckinDriverDetails } from '@/services/calls/check-in';
 import { isSessionTimeoutError, isTovoNetworkError } from '@/services/errors';
@@ -46,12 +45,7 @@ export function useConfirmDriver(
             showModal(modalFor?.(code) ?? ModalIds.defaultError);
           };
         },
-        {
-          onFailure: (failure, tell) => {
-            kmLogError(LogType.General, `Error committing driver details ${reasonOf(failure)}`);
-            tell(failure);
-          },
-        },
+        { log: 'Error committing driver details' },
       ),
 
     onErrorModalClose: () => {
