@@ -165,6 +165,7 @@ export const selectIsPaymentLanguageOptimizations = (ignoreCheckedIn = false): S
       return isInNorthAmerica && lineOfBusiness !== LineOfBusiness.CORPORATE;
     },
   );
+export const selectHasPaymentMethodStep = selectIsPaymentLanguageOptimizations();
 
 const selectRenterAmount = valueAt(
   below(below(below(firstRate, 'price_summary'), 'renter_subtotal_view'), 'amount'),

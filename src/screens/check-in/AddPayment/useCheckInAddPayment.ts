@@ -10,14 +10,9 @@ import { checkInPaymentInitiate } from '@/services/calls/check-in';
 import { isApiError } from '@/services/errors';
 import { hideModalIfShown } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import {
-  selectCheckInDriverInfo,
-  selectIsPaymentLanguageOptimizations,
-} from '@/state/selectors/check-in-session';
+import { selectCheckInDriverInfo, selectHasPaymentMethodStep } from '@/state/selectors/check-in-session';
 import { setCheckInErrorMessage } from '@/state/slices/account';
 import { useStepCall, useStepFailure } from '../shared/useStepCall';
-
-const selectHasPaymentMethodStep = selectIsPaymentLanguageOptimizations();
 
 const MARK = '@@';
 

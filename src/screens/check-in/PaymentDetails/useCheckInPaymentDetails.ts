@@ -10,7 +10,7 @@ import {
   selectAvailablePaymentMethod,
   selectCheckInPaymentDetailsScreenData,
   selectDebitCardAllowed,
-  selectIsPaymentLanguageOptimizations,
+  selectHasPaymentMethodStep,
   selectPriceSummary,
 } from '@/state/selectors/check-in-session';
 import { selectUserRegion } from '@/state/selectors/user-locale';
@@ -18,8 +18,6 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { useCardFailure } from '../shared/payment/useCardFailure';
 import { usePaymentPolicy } from '../shared/payment/usePaymentPolicy';
 import { useStepCall } from '../shared/useStepCall';
-
-const selectHasPaymentMethodStep = selectIsPaymentLanguageOptimizations();
 
 export function useCheckInPaymentDetails(isModify: boolean) {
   // With a step of its own for the payment method, this one only shows what the rental costs.

@@ -13,15 +13,13 @@ import {
   selectCheckInPickupLocation,
   selectCISAPolicy,
   selectESignatureIsEligible,
-  selectIsPaymentLanguageOptimizations,
+  selectHasPaymentMethodStep,
   selectLocalAddendum,
   selectOwnerEntityName,
 } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { showChanged, showCheckedIn } from '../shared/show-checked-in';
 import { useStepCall } from '../shared/useStepCall';
-
-const selectHasPaymentMethodStep = selectIsPaymentLanguageOptimizations();
 
 /** What the renter ticks. */
 export interface AcceptedTerms {

@@ -1,15 +1,13 @@
 import {
   selectCheckInExtras,
   selectCheckInPaymentDetailsScreenData,
-  selectIsPaymentLanguageOptimizations,
+  selectHasPaymentMethodStep,
   selectPriceSummary,
   selectProtections,
 } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { usePaymentArrangement } from '../../shared/payment/payment-arrangement';
 import { getChargeSections } from './charge-sections';
-
-const selectHasPaymentMethodStep = selectIsPaymentLanguageOptimizations();
 
 export function useDetailedTotalCell() {
   const { declinedProtections, mileageInfo } = useAppSelector(selectCheckInPaymentDetailsScreenData);

@@ -3,15 +3,13 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { globalState } from '@/state/global-store';
 import { selectCheckInLastStep } from '@/state/selectors/app-ui';
-import { selectIsPaymentLanguageOptimizations } from '@/state/selectors/check-in-session';
+import { selectHasPaymentMethodStep } from '@/state/selectors/check-in-session';
 import { cleanLastStep, setLastStep } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 
 export const checkInTotalSteps = 6;
 /** With the step for a payment method. */
 export const checkInTotalStepsWithPaymentMethodStep = 7;
-
-const selectHasPaymentMethodStep = selectIsPaymentLanguageOptimizations();
 
 /** The steps below the one that shows follow its number, so that their bars move back when people return to them. */
 export function useCheckInProgressBar({ currentStep }: { currentStep: number }) {
