@@ -35,7 +35,7 @@ export interface LoaderOptions {
 }
 
 export type CallUnderLoader = (
-  task: (whileHere: WhileHere) => Promise<NextStep | undefined>,
+  task: (whileHere: WhileHere) => Promise<NextStep | void>,
   options?: LoaderOptions,
 ) => Promise<void>;
 
@@ -76,7 +76,7 @@ export function useCallUnderLoader({ loader, errorModal, setMessage }: LoaderHos
 
     let next: NextStep | undefined;
     try {
-      next = await task(whileHere);
+      next = (await task(whileHere)) ?? undefined;
     } catch (failure) {
       if (failure instanceof Error) defaultCatcher(`the call under ${loader}`)(failure);
       // Null: the app asks for an update by itself.

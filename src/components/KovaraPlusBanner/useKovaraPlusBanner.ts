@@ -51,7 +51,6 @@ export function useKovaraPlusBanner({ shouldShowNotEnoughPoints = false, setErrM
     trackActionForAdobe({ action: AnalyticsAction.removeRedeemedPoints });
     return underLoader(async () => {
       if (carClassDetails) await selectVehicleAndUpdateRes(withRedeemedDays(carClassDetails, 0));
-      return undefined;
     });
   };
 

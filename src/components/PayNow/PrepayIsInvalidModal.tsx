@@ -29,7 +29,6 @@ export function PrepayIsInvalidModal({
     close();
     return underLoader(async () => {
       await payWith(ChargeTypeConsts.PAYLATER);
-      return undefined;
     });
   };
   return (

@@ -46,7 +46,6 @@ export function usePrepaySwitchBanner(
                 : AnalyticsAction.prepayReviewSwitchPayNow,
           });
           await switchPayment();
-          return undefined;
         },
         {
           onFailure: (failure, tell) => {

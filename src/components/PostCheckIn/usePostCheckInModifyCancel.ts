@@ -57,7 +57,6 @@ export function usePostCheckInModifyCancel({ loadingModal, setErrorMessage, onCa
   const askUnderLoader = async <Answer>(question: Promise<Answer>): Promise<Answer> => {
     await underLoader(async () => {
       await question.catch(() => undefined);
-      return undefined;
     });
     return question;
   };
@@ -110,7 +109,6 @@ export function usePostCheckInModifyCancel({ loadingModal, setErrorMessage, onCa
           const { confirmation_number = '', driver_info } = selectCheckInTicketObject(globalState()) ?? {};
           const { first_name = '', last_name = '' } = driver_info ?? {};
           await fetchCheckin({ confirmation_number, first_name, last_name });
-          return undefined;
         },
         { onFailure: tell },
       );

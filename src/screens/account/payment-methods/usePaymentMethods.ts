@@ -20,7 +20,6 @@ export function usePaymentMethods(setErrorMessage: (message: string) => void, in
     underLoader(
       async () => {
         await changePaymentMethod(id, { preferred: true });
-        return undefined;
       },
       {
         log: 'Error setting payment as preferred',

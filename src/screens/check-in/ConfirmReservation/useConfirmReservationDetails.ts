@@ -82,7 +82,6 @@ export function useConfirmReservationDetails({ isModify }: { isModify: boolean }
         async () => {
           await moveArrival(time);
           isMoved = true;
-          return undefined;
         },
         { log: 'Error submitting new time to pick up' },
       );

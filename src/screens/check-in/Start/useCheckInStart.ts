@@ -57,7 +57,6 @@ export function useCheckInStart() {
     underLoader(
       async () => {
         await getCountryStatesOrProvinces(countryCode);
-        return undefined;
       },
       {
         mayLeave: true,

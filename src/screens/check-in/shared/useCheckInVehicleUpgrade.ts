@@ -47,14 +47,12 @@ export function useCheckInVehicleUpgrade({ page, setErrorMessage }: CheckInVehic
           '&&currencyCode': difference?.code,
         },
       });
-      return undefined;
     });
 
   const handleUndoPress = () => {
     trackActionForAdobe({ action: actions.undo });
     return underLoader(async () => {
       await setUpgraded(false);
-      return undefined;
     });
   };
 

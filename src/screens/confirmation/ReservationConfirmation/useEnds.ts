@@ -79,7 +79,6 @@ export function useEnds(underLoader: CallUnderLoader, kept: ReturnType<typeof us
     void underLoader(
       async () => {
         await retrieveReservation(booking);
-        return undefined;
       },
       { mayLeave: true },
     );

@@ -76,7 +76,6 @@ export function useResPaymentMethodWebview() {
       try {
         await commitBooking(makeCommitBody(sessionId));
         isBooked = true;
-        return undefined;
       } catch (failure) {
         return () => tellNotBooked(failure);
       }

@@ -17,7 +17,6 @@ export function useDirectionsFromTerminal() {
     underLoader(
       async () => {
         await fetchLocationDetails(locationId);
-        return undefined;
       },
       { mayLeave: true },
     ),

@@ -49,7 +49,6 @@ export function useModifyReturnSummary() {
       async () => {
         await commitNewReturn(ticketNumber, newReturn);
         isCommitted = true;
-        return undefined;
       },
       {
         onFailure: (failure, tell) => {

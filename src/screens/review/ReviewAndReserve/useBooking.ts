@@ -55,7 +55,6 @@ export function useBooking(underLoader: CallUnderLoader, onSetError: (message: s
         } finally {
           setIsBookingLoading(false);
         }
-        return undefined;
       },
       {
         onFailure: (failure, tell) => {

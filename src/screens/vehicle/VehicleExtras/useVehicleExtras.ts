@@ -64,10 +64,9 @@ export function useVehicleExtras() {
       return underLoader(
         async () => {
           // An older price that came later would hide the upgrade.
-          if (!(await settle())) return undefined;
+          if (!(await settle())) return;
           await takeUpgrade(upgradedClass);
           setUpgraded(true);
-          return undefined;
         },
         {
           log: 'Error upgrading vehicle',
