@@ -19,27 +19,17 @@ export function usePostCheckInDisclaimer() {
 /** For a booking that can't be cancelled here. Perhaps it can still be changed. */
 export function PostCheckInDisclaimer({ eligibleToModify }: { eligibleToModify: boolean }) {
   const contacts = usePostCheckInDisclaimer();
-  return (
-    <Text variant="bodySm">
-      {eligibleToModify
-        ? txWithComponents('post_checkin_confirmation_cancel_text', null, {
-            PhoneNumber: (
-              <TextLink
-                variant="bodySmLink"
-                text={contacts.cancelResContactUs}
-                onClick={() => void contacts.onCancelResContactClicked()}
-              />
-            ),
-          })
-        : txWithComponents('post_checkin_confirmation_missed_pickup_text', null, {
-            PhoneNumber: (
-              <TextLink
-                variant="bodySmLink"
-                text={contacts.modifyCancelContactUs}
-                onClick={() => void contacts.onModifyCancelContactClicked()}
-              />
-            ),
-          })}
-    </Text>
-  );
+  const [text, number, call] = eligibleToModify
+    ? ([
+        'post_checkin_confirmation_cancel_text',
+        contacts.cancelResContactUs,
+        contacts.onCancelResContactClicked,
+      ] as const)
+    : ([
+        'post_checkin_confirmation_missed_pickup_text',
+        contacts.modifyCancelContactUs,
+        contacts.onModifyCancelContactClicked,
+      ] as const);
+  const PhoneNumber = <TextLink variant="bodySmLink" text={number} onClick={() => void call()} />;
+  return <Text variant="bodySm">{txWithComponents(text, null, { PhoneNumber })}</Text>;
 }

@@ -1,3 +1,4 @@
+export { askToCancelCheckedIn, askToModifyCheckedIn } from './ask';
 export { CheckedInReservationCannotBeCancelledModal } from './CheckedInReservationCannotBeCancelledModal';
 export { PostCheckInCancelModal } from './PostCheckInCancelModal';
 export { PostCheckInDisclaimer } from './PostCheckInDisclaimer';

@@ -1,12 +1,12 @@
-import { AnalyticsAction, AnalyticsEvent, trackActionForAdobe } from '@/analytics';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { AnalyticsAction } from '@/analytics';
+import { askToCancelCheckedIn, askToModifyCheckedIn } from '@/components/PostCheckIn';
+import { RouteConstants } from '@/foundation/constants';
 import { reservationMethodOfPickup } from '@/foundation/constants/app';
 import { formatDateAccordingToRegion, formatTimeStringToHoursDisplay } from '@/foundation/dates';
 import { formattedCarImage } from '@/foundation/images';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { openMap } from '@/notifications';
-import { showModal } from '@/state/app-slices';
 import { selectBlockModifyCancel } from '@/state/selectors/app-ui';
 import { selectCheckInMethodOfPickup, selectCheckInTicketObject } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -72,24 +72,10 @@ export function useRentalDetailsTile(isModify: boolean) {
         navigateTo({ pathname: RouteConstants.checkInLocationDetails, params: { locationId, backScreen } });
       }
     },
-    onPostCheckInModifyClicked: () => {
-      trackActionForAdobe({
-        action: isModify
-          ? AnalyticsAction.postCheckInModifyCompletedModifyRes
-          : AnalyticsAction.confirmationPostCheckInModifyRes,
-        productsAndEvents: { events: [AnalyticsEvent.event151] },
-      });
-      showModal(ModalIds.postCheckInModify);
-    },
-    onPostCheckInCancelClicked: () => {
-      trackActionForAdobe({
-        action: isModify
-          ? AnalyticsAction.postCheckInModifyCompletedCancelRes
-          : AnalyticsAction.confirmationPostCheckInCancelRes,
-        productsAndEvents: { events: [AnalyticsEvent.event150] },
-      });
-      showModal(ModalIds.postCheckInCancel);
-    },
+    onPostCheckInModifyClicked: () =>
+      askToModifyCheckedIn(isModify ? AnalyticsAction.postCheckInModifyCompletedModifyRes : undefined),
+    onPostCheckInCancelClicked: () =>
+      askToCancelCheckedIn(isModify ? AnalyticsAction.postCheckInModifyCompletedCancelRes : undefined),
   };
 }
 

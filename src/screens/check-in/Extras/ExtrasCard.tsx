@@ -2,15 +2,15 @@ import { StyleSheet } from 'react-native';
 
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import type { Extra } from '@/client-library/records';
+import { AddAndRemoveButton } from '@/components/AddAndRemoveButton/AddAndRemoveButton';
 import { Button } from '@/design-system';
-import { BorderRadiuses } from '@/design-system/theme';
+import { BorderRadiuses, Colors } from '@/design-system/theme';
 import { formatPrice } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { VehicleExtrasCode, VehicleExtrasUnitType } from '@/state/constants/booking';
 import { ExtraStatus } from '@/state/constants/extras';
 import { isFixed } from '../shared/extra-status';
 import { ExtraTile } from '../shared/ExtraTile';
-import { AddAndRemoveButton } from './AddAndRemoveButton';
 
 export interface ExtrasCardProps {
   extra: Extra;
@@ -73,6 +73,7 @@ function QuantityControl({
         maxQuantity={max_quantity}
         onLeftPress={onRemove}
         onRightPress={onAdd}
+        style={styles.stepper}
       />
     );
   }
@@ -103,5 +104,8 @@ function QuantityControl({
   );
 }
 
-// As wide as its label.
-const styles = StyleSheet.create({ button: { width: 'auto' } });
+const styles = StyleSheet.create({
+  stepper: { borderRadius: BorderRadiuses.pill, backgroundColor: Colors.primaryWhite },
+  /** As wide as its label. */
+  button: { width: 'auto' },
+});

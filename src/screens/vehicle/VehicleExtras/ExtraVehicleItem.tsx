@@ -1,8 +1,9 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { AddAndRemoveButton } from '@/components/AddAndRemoveButton/AddAndRemoveButton';
 import { Tag } from '@/components/Tag/Tag';
 import type { Extra } from '@/client-library/records';
-import { Icon, IconButton, Text } from '@/design-system';
+import { Icon, Text } from '@/design-system';
 import { KWebView } from '@/design-system/components/html-view';
 import {
   BorderRadiuses,
@@ -169,33 +170,18 @@ interface StepperProps {
 
 function Stepper({ name, quantity, most, onStep }: StepperProps) {
   const { isTextLarge } = useTextSize();
-  const step = (option: 'add' | 'sub', isPossible: boolean) => (
-    <IconButton
-      name={option === 'add' ? 'plus4' : 'minus1'}
-      size={IconSize.large}
-      color={isPossible ? Colors.primary1 : Colors.secondary5}
-      disabledWithNoStyle={!isPossible}
-      buttonAccessibilityLabel={`${name}: ${option === 'add' ? quantity + 1 : quantity - 1}`}
-      buttonAccessibilityState={{ disabled: !isPossible }}
-      onPress={() => onStep(option)}
-      viewStyle={styles.step}
-    />
-  );
   return (
     <View style={[styles.stepper, isTextLarge && styles.stacked]}>
       <Text>{tx('extras_how_many')}</Text>
-      <View style={styles.steps}>
-        {step('sub', quantity > 1)}
-        <Text
-          variant="bodyLgBold"
-          textAlign="center"
-          flexStyle={styles.quantity}
-          testID={ExtraVehicleItemTestIDs.quantity}
-        >
-          {quantity}
-        </Text>
-        {step('add', quantity < most)}
-      </View>
+      <AddAndRemoveButton
+        name={name}
+        quantity={quantity}
+        minQuantity={1}
+        maxQuantity={most}
+        onLeftPress={() => onStep('sub')}
+        onRightPress={() => onStep('add')}
+        testID={ExtraVehicleItemTestIDs.quantity}
+      />
     </View>
   );
 }
@@ -246,7 +232,4 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.secondary4,
   },
   stacked: { flexDirection: 'column', alignItems: 'flex-start' },
-  steps: { flexDirection: 'row', alignItems: 'center' },
-  step: { width: Sizes.xxLarge, height: Sizes.xxLarge, alignItems: 'center', justifyContent: 'center' },
-  quantity: { minWidth: Sizes.xLarge },
 });

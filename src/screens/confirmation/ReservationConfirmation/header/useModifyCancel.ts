@@ -1,4 +1,5 @@
-import { AnalyticsAction, AnalyticsEvent, trackActionForAdobe } from '@/analytics';
+import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { askToCancelCheckedIn, askToModifyCheckedIn } from '@/components/PostCheckIn';
 import { ModalIds } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx, type TextKey } from '@/localization';
@@ -44,26 +45,14 @@ export function useModifyCancel({ setContactUsModalDescription, setErrorMessage 
     onDisabledCancelPress: adviseToCall('reservation_cancel_call_prompt_message'),
 
     onModifyPress: () => {
-      if (isCheckedIn) {
-        trackActionForAdobe({
-          action: AnalyticsAction.confirmationPostCheckInModifyRes,
-          productsAndEvents: { events: [AnalyticsEvent.event151] },
-        });
-        return showModal(ModalIds.postCheckInModify);
-      }
+      if (isCheckedIn) return askToModifyCheckedIn();
       trackActionForAdobe({ action: AnalyticsAction.resConfirmModifyRental });
       if (isPrepaySelected) showModal(ModalIds.prepayModifyConfirmation);
       else void startModification(underLoader);
     },
 
     onCancelPress: () => {
-      if (isCheckedIn) {
-        trackActionForAdobe({
-          action: AnalyticsAction.confirmationPostCheckInCancelRes,
-          productsAndEvents: { events: [AnalyticsEvent.event150] },
-        });
-        return showModal(ModalIds.postCheckInCancel);
-      }
+      if (isCheckedIn) return askToCancelCheckedIn();
       trackActionForAdobe({ action: AnalyticsAction.resConfirmCancelRental });
       showModal(isPrepayCharge ? ModalIds.confirmCancelPrepay : ModalIds.cancelReservation);
     },
