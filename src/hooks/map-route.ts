@@ -16,8 +16,6 @@ export const MapRouteType = {
   selectedLocation: 'selectedLocation',
 } as const;
 
-export type MapRouteTypeName = keyof typeof MapRouteType;
-
 /** A branch as the map takes it: what to call the place around it, and where that is. */
 export const mapPlaceOf = ({ address, gps }: Pick<Branch, 'address' | 'gps'>) => ({
   title: `${address.city}, ${address.country_code}`,

@@ -24,7 +24,7 @@ export interface PaymentChoice {
 }
 
 /** What there is to choose from. */
-export interface PaymentOffer extends Pick<PaymentMethodGroups, 'billingNumbers' | 'creditCards'> {
+interface PaymentOffer extends Pick<PaymentMethodGroups, 'billingNumbers' | 'creditCards'> {
   /** The account by which the contract itself is billed. Then there is no other. */
   contractBillingAccount?: string;
   /** A billing number that came along with the booking. */

@@ -10,7 +10,7 @@ import { findRateOrFirst, getPrepaySaving } from '@/state/formatters/vehicle-cla
 import { selectChargeType } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
 
-export interface PrepaySwitch {
+interface PrepaySwitch {
   /** What paying now saves. */
   differenceAmount: string;
   paylaterTotalAmount: string;

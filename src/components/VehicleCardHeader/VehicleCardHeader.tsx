@@ -12,7 +12,7 @@ import { PriceBox, type PricedClass } from './PriceBox';
 import { styles } from './styles';
 
 /** What a header shows of a class. With `titleOnly` the name and the model are enough. */
-export type HeadedClass = Pick<VehicleClass, 'name' | 'make_model_or_similar_text'> &
+type HeadedClass = Pick<VehicleClass, 'name' | 'make_model_or_similar_text'> &
   Partial<PricedClass & Pick<VehicleClass, 'vehicle_attribute'>>;
 
 export interface VehicleCardHeaderProps {

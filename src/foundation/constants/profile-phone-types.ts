@@ -6,5 +6,3 @@ export const ProfilePhoneType = {
   FAX: 'FAX',
   OTHER: 'OTHER',
 } as const;
-
-export type ProfilePhoneTypeName = keyof typeof ProfilePhoneType;

@@ -2,7 +2,7 @@ import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { cancelReservation, retrieveReservation } from '../calls/booking';
 import { sendOnce, type Change } from '../lost-answer';
 
-export type BookingToFind = Parameters<typeof retrieveReservation>[0];
+type BookingToFind = Parameters<typeof retrieveReservation>[0];
 
 export const cancelBooking = (booking: BookingToFind): Promise<unknown> =>
   cancelOnce(booking, options =>

@@ -13,7 +13,7 @@ import { getCurrentSession } from '../calls/session';
 import { sendOnce } from '../lost-answer';
 
 /** What books, or ends a change. */
-export interface CommitBody extends CommitRecord {
+interface CommitBody extends CommitRecord {
   delivery?: DeliveryCollectionEntry;
   collection?: DeliveryCollectionEntry;
 }

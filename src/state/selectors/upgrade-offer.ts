@@ -6,7 +6,7 @@ import { selectUpgradeCarClassDetails } from './reservation-session';
 import { selectReservationSession } from './reservation-view';
 
 /** The next better class, with what it costs in all and beyond the chosen one. */
-export interface UpgradeOffer {
+interface UpgradeOffer {
   vehicle?: VehicleClassDetails;
   total: string;
   difference: string;

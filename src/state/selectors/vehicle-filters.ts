@@ -29,8 +29,6 @@ type Options = Record<Category, VehicleFilterOption[]>;
 /** The chosen codes of each category; true stands for unlimited mileage. */
 export type VehicleFilterValues = Record<Exclude<Category, 'mileage'>, string[]> & { mileage: boolean[] };
 
-export type MappedVehicleFilters = ReturnType<typeof mapSelectedFilters>;
-
 const shape = below(key('nuvi.ui.filters'), Filters.vehicleSelectFilter);
 const at = <Member extends keyof FiltersUiShape>(member: Member) => [...shape, member];
 

@@ -2,7 +2,7 @@ import type { Address, CheckInLicense } from '@/client-library/records';
 import { RouteConstants } from '@/foundation/constants';
 import type { RouteDestination } from '@/foundation/destinations';
 
-export interface KnownDriver {
+interface KnownDriver {
   licence?: CheckInLicense;
   address?: Partial<Address>;
   /** The branch also wants to see an ID or a passport. */

@@ -22,7 +22,7 @@ import { showChanged, showCheckedIn } from '../shared/show-checked-in';
 import { useStepCall } from '../shared/useStepCall';
 
 /** What the renter ticks. */
-export interface AcceptedTerms {
+interface AcceptedTerms {
   localAddendum: boolean;
   termsAndConditions: boolean;
 }

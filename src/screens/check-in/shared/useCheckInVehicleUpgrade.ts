@@ -11,7 +11,7 @@ import { selectCheckInCarClassCode, selectCheckInVehicleUpgrade } from '@/state/
 import { useAppSelector } from '@/state/use-app-selector';
 import { useStepCall } from './useStepCall';
 
-export interface CheckInVehicleUpgradeSettings {
+interface CheckInVehicleUpgradeSettings {
   /** The step that offers the upgrade. */
   page: (typeof upgradeSourcePage)[keyof typeof upgradeSourcePage];
   /** Gets what the server says when it refuses, for the "defaultError" modal of the screen. */

@@ -4,7 +4,7 @@ export const approximateCardHeight = 80;
 /** Of the bar at the top of the sheet. */
 export const listHeaderHeight = 46;
 
-export interface SheetContent {
+interface SheetContent {
   /** Of the app's window. */
   windowHeight: number;
   /** The phone's own space at the lower edge. */

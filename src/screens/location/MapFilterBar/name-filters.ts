@@ -1,7 +1,7 @@
 import { tx } from '@/localization';
 import type { LocationFilterUiState } from '@/state/app-ui-state';
 
-export interface ActiveFilters {
+interface ActiveFilters {
   filters: Partial<LocationFilterUiState>;
   /** Names of the chosen vehicle classes. */
   carClasses: string[];

@@ -3,7 +3,7 @@ import { globalState } from '@/state/global-store';
 import { selectDeeplinkP1, selectDeeplinkPath, selectDeeplinkToken } from '@/state/selectors/app-ui';
 
 /** What opens a rental without asking for names. */
-export interface LinkData {
+interface LinkData {
   token: string;
   path: string;
   p1: string;

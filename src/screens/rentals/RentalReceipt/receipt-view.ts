@@ -14,7 +14,7 @@ export interface ChargeLine {
   status: string;
 }
 
-export type ReceiptView = ReturnType<typeof readReceipt>;
+type ReceiptView = ReturnType<typeof readReceipt>;
 export type CustomerDetails = ReceiptView['customerDetails'];
 export type VehicleDetails = ReceiptView['vehicleDetails'];
 

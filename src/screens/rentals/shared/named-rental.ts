@@ -19,7 +19,7 @@ import {
 } from '@/state/selectors/trips';
 import { useAppSelector } from '@/state/use-app-selector';
 
-export interface NamedRental {
+interface NamedRental {
   /** None when no rental has the number. */
   rental?: ActiveRentalSummary;
   /** It was looked up: its calls are those for such rentals, also when a member is signed in. */

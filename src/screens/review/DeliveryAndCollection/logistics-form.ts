@@ -9,7 +9,7 @@ import { DeliveryCollectionTypeConstants } from '@/state/constants/booking';
 export type LogisticsForm = Record<LogisticsSide, StopForm>;
 export type LogisticsSide = 'delivery' | 'collection';
 
-export interface StopForm extends LogisticsStop {
+interface StopForm extends LogisticsStop {
   address: DeliveryCollectionEntry['address'] & { street_addresses: string[] };
   phone: { phone_number: string; phone_type?: string };
 }

@@ -25,7 +25,7 @@ export function BranchInfoWebviewModal() {
 }
 
 /** Web pages open in the browser, for those who agree. */
-export function staysInPage({ url }: NavigationRequest): boolean {
+function staysInPage({ url }: NavigationRequest): boolean {
   if (!url.startsWith('http')) return true;
   showDialog({
     title: tx('alert_open_browser_text'),

@@ -25,7 +25,7 @@ export interface SwitchRow {
   testId: string;
 }
 
-export interface ClearingRow {
+interface ClearingRow {
   label: TextKey;
   onPress: () => void;
   modalId: ModalId;

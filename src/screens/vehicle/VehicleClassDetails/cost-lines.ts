@@ -11,10 +11,10 @@ import { ExtraStatus } from '@/state/constants/extras';
 import { findRate, findRateOrFirst } from '@/state/formatters/vehicle-class';
 
 /** An extra that the price holds, or has to hold. */
-export type IncludedExtra = Omit<PaymentLine, keyof Extra> & Extra;
+type IncludedExtra = Omit<PaymentLine, keyof Extra> & Extra;
 
 /** What the price of a class consists of. The server can leave out any part of it. */
-export interface CostLines {
+interface CostLines {
   rates: PaymentLine[];
   savings: PaymentLine[];
   extras: IncludedExtra[];

@@ -10,7 +10,7 @@ import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { ExtrasItemAllocation } from '@/state/constants/extras';
 
 /** A modal that asks before an extra is chosen. */
-export type AskingModal = keyof typeof questions;
+type AskingModal = keyof typeof questions;
 
 /** Chooses extras. A choice shows at once; then the server prices the booking with it. */
 export function useExtrasChoice(setServiceErrorMessage: (message: string) => void) {

@@ -7,7 +7,7 @@ export const PolicyReqTypes = {
 } as const;
 export type PolicyReqType = keyof typeof PolicyReqTypes;
 
-export interface PaymentSituation {
+interface PaymentSituation {
   /** As the selectors of these names give them. */
   policies: Record<PolicyReqType, CheckIn['policies']>;
   /** The chosen card is one. */
