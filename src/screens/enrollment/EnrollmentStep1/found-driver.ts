@@ -1,30 +1,16 @@
 import type { Country, FoundProfile } from '@/client-library/records';
-import { parseFormDate } from '@/foundation/dates';
 import type { ParsedBarCode } from '@/foundation/licence-barcode';
 import { removeInBetweenWhiteSpace } from '@/foundation/texts';
 import { removeExtraSpaces } from '@/foundation/values';
 import type { EnrollmentAddress, EnrollmentLicense } from '@/state/app-ui-state';
 import { findCountry, getShouldShowPostalCode } from '@/state/formatters/addresses';
 import { startValues, type EnrollmentFormValues } from '../form/enrollment-form';
+import { driverIn } from '../form/typed-profile';
 
 // What the first step leaves to the others, from the form, from the server and from a scanned licence.
 
-export function typedDriver(values: EnrollmentFormValues, countries: readonly Country[]): EnrollmentLicense {
-  const { licenseIssuedBy, issuingAuthority } = values;
-  const hasAuthority = findCountry(licenseIssuedBy, countries)?.country_content?.issuing_authority_name;
-  return removeExtraSpaces({
-    first_name: values.firstName,
-    last_name: values.lastName,
-    date_of_birth: parseFormDate(values.dateOfBirth),
-    drivers_license: {
-      license_number: values.driversLicense,
-      country_code: licenseIssuedBy,
-      [hasAuthority ? 'issuing_authority' : 'country_subdivision_code']: issuingAuthority,
-      license_issue_date: parseFormDate(values.issueDate),
-      license_expiration_date: parseFormDate(values.expirationDate),
-    },
-  });
-}
+export const typedDriver = (values: EnrollmentFormValues, countries: readonly Country[]): EnrollmentLicense =>
+  removeExtraSpaces(driverIn(values, countries));
 
 /** What is on file of somebody who has rented before. What it lacks was typed just now. */
 export function driverOnFile(

@@ -4,13 +4,13 @@ import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { RouteConstants } from '@/foundation/constants';
 import { removeExtraSpaces } from '@/foundation/values';
 import { navigateTo, setRouteParams, useLocalRouteParams } from '@/navigation';
-import { getShouldShowPostalCode } from '@/state/formatters/addresses';
 import { globalState } from '@/state/global-store';
 import { selectEnrollmentInfo } from '@/state/selectors/app-ui';
 import { selectCountries } from '@/state/selectors/content';
 import { cleanAddressInfo, setAddressInfo } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
-import { startValues, type EnrollmentFormValues } from '../form/enrollment-form';
+import { startValues } from '../form/enrollment-form';
+import { addressIn } from '../form/typed-profile';
 import { useContactDetailsView } from '../form/useContactDetailsView';
 import { useEnrollmentForm } from '../form/useEnrollmentForm';
 
@@ -45,19 +45,8 @@ export function useEnrollmentStep2() {
     },
     handleStepTwoSubmit: () =>
       void form.submit(async values => {
-        setAddressInfo({ address: typedAddress(values) });
+        setAddressInfo({ address: removeExtraSpaces(addressIn(values, selectCountries(globalState()))) });
         goOn();
       }),
   };
 }
-
-const typedAddress = (values: EnrollmentFormValues) =>
-  removeExtraSpaces({
-    street_addresses: [values.streetAddress1, values.streetAddress2],
-    city: values.city,
-    country_subdivision_code: values.state,
-    country_code: values.country,
-    postal: getShouldShowPostalCode(values.country, selectCountries(globalState()))
-      ? values.zipCode
-      : undefined,
-  });
