@@ -1,3 +1,5 @@
+export { CallAboutErrorModal } from './CallAboutErrorModal';
+export type { CallAboutErrorModalProps } from './CallAboutErrorModal';
 export { ContactUsModal, ContactUsTestIDs } from './ContactUsModal';
 export type { ContactUsModalProps } from './ContactUsModal';
 export { DefaultErrorModal } from './DefaultErrorModal';

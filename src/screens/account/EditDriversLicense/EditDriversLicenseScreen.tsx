@@ -1,7 +1,7 @@
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { DriversLicenseScannerModal, ScanDLButton } from '@/components/LicenceScanner';
 import { Button, Screen } from '@/design-system';
-import { ContactUsModal, DefaultErrorModal } from '@/design-system/components/error-modals';
+import { CallAboutErrorModal, DefaultErrorModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -28,12 +28,7 @@ export function EditDriversLicenseScreen() {
       }
       modals={
         <>
-          <ContactUsModal
-            contactUs={form.contactUs}
-            modalTitle={tx('alert_service_error_title')}
-            description={form.submitErrorMessage}
-            callUsTitle={tx('alert_service_error_callus')}
-          />
+          <CallAboutErrorModal contactUs={form.contactUs} errorMessage={form.submitErrorMessage} />
           <DefaultErrorModal errorMessage={form.submitErrorMessage} />
           <LoadingModal id={ModalIds.updateDriversLicenseLoading} />
           <DriversLicenseScannerModal {...form.scannerModalControl} />

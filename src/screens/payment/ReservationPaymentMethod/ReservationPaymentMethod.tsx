@@ -1,7 +1,7 @@
 import { LDTButton } from '@/components/LDTButton/LDTButton';
 import { ReservationButton } from '@/components/ReservationButton/ReservationButton';
 import { Screen } from '@/design-system';
-import { ContactUsModal } from '@/design-system/components/error-modals';
+import { CallAboutErrorModal } from '@/design-system/components/error-modals';
 import { Colors } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -36,12 +36,10 @@ function CardChoice() {
         />
       }
       modals={
-        <ContactUsModal
+        <CallAboutErrorModal
           modalId={ModalIds.reservationPaymentMethodError}
-          modalTitle={tx('alert_service_error_title')}
-          description={payment.errorMessage}
+          errorMessage={payment.errorMessage}
           contactUs={payment.contactUs}
-          callUsTitle={tx('alert_service_error_callus')}
           closeTitle={tx('alert_service_error_cancel')}
         />
       }

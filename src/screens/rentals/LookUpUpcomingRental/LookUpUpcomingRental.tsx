@@ -1,7 +1,11 @@
 import { useRef } from 'react';
 
 import { Button, Screen, Text, TextInput, type TextInputHandle } from '@/design-system';
-import { ContactUsModal, DefaultErrorModal } from '@/design-system/components/error-modals';
+import {
+  CallAboutErrorModal,
+  ContactUsModal,
+  DefaultErrorModal,
+} from '@/design-system/components/error-modals';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { selectContactUs } from '@/state/selectors/support';
@@ -41,12 +45,10 @@ export function LookUpUpcomingRental() {
             modalId={ModalIds.lookupUpcomingDefaultError}
             errorMessage={lookUp.errorMessage}
           />
-          <ContactUsModal
+          <CallAboutErrorModal
             modalId={ModalIds.lookupUpcomingCallUsError}
             contactUs={contactUs}
-            modalTitle={tx('alert_service_error_title')}
-            description={lookUp.errorMessage}
-            callUsTitle={tx('alert_service_error_callus')}
+            errorMessage={lookUp.errorMessage}
           />
         </>
       }

@@ -1,4 +1,4 @@
-import { ContactUsModal, ServiceModal } from '@/design-system/components/error-modals';
+import { CallAboutErrorModal, ServiceModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -20,12 +20,10 @@ export const ReturnStepModals = ({ errorModal, contactModal, serviceError }: Ret
       serviceMessage={serviceError}
       onModalDismissed={() => hideModalIfShown(errorModal)}
     />
-    <ContactUsModal
+    <CallAboutErrorModal
       modalId={contactModal}
       contactUs={useAppSelector(selectContactUs)}
-      description={serviceError}
-      modalTitle={tx('alert_service_error_title')}
-      callUsTitle={tx('alert_service_error_callus')}
+      errorMessage={serviceError}
       closeTitle={tx('alert_service_error_okay')}
     />
   </>

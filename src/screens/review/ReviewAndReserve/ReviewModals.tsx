@@ -8,7 +8,7 @@ import { NoRedemptionAllowedModal } from '@/components/PointsModals/NoRedemption
 import { RedeemPointsModal } from '@/components/PointsModals/RedeemPointsModal';
 import { ExtrasModal, type ExtraExplanation } from '@/components/RentalCost/ExtrasModal';
 import { Modal, Toast, ToastControl } from '@/design-system';
-import { ContactUsModal, DefaultErrorModal } from '@/design-system/components/error-modals';
+import { CallAboutErrorModal, DefaultErrorModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ToastPositionOptions } from '@/design-system/components/toast';
 import { Colors, Spacing } from '@/design-system/theme';
@@ -48,12 +48,7 @@ export function ReviewModals(props: ReviewModalsProps) {
           onPress={handleCancelReservationEdit}
         />
       </Modal.Root>
-      <ContactUsModal
-        contactUs={contactUs}
-        modalTitle={tx('alert_service_error_title')}
-        description={errorModalContent}
-        callUsTitle={tx('alert_service_error_callus')}
-      />
+      <CallAboutErrorModal contactUs={contactUs} errorMessage={errorModalContent} />
       <DefaultErrorModal errorMessage={errorModalContent} />
       <ExtrasModal {...props.extrasModal} />
       <PrepayModal onPressTerms={openPrepayTerms} />

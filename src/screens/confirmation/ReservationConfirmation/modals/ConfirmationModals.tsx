@@ -2,7 +2,7 @@ import { DnrErrorModal } from '@/components/NoticeModals';
 import { PostCheckInModals } from '@/components/PostCheckIn';
 import { ExtrasModal, type ExtraExplanation } from '@/components/RentalCost/ExtrasModal';
 import { Modal } from '@/design-system';
-import { ContactUsModal } from '@/design-system/components/error-modals';
+import { CallAboutErrorModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -58,18 +58,11 @@ export function ConfirmationModals(props: ConfirmationModalsProps) {
         onContinue={props.goToModify}
         onCancel={() => hideModalIfShown(ModalIds.prepayModifyConfirmation)}
       />
-      <ContactUsModal
-        contactUs={contactUs}
-        modalTitle={tx('alert_service_error_title')}
-        description={props.contactUsModalDescription}
-        callUsTitle={tx('alert_service_error_callus')}
-      />
-      <ContactUsModal
+      <CallAboutErrorModal contactUs={contactUs} errorMessage={props.contactUsModalDescription} />
+      <CallAboutErrorModal
         modalId={ModalIds.reservationCancellationErrorModal}
         contactUs={contactUs}
-        modalTitle={tx('alert_service_error_title')}
-        description={props.reservationCancellationErrorMessage}
-        callUsTitle={tx('alert_service_error_callus')}
+        errorMessage={props.reservationCancellationErrorMessage}
         closeTitle={tx('modal_default_confirmation_title')}
       />
       <DnrErrorModal

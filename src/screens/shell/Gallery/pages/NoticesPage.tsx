@@ -7,6 +7,7 @@ import {
 } from '@/components/NoticeModals';
 import { Button } from '@/design-system';
 import {
+  CallAboutErrorModal,
   ContactUsModal,
   DefaultErrorModal,
   ReCaptchaErrorModal,
@@ -21,6 +22,7 @@ import { hideModal, showModal } from '@/state/app-slices';
 const ids = [
   ModalIds.defaultError,
   ModalIds.callSupport,
+  ModalIds.reservationCancellationErrorModal,
   ModalIds.vehicleClassServiceErrorModal,
   ModalIds.enrollReCaptchaErrorModal,
   ModalIds.dashboardLocationPermission,
@@ -51,6 +53,11 @@ export function NoticesPage() {
 
       <DefaultErrorModal />
       <ContactUsModal contactUs={phone} />
+      <CallAboutErrorModal
+        modalId={ModalIds.reservationCancellationErrorModal}
+        contactUs={phone}
+        errorMessage="This booking can only be cancelled by phone."
+      />
       <ServiceModal
         id={ModalIds.vehicleClassServiceErrorModal}
         serviceMessage="This branch is closed at that time."
