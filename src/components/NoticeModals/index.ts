@@ -3,6 +3,7 @@ export {
   BackgroundLocationPermissionModalTestIDs,
 } from './BackgroundLocationPermissionModal';
 export type { BackgroundLocationPermissionModalProps } from './BackgroundLocationPermissionModal';
+export { DefaultInfoModal } from './DefaultInfoModal';
 export { DnrErrorModal, DNRTestIds } from './DnrErrorModal';
 export type { DnrErrorModalProps } from './DnrErrorModal';
 export { ReturnConfirmedModal, ReturnConfirmedModalTestIds } from './ReturnConfirmedModal';

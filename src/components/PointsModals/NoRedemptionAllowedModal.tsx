@@ -1,16 +1,11 @@
-import { Modal } from '@/design-system';
 import { ModalIds } from '@/foundation/constants';
-import { tx } from '@/localization';
-import { hideModal } from '@/state/app-slices';
-
-const hide = () => hideModal(ModalIds.noRedemptionAllowed);
+import { DefaultInfoModal } from '../NoticeModals';
 
 /** Tells that nothing of this booking can be paid with points. */
 export const NoRedemptionAllowedModal = () => (
-  <Modal.Root id={ModalIds.noRedemptionAllowed}>
-    <Modal.Close onPress={hide} />
-    <Modal.Title closeIcon title={tx('currently_dont_allow_points_unsupported_title')} />
-    <Modal.Description title={tx('currently_dont_allow_points_unsupported')} />
-    <Modal.Button label={tx('standard_button_gotit')} onPress={hide} />
-  </Modal.Root>
+  <DefaultInfoModal
+    modalId={ModalIds.noRedemptionAllowed}
+    title="currently_dont_allow_points_unsupported_title"
+    description="currently_dont_allow_points_unsupported"
+  />
 );

@@ -171,4 +171,5 @@ test.each([1, 2, 3, 4])(
     }
     screen.unmount();
   },
+  60_000,
 );

@@ -1,8 +1,8 @@
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { DuplicateEmailModal } from '@/components/DuplicateEmailModal/DuplicateEmailModal';
 import { useDuplicateEmailModal } from '@/components/DuplicateEmailModal/useDuplicateEmailModal';
-import { DnrErrorModal } from '@/components/NoticeModals';
-import { Modal, Screen } from '@/design-system';
+import { DefaultInfoModal, DnrErrorModal } from '@/components/NoticeModals';
+import { Screen } from '@/design-system';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { AppPreferencesLocation } from '../AppPreferencesLocation/AppPreferencesLocation';
@@ -26,15 +26,11 @@ export function AppPreferences() {
             onPressDnrContinueCta={preferences.onDNRContinuePressed}
             headerAdjustment={false}
           />
-          <Modal.Root id={ModalIds.appPreferenceArrivalAssistance}>
-            <Modal.Close onPress={preferences.hideArrivalAssistanceModal} />
-            <Modal.Title closeIcon title={tx('rental_assistant_modal_title')} />
-            <Modal.Description title={tx('notification_settings_rental_assistant_details')} />
-            <Modal.Button
-              label={tx('standard_button_gotit')}
-              onPress={preferences.hideArrivalAssistanceModal}
-            />
-          </Modal.Root>
+          <DefaultInfoModal
+            modalId={ModalIds.appPreferenceArrivalAssistance}
+            title="rental_assistant_modal_title"
+            description="notification_settings_rental_assistant_details"
+          />
           <DuplicateEmailModal
             {...emailForm}
             modalId={ModalIds.dupeEmailAppSettings}

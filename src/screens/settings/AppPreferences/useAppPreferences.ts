@@ -46,6 +46,5 @@ export function useAppPreferences() {
         params: { lastPage: RouteConstants.appPreferences },
       }),
     onDNRContinuePressed: () => hideModal(ModalIds.appPreferenceDnrError),
-    hideArrivalAssistanceModal: () => hideModal(ModalIds.appPreferenceArrivalAssistance),
   };
 }

@@ -1,11 +1,11 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { DefaultInfoModal } from '@/components/NoticeModals';
 import { Modal, Toast, ToastControl } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds, ToastIds, type ModalId } from '@/foundation/constants';
 import { tx, type TextKey } from '@/localization';
 import { hideModal } from '@/state/app-slices';
-import { DefaultInfoModal } from './DefaultInfoModal';
 import { privacyPage } from './styles';
 import { TargetedAdvertisingModal } from './TargetedAdvertisingModal';
 import type { usePrivacyOptions } from './usePrivacyOptions';

@@ -19,7 +19,7 @@ interface DefaultInfoModalProps {
   testID?: string;
 }
 
-/** Explains something. */
+/** Explains something, and has nothing to ask. */
 export function DefaultInfoModal({
   modalId,
   title,
