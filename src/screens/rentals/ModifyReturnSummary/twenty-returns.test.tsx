@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { EffectCallback, useEffect as runEffect } from 'react';
 
 import { day } from '@/client-library/utils/day';
-import { mockScreen } from '@/hooks/testing';
+import { badLine, mockScreen } from '@/hooks/testing';
 import { getCurrentTripTicket, modifyReturnDiscard } from '@/services/calls/booking';
 import { validateDeeplink } from '@/services/calls/content';
 import { loginService } from '@/services/calls/session';
@@ -49,8 +49,7 @@ const PRICE = { method: 'POST', path: 'rentalTicket/initiate' };
 const COMMIT = { method: 'POST', path: 'rentalTicket/commit' };
 const ASK = { method: 'GET', path: 'rentalTicket/*' };
 const refusal = (code: string) => [{ code, message: 'No', priority: 'ERROR', display_as: 'alert' } as const];
-const lost = { drop: true };
-const lostAfterwards = { drop: true, apply: true };
+const { lost, lostAfterwards, brokenAfterwards } = badLine;
 
 const DONE = 'dashboard: dashboardModifyReturnConfirmationModal';
 const NOT_DONE = 'modifyMyReturn: networkErrorModal';
@@ -71,7 +70,7 @@ const days: [plans: object[], said: string[]][] = [
   [[{ ...COMMIT, ...lostAfterwards }], [DONE]],
   [[{ ...COMMIT, messages: refusal('NO') }], ['modifyReturnSummaryErrorModal', DONE]],
   [[{ ...COMMIT, delayMs: 4000 }], [DONE]],
-  [[{ ...COMMIT, status: 502, apply: true }], [DONE]],
+  [[{ ...COMMIT, ...brokenAfterwards }], [DONE]],
   [
     [
       { ...COMMIT, ...lostAfterwards },
