@@ -56,6 +56,11 @@ test('Without trips the lists are empty, and so is the card of the next trip', (
   });
 });
 
+test('A member without trips is told apart from one whose trips are not here yet', () => {
+  expect(selectors.selectHasUpcomingTripsAnswer(emptyState)).toBe(false);
+  expect(selectors.selectHasUpcomingTripsAnswer(stateWithTrips({}))).toBe(true);
+});
+
 describe('The next trip of a member', () => {
   const noon = '2025-06-12T12:00';
 

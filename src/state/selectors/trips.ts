@@ -71,8 +71,9 @@ export const AFTER_HOURS_POLICY = 'AFHR';
 
 /** Whether the server has told the member's trips, be it that there are none. */
 export const selectHasUpcomingTripsAnswer: Selector<boolean> = createSelector(
-  [valueAt(key('nuvi.tovo.trips.upcoming'))],
-  answer => answer !== undefined,
+  // Before the first answer an empty record stands in its place.
+  [valueAt(key('nuvi.tovo.trips.upcoming.upcoming_reservations'))],
+  reservations => reservations !== undefined,
 );
 const selectUpcomingReservations = listAt(key('nuvi.tovo.trips.upcoming.upcoming_reservations'));
 const selectPreWriteTickets = listAt(key('nuvi.tovo.trips.upcoming.pre_write_tickets'));
