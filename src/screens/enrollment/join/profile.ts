@@ -35,8 +35,14 @@ export const personalInfo = (
   request_origin_channel: RequestOriginChannelOptions.NONEXPEDITED,
 });
 
-/** Makes one member, also when the answer to it is lost. A person whom the server knows keeps the profile. */
-export const sendProfile = (profile: EnrollmentProfilePayload): Promise<SessionAnswer | undefined> =>
+/**
+ * Makes one member, also when the answer to it is lost. A person whom the server knows keeps the profile. Somebody who
+ * is signed in afterwards has joined, unless that is the member with the number from before.
+ */
+export const sendProfile = (
+  profile: EnrollmentProfilePayload,
+  memberBefore: string,
+): Promise<SessionAnswer | undefined> =>
   sendOnce({
     name: 'joining',
     send: options =>
@@ -44,5 +50,6 @@ export const sendProfile = (profile: EnrollmentProfilePayload): Promise<SessionA
         ? cloneProfile(profile, true, false, options)
         : createProfile(profile, true, false, options),
     ask: options => getCurrentSession(true, options),
-    isDone: ({ tovo }) => tovo.logged_in,
+    isDone: ({ tovo, prax }) =>
+      tovo.logged_in && prax.profile?.profile.basic_profile.loyalty_data?.loyalty_number !== memberBefore,
   });

@@ -17,6 +17,8 @@ import {
 } from '@/services/errors';
 import { hideModal, showModal } from '@/state/app-slices';
 import type { EnrollmentForm } from '../form/useEnrollmentForm';
+import { globalState } from '@/state/global-store';
+import { selectLoyaltyNumber } from '@/state/selectors/loyalty';
 import { forgetDraft } from './forget-draft';
 import { sendProfile, type EnrollmentProfilePayload } from './profile';
 
@@ -38,11 +40,13 @@ export function useJoin({ page, form, onRefused, setErrorMessage, ...modals }: J
   const [emailMessage, setEmailMessage] = useState('');
   const [refusals, setRefusals] = useState<readonly ServiceMessage[]>([]);
   const underLoader = useCallUnderLoader({ loader: modals.loader, setMessage: setErrorMessage });
+  // A link opens these pages for members too.
+  const [memberBefore] = useState(() => selectLoyaltyNumber(globalState()));
 
   const join = (profile: EnrollmentProfilePayload): Promise<void> =>
     underLoader(
       async () => {
-        await sendProfile(profile);
+        await sendProfile(profile, memberBefore);
         unlockProfile();
         // From here on somebody is a member, whatever else fails.
         await getCurrentSession().catch(defaultCatcher('getCurrentSession'));
