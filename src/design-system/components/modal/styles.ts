@@ -12,7 +12,8 @@ export const styles = StyleSheet.create({
     paddingBottom: Padding.small,
     justifyContent: 'center',
   },
-  bodyScrollView: { marginBottom: Spacing.nano, paddingRight: Padding.nano },
+  /** Its scroll bar stands in the padding of the card, so that fields and texts are as wide as the buttons below. */
+  bodyScrollView: { marginBottom: Spacing.nano, marginRight: -Padding.nano, paddingRight: Padding.nano },
   // Static, so that the icon floats at the top of the whole header, also when it follows the title. The browser stacks
   // it all the same: without the index the title would lie over the icon and take its presses.
   closeContainer: { position: 'static', zIndex: 1 },

@@ -24,7 +24,7 @@ export function AccountOnProfileModal({ cid }: AccountOnProfileModalProps) {
       <Modal.Close onPress={close} />
       <Modal.Title closeIcon title={tx('account_on_profile_title')} />
       {/* Each button stands below its own text: alone, both would go to the end. */}
-      <View style={styles.modalBody}>
+      <View>
         <Modal.Description title={tx('account_on_profile_restart_message', null, { CID: cid }, true)} />
         <Modal.Button
           label={tx('account_on_profile_restart')}

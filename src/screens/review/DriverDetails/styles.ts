@@ -50,8 +50,6 @@ export const styles = StyleSheet.create({
   name: { gap: Spacing.quark },
   persist: { paddingHorizontal: Padding.xxSmall, paddingVertical: Padding.nano },
   footer: { gap: Spacing.xxSmall },
-  /** Over the room that a modal leaves beside long texts, so that the buttons are as wide as elsewhere. */
-  modalBody: { marginRight: -Padding.nano },
   modalDivider: { ...line, borderTopWidth: Strokes.hairline, marginBottom: Spacing.small },
   options: { gap: Spacing.xxxSmall, padding: Padding.xxSmall },
 });

@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { CardDetailsAnswer } from '@/client-library/records';
 import { Modal, Text } from '@/design-system';
-import { BorderRadiuses, Padding } from '@/design-system/theme';
+import { BorderRadiuses } from '@/design-system/theme';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModalIfShown } from '@/state/app-slices';
@@ -63,7 +63,7 @@ export function PaymentInfoModal({
       )}
       <PolicyText html={description} />
       {/* In a group they scroll with the text. */}
-      {isDebitCardPolicy ? <View style={styles.buttons}>{buttons}</View> : buttons}
+      {isDebitCardPolicy ? <View>{buttons}</View> : buttons}
     </Modal.Root>
   );
 }
@@ -110,6 +110,3 @@ function chooseButtons({
 
   return secondaryLabel ? [primary, { label: secondaryLabel, onPress: navigateToPaymentScreen }] : [primary];
 }
-
-// Over the room that the text leaves for its scroll bar.
-const styles = StyleSheet.create({ buttons: { marginRight: -Padding.nano } });

@@ -37,7 +37,7 @@ export function JoinKovaraPlusModal({
         </>
       }
       body={
-        <View style={styles.body}>
+        <>
           <Modal.Button
             label={tx('apppref_join_kovara_plus_link')}
             variant="secondary"
@@ -53,7 +53,7 @@ export function JoinKovaraPlusModal({
           />
           <Separator style={styles.divider} />
           <Modal.Description noFocus textAlign="center" title={tx('reservation_confirm_modal_close')} />
-        </View>
+        </>
       }
       footer={
         <Modal.Button

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Padding, Spacing, Strokes } from '@/design-system/theme';
+import { Colors, Spacing, Strokes } from '@/design-system/theme';
 
 export const testIds = {
   container: 'JoinKovaraPlusModal',
@@ -13,8 +13,6 @@ export const testIds = {
 export const styles = StyleSheet.create({
   icon: { alignSelf: 'center', marginBottom: Spacing.xxSmall },
   title: { textAlign: 'center' },
-  /** As wide as the button below: the kit leaves room for a scroll bar. */
-  body: { marginRight: -Padding.nano },
   divider: {
     marginVertical: Spacing.small,
     borderBottomWidth: Strokes.hairline,
