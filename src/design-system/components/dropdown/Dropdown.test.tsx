@@ -75,6 +75,13 @@ describe('with a wheel', () => {
     expect(done.mock.calls).toEqual([[2]]);
   });
 
+  it('turns to a row that is pressed', () => {
+    render(<PhoneType />, { wrapper: ThemeProvider });
+    fireEvent(screen.getByText('Other'), 'responderRelease');
+    pressDone();
+    expect(done.mock.calls).toEqual([[3]]);
+  });
+
   it('finishes with the back key too', () => {
     render(<PhoneType />, { wrapper: ThemeProvider });
     expect(pressBack()).toBe(true);

@@ -97,7 +97,13 @@ export function Wheel<Value>({
           data={options}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item, index }) => (
-            <WheelPickerItem item={item} index={index} offsetY={wheel.scrollY} itemHeight={itemHeight} />
+            <WheelPickerItem
+              item={item}
+              index={index}
+              offsetY={wheel.scrollY}
+              itemHeight={itemHeight}
+              onPress={wheel.moveTo}
+            />
           )}
           getItemLayout={(_, index) => ({ index, length: itemHeight, offset: itemHeight * index })}
           contentOffset={{ x: 0, y: firstRow * itemHeight }}

@@ -12,6 +12,8 @@ interface WheelPickerItemProps {
   /** How far the wheel is scrolled. */
   offsetY: SharedValue<number>;
   itemHeight: number;
+  /** Gets the index. */
+  onPress: (index: number) => void;
 }
 
 /** Kept as it is while the list adds further rows, which it does in the midst of a fling. */
@@ -20,10 +22,16 @@ export const WheelPickerItem = memo(function WheelPickerItem({
   index,
   offsetY,
   itemHeight,
+  onPress,
 }: WheelPickerItemProps) {
   const { animatedViewStyles } = usePickerItem({ offsetY, index, itemHeight });
   return (
-    <Animated.View style={[styles.row, { height: itemHeight }, animatedViewStyles]}>
+    <Animated.View
+      style={[styles.row, { height: itemHeight }, animatedViewStyles]}
+      // Lighter than a button, of which a long list would have many. A drag takes the touch over to the list.
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={() => onPress(index)}
+    >
       {/* All rows have one height, so a long label gets smaller instead of a second line. */}
       <Text
         accessible={false}

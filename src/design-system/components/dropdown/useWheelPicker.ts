@@ -61,6 +61,13 @@ export function useWheelPicker<Value>({
     scrollViewRef.current?.scrollToOffset({ offset, animated: false });
   };
 
+  /** For those who turn the wheel without dragging it. */
+  const moveTo = (row: number) => {
+    if (row === restingRow) return;
+    jumpTo(row);
+    report(row);
+  };
+
   return {
     containerHeight: (2 * visibleRest + 1) * itemHeight,
     accessibilityLabel: options[restingRow]?.label ?? '',
@@ -78,13 +85,8 @@ export function useWheelPicker<Value>({
       if (row !== restingRow) report(row);
     },
 
-    /** For those who turn the wheel without a finger on it. */
-    moveBy: (rows: number) => {
-      const row = Math.min(Math.max(restingRow + rows, 0), options.length - 1);
-      if (row === restingRow) return;
-      jumpTo(row);
-      report(row);
-    },
+    moveTo,
+    moveBy: (rows: number) => moveTo(Math.min(Math.max(restingRow + rows, 0), options.length - 1)),
 
     /** For a wheel that is left before it has come to rest. Says whether there was something to tell. */
     reportRowInBand: (): boolean => {
