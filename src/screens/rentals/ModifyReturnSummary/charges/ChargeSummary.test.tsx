@@ -40,6 +40,15 @@ it.each([
   expect(shown.includes('************1111')).toBe('cardDetails' in more);
 });
 
+it('speaks of no charge today when the rental gets cheaper', () => {
+  const shown = show(
+    { difference_in_renter_cost_from_retrieve_ticket: money('-30.00') },
+    { cardDetails: credit },
+  );
+  expect(shown).not.toMatch(/today/);
+  expect(shown).toContain('************1111');
+});
+
 it.each([
   ['80.00', '-£25.00 | Acme Ltd Estimated Total | -£80.00'],
   ['0.00', '-£25.00 | The total to be'],

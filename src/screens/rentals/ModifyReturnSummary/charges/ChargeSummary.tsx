@@ -7,7 +7,7 @@ import { ReservationSection } from '@/design-system/components/sections';
 import { formatPrice } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { ChargeItem } from '../../shared/ChargeItem';
-import { getChargeWord } from './charge-word';
+import { getChargeWord, isLess } from './charge-word';
 import { PaymentCardTile } from './PaymentCardTile';
 import { styles } from './styles';
 
@@ -33,6 +33,7 @@ export function ChargeSummary({
   const company = prices.bill_to_subtotals?.[0];
   const companyShare = formatPrice(company?.total_currency, false);
   const authorized = getChargeWord({ paymentType: cardDetails.payment_type, isEURental });
+  const today = prices.difference_in_renter_cost_from_retrieve_ticket;
   return (
     <ReservationSection title={tx('on_rent_charges_summary')}>
       <View style={styles.block}>
@@ -73,15 +74,19 @@ export function ChargeSummary({
         />
       </View>
       <View style={[styles.block, styles.lined]}>
-        <ChargeItem
-          label={tx('on_rent_total_charge', 'Total to be #{authorized} Today', { authorized }, true)}
-          value={formatPrice(prices.difference_in_renter_cost_from_retrieve_ticket, false)}
-          labelVariant="bodyBold"
-          valueVariant="bodyBold"
-        />
-        <Text variant="bodyDisclaimer">
-          {tx('total_authorized_today_description', null, { authorized }, true)}
-        </Text>
+        {!isLess(today) && (
+          <>
+            <ChargeItem
+              label={tx('on_rent_total_charge', 'Total to be #{authorized} Today', { authorized }, true)}
+              value={formatPrice(today, false)}
+              labelVariant="bodyBold"
+              valueVariant="bodyBold"
+            />
+            <Text variant="bodyDisclaimer">
+              {tx('total_authorized_today_description', null, { authorized }, true)}
+            </Text>
+          </>
+        )}
         {!isObjectEmpty(cardDetails) && (
           <PaymentCardTile cardDetails={cardDetails} onPressInfo={onPressInfo} />
         )}

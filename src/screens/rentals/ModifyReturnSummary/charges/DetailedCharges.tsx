@@ -55,9 +55,11 @@ export function DetailedCharges() {
           </EstimatedCharges>
         )}
       </View>
-      <Text textAlign="center" flexStyle={[styles.heavilyLined, styles.submitDisclaimer]}>
-        {charges.submitChangeDisclaimer}
-      </Text>
+      {charges.submitChangeDisclaimer && (
+        <Text textAlign="center" flexStyle={[styles.heavilyLined, styles.submitDisclaimer]}>
+          {charges.submitChangeDisclaimer}
+        </Text>
+      )}
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { tx } from '@/localization';
 import { selectRentalTicketDetails } from '@/state/selectors/profile-session';
 import { useAppSelector } from '@/state/use-app-selector';
-import { getChargeWord } from './charge-word';
+import { getChargeWord, isLess } from './charge-word';
 
 export function useDetailedCharges() {
   const details = useAppSelector(selectRentalTicketDetails);
@@ -10,9 +10,11 @@ export function useDetailedCharges() {
   return {
     ...details,
     companyName: details.billToContractName,
-    submitChangeDisclaimer: isEURental
-      ? tx('payment_charge_EU_disclaimer', null, { amount }, true)
-      : tx('payment_charge_disclaimer', null, { authorized: getChargeWord(details), amount }, true),
+    submitChangeDisclaimer: isLess(details.priceSummary.difference_in_renter_cost_from_retrieve_ticket)
+      ? undefined
+      : isEURental
+        ? tx('payment_charge_EU_disclaimer', null, { amount }, true)
+        : tx('payment_charge_disclaimer', null, { authorized: getChargeWord(details), amount }, true),
     billToEstimatedTotalLabel: tx('company_estimated_total', null, company, true),
     billToEstimatedCharges: tx('company_estimated_charges', null, company, true),
     billToChargesDisclaimer: tx('company_charges_disclaimer', null, company, true),
