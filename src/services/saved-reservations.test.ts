@@ -1,6 +1,7 @@
 import { getStorageString, removeFromStorage, setStorageString } from '@/foundation/storage';
 import {
   FIRST_RESERVATION_KEY,
+  forgetFirstReservation,
   getSavedReservations,
   isReservationSaved,
   removeSavedReservations,
@@ -39,6 +40,16 @@ test('entries of other versions stay, whatever is saved or removed', () => {
   setStorageString('saveReservation', '[{"conf');
   saveReservation(booking('9'));
   expect(stored()).toEqual([booking('9')]);
+});
+
+test.each([
+  ['is forgotten when it is cancelled', { showModal: true }, '1', false],
+  ['stays when another one is', { showModal: true }, '2', true],
+  ['stays when the user has answered', { showModal: false }, '1', true],
+])('the first booking %s', (_, first, cancelled, stays) => {
+  setStorageString(FIRST_RESERVATION_KEY, JSON.stringify({ ...first, confirmationNumber: '1' }));
+  forgetFirstReservation(cancelled);
+  expect(Boolean(getStorageString(FIRST_RESERVATION_KEY))).toBe(stays);
 });
 
 test('only one booking is ever the first', () => {

@@ -73,3 +73,11 @@ export function saveFirstReservation(reservation: FirstUnauthReservation): void 
   if (getStorageString(FIRST_RESERVATION_KEY)) return;
   setStorageString(FIRST_RESERVATION_KEY, JSON.stringify(reservation));
 }
+
+/** Once it is cancelled there is nothing to find again. An answered question stays answered. */
+export function forgetFirstReservation(confirmationNumber: string): void {
+  const first = readStoredJson(FIRST_RESERVATION_KEY, getStorageString(FIRST_RESERVATION_KEY), isRecord);
+  if (first?.showModal && first.confirmationNumber === confirmationNumber) {
+    removeFromStorage(FIRST_RESERVATION_KEY);
+  }
+}
