@@ -18,7 +18,7 @@ const countCalls = async ({ world }: Traveller, path: string) =>
 const failures = { expectedErrors: /Request Errors|ERR_EMPTY_RESPONSE/ };
 
 journey('a guest cancels a paid booking once, though two answers are lost', failures, async traveller => {
-  const { press, see, world, page } = traveller;
+  const { press, see, dontSee, world, page } = traveller;
   await openBooking(traveller, '70021');
   const cancel = async () => {
     await press('Cancel Reservation');
@@ -36,6 +36,7 @@ journey('a guest cancels a paid booking once, though two answers are lost', fail
   await cancel();
   await page.waitForURL(/dashboard/);
   await see('Your reservation has been cancelled.');
+  await dontSee('Add to Calendar');
   assert.equal(await countCalls(traveller, 'reservations/cancel'), 2);
 });
 
