@@ -86,6 +86,26 @@ journey('whoever opens a refused or expired link is told so and comes home', ref
   await dashboardAnswers(traveller);
 });
 
+/** Pages that need what was chosen before them, a trip or a member. */
+const pagesWithout = ['reviewAndReserve', 'vehicleExtras', 'checkInStart', 'editMemberDetails'];
+
+journey('a page without what it needs leads home, to the dashboard that is open', async traveller => {
+  const { open, page, world } = traveller;
+  const dashboards = page.getByText('SIGN IN', { exact: true });
+  // On a fresh phone too.
+  await open('/protections');
+  await dashboardAnswers(traveller);
+  await startAtHome(traveller);
+  for (const route of pagesWithout) {
+    await world.happens('app', 'link', { url: 'kovara://aboutPoints' });
+    await isOn('/aboutPoints', traveller);
+    await world.happens('app', 'link', { url: `kovara://${route}` });
+    await isOn('/dashboard', traveller);
+    assert.equal(await dashboards.count(), 1);
+  }
+  await dashboardAnswers(traveller);
+});
+
 const hostile = [
   `${TRIP}?path=constructor&path=__proto__&token=%00&token=T1`,
   `${TRIP}?token=${'x'.repeat(5000)}&path=../../profile/logout`,

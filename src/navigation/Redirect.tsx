@@ -1,9 +1,45 @@
-import { Redirect as RouterRedirect } from 'expo-router';
+import { Redirect as RouterRedirect, useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
+import { RouteConstants } from '@/foundation/constants';
 import type { RouteDestination } from '@/foundation/destinations';
-import { toHref } from './routes';
+import { globalState } from '@/state/global-store';
+import type { Selector } from '@/state/selecting';
+import { dismissToScreen, toHref } from './routes';
 
-/** Stands in a screen's place and opens another route instead of it, as soon as the screen shows. */
+/**
+ * Stands in a screen's place and leads to another route as soon as the screen shows: back to it where it is open, as the
+ * dashboard is while the app runs.
+ */
 export function Redirect(destination: RouteDestination) {
-  return <RouterRedirect href={toHref(destination)} />;
+  const isFocused = useIsFocused();
+  const leadOn = useEffectEvent(() => dismissToScreen(destination));
+  useEffect(() => {
+    if (isFocused) leadOn();
+  }, [isFocused]);
+  return null;
+}
+
+/** The same for the first route. Until it has led on no other can be asked for. */
+export const FirstRedirect = (destination: RouteDestination) => <RouterRedirect href={toHref(destination)} />;
+
+export interface OnlyWithProps {
+  /** What the page can't do without. */
+  needed: Selector<unknown>;
+  /** The page where it can be had, the dashboard when absent. */
+  instead?: RouteDestination;
+  children: ReactNode;
+}
+
+/**
+ * A page that needs what was chosen or found before it. Whoever comes by an old link or after a reload is led on. It is
+ * asked for once: who leaves may give it up while the page still shows.
+ */
+export function OnlyWith({
+  needed,
+  instead = { pathname: RouteConstants.dashboard },
+  children,
+}: OnlyWithProps) {
+  const [isThere] = useState(() => Boolean(needed(globalState())));
+  return isThere ? children : <Redirect {...instead} />;
 }

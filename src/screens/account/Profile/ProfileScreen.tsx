@@ -1,6 +1,8 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 
+import { RouteConstants } from '@/foundation/constants';
+import { Redirect } from '@/navigation';
 import { selectRenderConfirmPassword } from '@/state/selectors/app-ui';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setRenderConfirmPassword } from '@/state/slices/account';
@@ -30,5 +32,5 @@ export function ProfileScreen() {
 
   if (!isDrawn) return null;
   if (isLocked) return <ConfirmPasswordForm />;
-  return isSignedIn && <MemberProfile />;
+  return isSignedIn ? <MemberProfile /> : <Redirect pathname={RouteConstants.dashboard} />;
 }

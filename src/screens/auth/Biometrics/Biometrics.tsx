@@ -3,11 +3,19 @@ import { Image, View } from 'react-native';
 import { ButtonInRow, Screen, Separator, Text, TopSafeAreaView } from '@/design-system';
 import { images } from '@/design-system/theme';
 import { tx } from '@/localization';
+import { OnlyWith } from '@/navigation';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { styles, testIds } from './styles';
 import { useBiometrics } from './useBiometrics';
 
 /** Asks once whether future sign-ins may use a finger or a face. */
-export function Biometrics() {
+export const Biometrics = () => (
+  <OnlyWith needed={tovoLoginStatus}>
+    <Question />
+  </OnlyWith>
+);
+
+function Question() {
   const biometrics = useBiometrics();
   return (
     <Screen header={<TopSafeAreaView />} contentStyle={styles.content}>

@@ -1,5 +1,5 @@
 import { Stack } from 'expo-router';
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ReservationHeader } from '@/components/ReservationHeader/ReservationHeader';
@@ -7,7 +7,9 @@ import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ScreenModalsContext } from '@/design-system/components/modal';
 import { ComponentStyle } from '@/design-system/theme';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { OnlyWith } from '@/navigation';
 import { CurrencyConversionDetailsModal } from './CurrencyConversionDetailsModal';
+import { neededFor } from './needed-for';
 
 /** What explains something, or asks for it before the booking goes on. All other screens enter from the right. */
 const fromBottom = [
@@ -27,6 +29,10 @@ const fromBottom = [
   RouteConstants.sippPolicyRequirement,
 ];
 
+const withItsNeeds = ({ route, children }: { route: { name: string }; children: ReactNode }) => (
+  <OnlyWith needed={neededFor(route.name)}>{children}</OnlyWith>
+);
+
 /** The stack in which a car is booked, under one header. */
 export function ReservationLayout() {
   const [screenModals, setScreenModals] = useState(0);
@@ -37,6 +43,7 @@ export function ReservationLayout() {
         <Stack
           initialRouteName={RouteConstants.ldtScreen}
           screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+          screenLayout={withItsNeeds}
         >
           {fromBottom.map(name => (
             <Stack.Screen key={name} name={name} options={{ animation: 'slide_from_bottom' }} />

@@ -1,10 +1,8 @@
 import { Stack } from 'expo-router';
-import { useState } from 'react';
 
 import { RouteConstants, type RouteName } from '@/foundation/constants';
 import { HoldsRecords } from '@/hooks/held-records';
-import { Redirect } from '@/navigation';
-import { globalState } from '@/state/global-store';
+import { OnlyWith } from '@/navigation';
 import { selectCheckInTicketObject } from '@/state/selectors/check-in-session';
 import { usePostOrCheckInStartEndState } from './usePostOrCheckInStartEndState';
 
@@ -14,11 +12,11 @@ export const CheckInStack = () => <StepStack firstRoute={RouteConstants.checkInS
 /** The same steps again, for a reservation that is checked in. */
 export const ModifyCheckInStack = () => <StepStack firstRoute={RouteConstants.postCheckInHeadStart} />;
 
-/** Whoever comes to a step by an old link, or reloads it when the check-in has ended, is led home. */
-function StepStack({ firstRoute }: { firstRoute: RouteName }) {
-  const [hasTicket] = useState(() => selectCheckInTicketObject(globalState()) !== undefined);
-  return hasTicket ? <Steps firstRoute={firstRoute} /> : <Redirect pathname={RouteConstants.dashboard} />;
-}
+const StepStack = ({ firstRoute }: { firstRoute: RouteName }) => (
+  <OnlyWith needed={selectCheckInTicketObject}>
+    <Steps firstRoute={firstRoute} />
+  </OnlyWith>
+);
 
 function Steps({ firstRoute }: { firstRoute: RouteName }) {
   usePostOrCheckInStartEndState();

@@ -11,9 +11,7 @@ import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
 import { isUserRegionInUSCA } from '@/foundation/locale';
 import { HoldsRecords } from '@/hooks/held-records';
 import { tx } from '@/localization';
-import { Redirect } from '@/navigation';
 import { showModal } from '@/state/app-slices';
-import { globalState } from '@/state/global-store';
 import { getFormattedExtrasData } from '@/state/formatters/extras-sections';
 import type { Selector } from '@/state/selecting';
 import { selectContractDetails, selectThirdPartyEmailNotify } from '@/state/selectors/reservation-session';
@@ -34,16 +32,12 @@ import { openKeyFacts, openPrepayTerms, openRentalPolicies, openRentalTerms, ope
 
 const selectNumber: Selector<string> = state => selectReservationSession(state).confirmationNumber ?? '';
 
-/** A booking that stands, and all that can still be done with it. Whoever comes by an old link is led home. */
-export function ReservationConfirmation() {
-  const [isBooked] = useState(() => selectNumber(globalState()) !== '');
-  if (!isBooked) return <Redirect pathname={RouteConstants.dashboard} />;
-  return (
-    <HoldsRecords about={selectNumber}>
-      <BookedReservation />
-    </HoldsRecords>
-  );
-}
+/** A booking that stands, and all that can still be done with it. */
+export const ReservationConfirmation = () => (
+  <HoldsRecords about={selectNumber}>
+    <BookedReservation />
+  </HoldsRecords>
+);
 
 function BookedReservation() {
   const confirmation = useReservationConfirmation();

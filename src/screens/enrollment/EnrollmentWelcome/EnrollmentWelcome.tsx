@@ -1,21 +1,19 @@
-import { useState } from 'react';
 import { Image, View } from 'react-native';
 
 import { BulletText, Button, Header, Icon, Screen, Text, TextButton } from '@/design-system';
 import { Colors, IconSize, images } from '@/design-system/theme';
-import { RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
-import { Redirect } from '@/navigation';
-import { globalState } from '@/state/global-store';
+import { OnlyWith } from '@/navigation';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { EnrollmentWelcomeTestIDs, styles } from './styles';
 import { useEnrollmentWelcome } from './useEnrollmentWelcome';
 
-/** Greets a new member of Kovara Plus. A guest who comes by an old link is led home. */
-export function EnrollmentWelcome() {
-  const [isMember] = useState(() => tovoLoginStatus(globalState()));
-  return isMember ? <Welcome /> : <Redirect pathname={RouteConstants.dashboard} />;
-}
+/** Greets a new member of Kovara Plus. */
+export const EnrollmentWelcome = () => (
+  <OnlyWith needed={tovoLoginStatus}>
+    <Welcome />
+  </OnlyWith>
+);
 
 function Welcome() {
   const welcome = useEnrollmentWelcome();

@@ -1,12 +1,15 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 import { RouteConstants } from '@/foundation/constants';
-import { Redirect } from '@/navigation';
-import { globalState } from '@/state/global-store';
+import { OnlyWith } from '@/navigation';
 import { selectEnrollmentInfo } from '@/state/selectors/app-ui';
 
-/** The later pages need to know who joins. Whoever comes there by a link or a reload begins with the first one. */
-export function AfterStep1({ children }: { children: ReactNode }) {
-  const [isKnown] = useState(() => selectEnrollmentInfo(globalState()).drivers_license !== undefined);
-  return isKnown ? children : <Redirect pathname={RouteConstants.enrollmentStep1} />;
-}
+/** The later pages need to know who joins, which the first one asks. */
+export const AfterStep1 = ({ children }: { children: ReactNode }) => (
+  <OnlyWith
+    needed={state => selectEnrollmentInfo(state).drivers_license}
+    instead={{ pathname: RouteConstants.enrollmentStep1 }}
+  >
+    {children}
+  </OnlyWith>
+);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { PaymentHelpButton } from '@/components/PayNow/PaymentHelpButton';
@@ -9,29 +8,25 @@ import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Colors } from '@/design-system/theme';
 import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
-import { Redirect } from '@/navigation';
+import { OnlyWith } from '@/navigation';
 import { ChargeTypeConsts } from '@/state/constants/booking';
-import { globalState } from '@/state/global-store';
 import { selectSelectedCarCode } from '@/state/selectors/app-ui';
-import {
-  selectSingleVehicle,
-  selectVehicleClasses,
-  tovoLoginStatus,
-} from '@/state/selectors/reservation-session';
+import { selectSingleVehicle, tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { PaymentOptionItem } from './PaymentOptionItem';
 import { selectPaymentOptionsTestIds as testIds, styles } from './styles';
 import { useSelectPaymentOption } from './useSelectPaymentOption';
 import { VehicleDisplay } from './VehicleDisplay';
 
-/** How the chosen class is to be paid. After a reload nobody knows which: it is chosen anew, if there are any. */
-export function SelectPaymentOption() {
-  const state = globalState();
-  const [isChosen] = useState(() => selectSingleVehicle(selectSelectedCarCode(state))(state) !== undefined);
-  if (isChosen) return <PaymentOptions />;
-  const hasClasses = selectVehicleClasses(state).length > 0;
-  return <Redirect pathname={hasClasses ? RouteConstants.vehicleClass : RouteConstants.dashboard} />;
-}
+/** How the chosen class is to be paid. */
+export const SelectPaymentOption = () => (
+  <OnlyWith
+    needed={state => selectSingleVehicle(selectSelectedCarCode(state))(state)}
+    instead={{ pathname: RouteConstants.vehicleClass }}
+  >
+    <PaymentOptions />
+  </OnlyWith>
+);
 
 function PaymentOptions() {
   const isSignedIn = useAppSelector(tovoLoginStatus);

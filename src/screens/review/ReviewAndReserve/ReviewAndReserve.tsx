@@ -11,10 +11,8 @@ import { Screen } from '@/design-system';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { isUserRegionInUSCA } from '@/foundation/locale';
 import { tx } from '@/localization';
-import { Redirect } from '@/navigation';
 import { showModal } from '@/state/app-slices';
 import { ChargeTypeConsts } from '@/state/constants/booking';
-import { globalState } from '@/state/global-store';
 import { selectBookingDriver } from '@/state/selectors/booking-driver';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectIsPromotionApplicable, tovoLoginStatus } from '@/state/selectors/reservation-session';
@@ -32,13 +30,8 @@ import { useButtonText } from './useButtonText';
 import { useReviewAndReserve } from './useReviewAndReserve';
 import { openKeyFacts, openPrepayTerms, openRentalPolicies, openRentalTerms, openTaxesAndFees } from './ways';
 
-/** All of a booking on one page, right before it is made. Whoever comes by an old link has none, and is led home. */
+/** All of a booking on one page, right before it is made. */
 export function ReviewAndReserve() {
-  const [hasBooking] = useState(() => selectReservationSession(globalState()).carClassDetails !== undefined);
-  return hasBooking ? <Review /> : <Redirect pathname={RouteConstants.dashboard} />;
-}
-
-function Review() {
   const review = useReviewAndReserve();
   const session = useAppSelector(selectReservationSession);
   const isFocused = useIsFocused();

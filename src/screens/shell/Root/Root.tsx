@@ -1,4 +1,4 @@
-import { useNavigationContainerRef, usePathname } from 'expo-router';
+import { useNavigationContainerRef, useSegments } from 'expo-router';
 import { useEffect } from 'react';
 import { StatusBar, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -101,7 +101,9 @@ function App() {
 /** What was asked for during the start opens once the first route has led on: so there is a way back from it. */
 function useEarlyNavigation(isReady: boolean): void {
   const container = useNavigationContainerRef();
-  const isOnIndex = usePathname() === '/';
+  // Not by the path: that of a group which leads on before it has drawn a page is the same.
+  const segments: readonly string[] = useSegments();
+  const isOnIndex = segments.length === 0;
   useEffect(() => {
     if (!isReady || isOnIndex) return undefined;
     // The browser takes two steps at once for one, and would forget the first.

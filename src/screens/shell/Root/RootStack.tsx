@@ -2,17 +2,33 @@ import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
 
 import { RouteConstants } from '@/foundation/constants';
+import { OnlyWith } from '@/navigation';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { ScreenBoundary } from './ErrorBoundary';
 
 const fromBottom = { animation: 'slide_from_bottom' } as const;
 const atOnce = { animation: 'none' } as const;
 
-const withBoundary = ({ children }: { children: ReactNode }) => <ScreenBoundary>{children}</ScreenBoundary>;
+const ofMembers: string[] = [
+  RouteConstants.addPaymentMethods,
+  RouteConstants.changePasswordScreen,
+  RouteConstants.editBillingNumber,
+  RouteConstants.editDriversLicense,
+  RouteConstants.editMemberDetails,
+  RouteConstants.editPaymentMethods,
+  RouteConstants.editPaymentMethodsWebView,
+];
+
+const layOut = ({ route, children }: { route: { name: string }; children: ReactNode }) => (
+  <ScreenBoundary>
+    {ofMembers.includes(route.name) ? <OnlyWith needed={tovoLoginStatus}>{children}</OnlyWith> : children}
+  </ScreenBoundary>
+);
 
 /** Routes without a line here open in the usual way. */
 export function RootStack() {
   return (
-    <Stack screenOptions={{ headerShown: false }} screenLayout={withBoundary}>
+    <Stack screenOptions={{ headerShown: false }} screenLayout={layOut}>
       <Stack.Screen name="index" />
       <Stack.Screen name={RouteConstants.onboarding} options={atOnce} />
       <Stack.Screen name={RouteConstants.drawer} options={atOnce} />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ContractBanner } from '@/components/ContractBanner/ContractBanner';
@@ -14,9 +13,8 @@ import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { isInSelectedEuropeanRegion } from '@/foundation/locale';
 import { tx } from '@/localization';
-import { Redirect } from '@/navigation';
+import { OnlyWith } from '@/navigation';
 import { hideModal } from '@/state/app-slices';
-import { globalState } from '@/state/global-store';
 import { selectSelectedCarCode } from '@/state/selectors/app-ui';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -25,11 +23,12 @@ import { vehicleClassDetailsStyle as styles, VehicleClassDetailsTestIDs } from '
 import { useVehicleClassDetails } from './useVehicleClassDetails';
 import { VehicleCardDetailed } from './VehicleCardDetailed';
 
-/** One class of cars in full: what it looks like, and what its price includes. After a reload nobody knows which. */
-export function VehicleClassDetailsScreen() {
-  const [isChosen] = useState(() => Boolean(selectSelectedCarCode(globalState())));
-  return isChosen ? <ClassDetails /> : <Redirect pathname={RouteConstants.vehicleClass} />;
-}
+/** One class of cars in full: what it looks like, and what its price includes. */
+export const VehicleClassDetailsScreen = () => (
+  <OnlyWith needed={selectSelectedCarCode} instead={{ pathname: RouteConstants.vehicleClass }}>
+    <ClassDetails />
+  </OnlyWith>
+);
 
 function ClassDetails() {
   const details = useVehicleClassDetails();
