@@ -46,7 +46,8 @@ export function personAt(page: Page): Person {
     contents.reduce((boxes, has) => boxes.filter({ has }), page.locator('div')).last();
 
   return {
-    open: async route => void (await page.goto(route)),
+    // The page can be used before the browser has fetched all that it may need later.
+    open: async route => void (await page.goto(route, { waitUntil: 'domcontentloaded' })),
     press: (what, { near } = {}) => {
       const found = thing(what, true);
       // A button and the text in it are one thing: the inner one counts.
