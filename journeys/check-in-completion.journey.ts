@@ -79,6 +79,7 @@ journey('a change that never arrived leads back to what holds', refusals, async 
   await page.waitForURL(/postCheckInHeadStart/);
   await world.happens('app', 'link', { url: 'kovara://postCheckInConfirmExtras' });
   await press('Add, Navigation');
+  await world.sent('ticket/extras/equipment');
   await press('Continue');
   await page.waitForURL(/postCheckInPaymentDetails/);
   await world.happens('app', 'link', { url: 'kovara://postCheckInTermsAndConditions' });

@@ -65,8 +65,10 @@ const usualAnswers: Answers = {
   '/postCheckInHeadStart': ({ press }) => press('Yes, This Is Correct'),
   '/postCheckInConfirmReservation': goOn,
   '/postCheckInProtections': goOn,
-  '/postCheckInConfirmExtras': async ({ press }) => {
+  '/postCheckInConfirmExtras': async ({ press, world }) => {
     await press('Add, Navigation');
+    // The button is busy as soon as this sets out, and would miss a press at that very moment.
+    await world.sent('ticket/extras/equipment');
     await press('Continue');
   },
   '/postCheckInPaymentDetails': payByNewCard,
