@@ -81,10 +81,8 @@ export function useCallUnderLoader({ loader, errorModal, setMessage }: LoaderHos
       if (failure instanceof Error) defaultCatcher(`the call under ${loader}`)(failure);
       // Null: the app asks for an update by itself.
       if (failure !== null && !isCancelFunctionError(failure)) {
-        next = () => {
-          if (log) kmLogError(LogType.Service, log, reasonOf(failure));
-          return onFailure(failure, tell);
-        };
+        if (log) kmLogError(LogType.Service, log, reasonOf(failure));
+        next = () => onFailure(failure, tell);
       }
     }
 
