@@ -20,7 +20,8 @@ afterEach(() => removeFromStorage('androidPreferredLocale'));
 
 test.each([
   ['fr', 'CA', 'fr_CA', 'fr-ca'],
-  ['en', 'DE', 'en_DE', 'en'],
+  ['en', 'DE', 'en_DE', 'en-gb'],
+  ['en', 'US', 'en_US', 'en'],
   ['de', null, 'de_US', 'en'],
   [null, null, 'en_US', 'en'],
 ])(

@@ -49,7 +49,7 @@ export const latinAmericaCountryCodes: readonly string[] = [
   'JM',
 ];
 
-/** The date library's locale for a language tag. All others write dates as in the United States. */
+/** The date library's locale for a language tag. */
 const dateLocales = {
   en_GB: 'en-gb',
   es_US: 'es-us',
@@ -86,10 +86,12 @@ export const getRegionCurrencyCode = (): string => getLocale().currencyCode || '
 /** "en_GB" */
 export const getLanguageTag = (): string => `${getLanguageCode()}_${getRegionCode()}`;
 
-/** The locale in which the date library writes for this user. */
+/** The locale in which the date library writes for this user: by the table, else in the English of the region. */
 export function getLocaleTag(): LocaleTag {
   const tag = getLanguageTag();
-  return Object.hasOwn(dateLocales, tag) ? dateLocales[tag as keyof typeof dateLocales] : 'en';
+  if (Object.hasOwn(dateLocales, tag)) return dateLocales[tag as keyof typeof dateLocales];
+  // Where the day comes first, the app's fields for dates ask for it first too.
+  return getLanguageCode() === 'en' && !isUserRegionInUSCA() ? 'en-gb' : 'en';
 }
 
 export const isUserRegionInUS = (region = getRegionCode()): boolean => region === 'US';
