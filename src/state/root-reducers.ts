@@ -15,8 +15,6 @@ export const rootReducers: readonly Reducer[] = [
   location.locationReducer,
   booking.passengerTermsReducer,
   booking.extraInfoReducer,
-  booking.clearMissingExtrasReducer,
-  booking.resetLocExchangeTypeReducer,
   booking.airlineFilterReducer,
   booking.reservationHeaderReducer,
   booking.vehicleReducer,
@@ -41,4 +39,5 @@ export const rootReducers: readonly Reducer[] = [
   account.joinedKPlusFromReducer,
   account.updatedTermsAndConditionsAcceptedReducer,
   booking.vehicleFilterReducer,
+  booking.wholeBookingReducer,
 ];

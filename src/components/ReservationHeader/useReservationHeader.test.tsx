@@ -9,7 +9,7 @@ import { getStorageString } from '@/foundation/storage';
 import type { SearchActivityItem } from '@/hooks/search-activity';
 import { NavigationHistoryProvider } from '@/hooks/navigation-history';
 import { startNavigation } from '@/navigation';
-import { driverDataClean, modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
+import { modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
 import { globalDispatch } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import { selectModalVisible } from '@/state/selectors/app-ui';
@@ -21,7 +21,6 @@ import { useReservationHeader } from './useReservationHeader';
 jest.mock('@/services/booking/resets', () => ({
   ...jest.requireActual<object>('@/services/booking/resets'),
   modifyReservationDiscard: jest.fn(),
-  driverDataClean: jest.fn(),
   reservationClean: jest.fn(),
 }));
 
@@ -122,7 +121,6 @@ it('returns to the booking when its change is given up, also when the server ref
   jest.mocked(modifyReservationDiscard).mockRejectedValueOnce(refusal);
   const app = walk('reservationConfirmation reviewAndReserve vehicleClass');
   await act(() => expect(header.discardReservation()).rejects.toBe(refusal));
-  expect(driverDataClean).toHaveBeenCalled();
   expect(reservationClean).toHaveBeenCalled();
   expect(app.getPathname()).toBe('/reservationConfirmation');
   expect(selectModalVisible(store.getState())).toBe('');

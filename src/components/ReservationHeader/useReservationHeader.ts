@@ -16,7 +16,7 @@ import {
 } from '@/navigation';
 import { holdBackKey } from '@/navigation/back-key';
 import { clearPaymentIds } from '@/services/booking/reservation';
-import { driverDataClean, modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
+import { modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
 import { cleanNextVehicleFilters } from '@/services/booking/vehicle-list-filter';
 import { asyncHideModal, hideModal, showModal } from '@/state/app-slices';
 import { VehicleSortingOptions } from '@/state/constants/booking';
@@ -28,14 +28,7 @@ import {
 } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { cleanSelectedRegionCode } from '@/state/slices/account';
-import {
-  clearPreviousSelectedLocation,
-  setHasSeenExpiredPointsModal,
-  setHasSeenRedeemModal,
-  setRightButtonClick,
-  setShowRedemptionPoints,
-  setUISortingOption,
-} from '@/state/slices/booking';
+import { setRightButtonClick, setUISortingOption } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useStepProgress } from './ProgressBar';
 import type { BookingMode } from './discard-texts';
@@ -104,9 +97,6 @@ export function useReservationHeader() {
     try {
       await giveUp[mode]();
       rememberSearch();
-      setShowRedemptionPoints(false);
-      setHasSeenRedeemModal(false);
-      setHasSeenExpiredPointsModal(false);
     } catch (error) {
       logError(error, 'discard reservation failed');
       failure = error;
@@ -184,7 +174,6 @@ const giveUp: Record<BookingMode, () => Promise<void>> = {
     try {
       await modifyReservationDiscard();
     } catch (error) {
-      driverDataClean();
       reservationClean();
       throw error;
     }
@@ -192,8 +181,6 @@ const giveUp: Record<BookingMode, () => Promise<void>> = {
   // The stack of the change gives it up when it closes.
   modifyingReturn: async () => dismissToDashboard(),
   booking: async () => {
-    clearPreviousSelectedLocation();
-    driverDataClean();
     reservationClean();
     cleanSelectedRegionCode();
   },

@@ -2,7 +2,6 @@ import { cleanNonSessionReservationState } from '@/client-library/actions/clean'
 import { deleteNuviState, setNuviState } from '@/client-library/actions/nuvi-state';
 import { selectCarClass, upgradeCarClass as upgrade } from '@/client-library/actions/reservations/car-class';
 import { commitState } from '@/client-library/actions/reservations/commit';
-import { driverProfileState } from '@/client-library/actions/reservations/driver-profile';
 import { extrasState, extrasUpdate } from '@/client-library/actions/reservations/extras';
 import { hydrateUiReservationsState } from '@/client-library/actions/reservations/hydration';
 import { initiate, initiateState } from '@/client-library/actions/reservations/initiate';
@@ -125,7 +124,6 @@ export const updateExtras = ({ quantity, ...extra }: ExtraSelection): void =>
   globalDispatch(extrasState.set('extra', { extra, quantity }));
 export const removeExtras = (code: string): void => globalDispatch(extrasState.unset('extra', { code }));
 export const clearExtras = (): void => globalDispatch(extrasState.unset());
-export const clearDriverInfo = (): void => globalDispatch(driverProfileState.unset());
 export const discardNonSessionResState = (): void => void globalDispatch(cleanNonSessionReservationState());
 export const clearCoupon = (): void => void globalDispatch(deleteNuviState(key('nuvi.tovo.coupon.details')));
 export const clearAccountNumber = (): void =>

@@ -10,12 +10,12 @@ import type { DeliveryCollectionEntry } from '@/state/app-ui-state';
 import { Filters } from '@/state/constants/filters';
 import { initialAppState } from '@/state/initial-app-state';
 import * as slices from '@/state/slices/booking';
-import { commitAdditionalInfo, setRequestEmailPromotions } from './commit-state-setters';
+import * as map from '@/state/slices/location';
+import { commitAdditionalInfo } from './commit-state-setters';
 import * as reservation from './reservation';
 import {
   clearAfterInitiate,
   cleanUpStoredTruckLocations,
-  driverDataClean,
   modifyReservationDiscard,
   reservationClean,
 } from './resets';
@@ -42,6 +42,16 @@ const flags = [
   slices.setShouldIncludeContactDetails,
   slices.setReservationFlowStart,
   slices.setIsCollectionSameAsDelivery,
+  slices.setIsOneWayUnavailable,
+  slices.setShowRedemptionPoints,
+  slices.setHasSeenRedeemModal,
+  slices.setHasSeenExpiredPointsModal,
+  map.setSoldOutArea,
+  map.setOneWayFilter,
+  map.setShouldByPassOneWayFilter,
+  // These two are for later.
+  slices.setIsEligibleForAppRating,
+  map.setAlreadyDisplayedLocationFilterTooltip,
 ];
 
 const broughtTo = (street: string): DeliveryCollectionEntry => ({
@@ -67,6 +77,8 @@ function book(): void {
   slices.setMileageFilters([true]);
   slices.setExtraInfo({ name: 'Fuel', content: 'A full tank' });
   slices.setDealSelected({} as never);
+  slices.setSelectedCarCode('ECAR');
+  map.setFilterLocations({ airportSelected: true, vehicleAvailability: true, pickupDate: '2025-01-09' });
   reservation.setReservationDate('2025-01-09', 'pickup');
   reservation.setResInitiateContractNumber('WKND1');
   reservation.setResInitialCoupon('A');
@@ -102,7 +114,8 @@ test('After a booking nothing of it is left for the next one', () => {
 
   expect(app()).toEqual({
     ...initialAppState,
-    reservation: { ...initialAppState.reservation, carClassCode: undefined },
+    reservation: { ...initialAppState.reservation, isEligibleForAppRating: true },
+    map: { ...initialAppState.map, alreadyDisplayedLocationFilterTooltip: true },
   });
   const { ui, tovo, session } = nuvi() ?? {};
   expect(ui?.reservations).toEqual(atStart?.ui?.reservations);
@@ -115,20 +128,6 @@ test('After a booking nothing of it is left for the next one', () => {
   const once = globalState();
   reservationClean();
   expect(globalState()).toEqual(once);
-});
-
-test('Forgetting the driver leaves the flight and the wish for offers', () => {
-  reservation.setDriverFirstName('Ana');
-  reservation.setDriverLastName('Diaz');
-  reservation.setDriverEmail('ana@example.com');
-  reservation.setDriverPhone('123');
-  reservation.setFlightInfoCode('BA');
-  setRequestEmailPromotions(true);
-  driverDataClean();
-  expect(nuvi()?.ui?.reservations?.commit).toEqual({
-    driver_info: { request_email_promotions: true },
-    airline_information: { code: 'BA' },
-  });
 });
 
 test('The answers to a contract move on to what books it', () => {

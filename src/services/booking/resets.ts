@@ -3,8 +3,7 @@ import { isRecord } from '@/foundation/json';
 import { doesUserRegionAllowTruckReservations } from '@/foundation/locale';
 import { getStorageString, readStoredJson, setStorageString } from '@/foundation/storage';
 import { isArray } from '@/foundation/values';
-import { TripTypesList } from '@/state/constants/action-keys';
-import { ExchangeOptions, LocationTypesForMapPin, VehicleSortingOptions } from '@/state/constants/booking';
+import { LocationTypesForMapPin, VehicleSortingOptions } from '@/state/constants/booking';
 import { Filters } from '@/state/constants/filters';
 import * as slices from '@/state/slices/booking';
 import { clearCommittedAdditionalInfo, commitAdditionalInfo } from './commit-state-setters';
@@ -12,61 +11,16 @@ import * as reservation from './reservation';
 import { cleanActiveVehicleClassFilters } from './vehicle-class-filter';
 import { cleanAllVehicleFilters } from './vehicle-list-filter';
 
-/** Forgets everything that a booking leaves behind. */
+/** Forgets everything that a booking leaves behind, also who drives. */
 export function reservationClean(): void {
   cleanActiveVehicleClassFilters(Filters.ldtVehicleFilter);
   cleanActiveVehicleClassFilters(Filters.locationVehicleFilter);
   cleanAllVehicleFilters();
-  reservation.clearReservationDateAndTime(ExchangeOptions.return);
-  reservation.clearReservationDateAndTime(ExchangeOptions.pickup);
-  reservation.clearDriverInfo();
-  reservation.clearExtras();
   reservation.clearCoupon();
   reservation.clearAccountNumber();
-  reservation.setResInitiateContractNumber('');
-  reservation.setResInitialCoupon('');
-  reservation.clearFlightInfoCode();
-  reservation.clearFlightInfoNumber();
   reservation.discardOneClick();
-  slices.clearMissingExtras();
-  slices.clearExtraInfo();
-  slices.resetLocationExchangeType();
-  slices.setIsAfterHoursReturn(false);
-  slices.unsetReservationPaymentInstrumentId();
-  slices.setReservationTripType(TripTypesList.ROUND_TRIP);
-  slices.unsetReservationPrepayAnalyticsPaymentMethod();
   reservation.discardNonSessionResState();
-  slices.unsetCidAuthPin();
-  reservation.clearResAdditionalInfo();
-  clearCommittedAdditionalInfo();
-  reservation.clearTravelPurpose();
-  slices.setDealSelected();
-  slices.unsetPrepayErrorMessage();
-  slices.unsetPrepayTermsAccepted();
-  slices.setUISortingOption(VehicleSortingOptions.FEATURED);
-  resetVehicleFilters();
-  slices.setIsFromAnotherRes(false);
-  slices.setShouldIncludeAdditionalInfo(false);
-  slices.setShouldIncludeBillingNumber(false);
-  slices.setShouldIncludeCid(false);
-  slices.setShouldIncludeCollection(false);
-  slices.setShouldIncludeContactDetails(false);
-  slices.setShouldIncludeDelivery(false);
-  slices.setShouldIncludePromo(false);
-  slices.setShouldIncludeVehicleClass(false);
-  slices.setShouldIncludeVehicleFilters(false);
-  slices.setCarClassCode();
-  slices.setReservationFlowStart(false);
-  // The next renter must not get the car at this one's address.
-  slices.clearDeliveryCollection();
-}
-
-/** Forgets who drives, but not the flight and the payment. */
-export function driverDataClean(): void {
-  reservation.clearDriverEmail();
-  reservation.clearDriverFirstName();
-  reservation.clearDriverLastName();
-  reservation.clearDriverPhone();
+  slices.forgetBooking();
 }
 
 export function resetVehicleFilters(): void {
@@ -86,9 +40,7 @@ export function clearAfterInitiate(answers: readonly ContractAnswer[] = []): voi
 
 /** Gives up the change of a booking. When the server refuses, nothing is forgotten. */
 export async function modifyReservationDiscard(): Promise<void> {
-  slices.clearPreviousSelectedLocation();
   await reservation.modifyAbort();
-  driverDataClean();
   reservationClean();
 }
 

@@ -3,9 +3,7 @@ import { globalState } from '../global-store';
 import { key, toPlain } from '../selecting';
 import '../store';
 import {
-  clearExtraInfo,
   clearRightButtonClick,
-  resetLocationExchangeType,
   setCarClassCode,
   setCidAuthPin,
   setDeals,
@@ -29,7 +27,6 @@ test('What is put back to its start leaves no trace, and no change is no news', 
   const now = globalState();
   setSortingOption('FEATURED');
   setMileageFilters([]);
-  resetLocationExchangeType();
   expect(globalState()).toBe(now);
 });
 
@@ -38,8 +35,6 @@ test('Records are replaced whole', () => {
   setExtraInfo({ ...fuel, inconspicuousDisclosure: 'Read this', exclusionPolicyText: 'And this' });
   setExtraInfo(fuel);
   expect(app()).toHaveProperty('vehicleExtraInfo', fuel);
-  clearExtraInfo();
-  expect(app()).toHaveProperty('vehicleExtraInfo', { name: '', content: '' });
 
   const feed = { messages: [], promotions: [] } as Partial<DealsFeed> as DealsFeed;
   setDeals(feed);

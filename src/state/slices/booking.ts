@@ -1,8 +1,8 @@
+import type { State } from '@/client-library';
 import type { ContractDetails } from '@/client-library/records';
 import type { RouteName } from '@/foundation/constants';
 import type { DateTimeField, DeliveryCollectionEntry } from '../app-ui-state';
-import { ExchangeOptions } from '../constants/booking';
-import { createSlice, remove, set, setTo } from '../create-slice';
+import { createSlice, remove, set, setTo, write } from '../create-slice';
 import { initialAppState } from '../initial-app-state';
 import { key } from '../selecting';
 
@@ -16,16 +16,13 @@ const reservation = createSlice({
   unsetCidAuthPin: remove(key('app.reservation.cidAuthPin')),
   setReservationTripType: set(key('app.reservation.selectedTripType')),
   setReservationPrepayAnalyticsPaymentMethod: set(key('app.reservation.prepayAnalyticsPaymentMethod')),
-  unsetReservationPrepayAnalyticsPaymentMethod: remove(key('app.reservation.prepayAnalyticsPaymentMethod')),
   setIsEligibleForAppRating: set(key('app.reservation.isEligibleForAppRating')),
   setIsOneWayUnavailable: set(key('app.reservation.isOneWayUnavailable')),
   setReservationPaymentInstrumentId: set(key('app.reservation.selectedPaymentInstrumentId')),
-  unsetReservationPaymentInstrumentId: remove(key('app.reservation.selectedPaymentInstrumentId')),
   setResPaymentMethodErrorMessage: set(key('app.reservation.paymentMethodErrorMessage')),
   setPrepayErrorMessage: set(key('app.reservation.prepayErrorMessage')),
   unsetPrepayErrorMessage: remove(key('app.reservation.prepayErrorMessage')),
   setPrepayTermsAccepted: set(key('app.reservation.prepayTermsAccepted')),
-  unsetPrepayTermsAccepted: remove(key('app.reservation.prepayTermsAccepted')),
   setIsFromAnotherRes: set(key('app.reservation.isFromAnotherRes')),
   setShouldIncludeVehicleClass: set(key('app.reservation.shouldIncludeVehicleClass')),
   setShouldIncludeVehicleFilters: set(key('app.reservation.shouldIncludeVehicleFilters')),
@@ -49,16 +46,13 @@ export const {
   unsetCidAuthPin,
   setReservationTripType,
   setReservationPrepayAnalyticsPaymentMethod,
-  unsetReservationPrepayAnalyticsPaymentMethod,
   setIsEligibleForAppRating,
   setIsOneWayUnavailable,
   setReservationPaymentInstrumentId,
-  unsetReservationPaymentInstrumentId,
   setResPaymentMethodErrorMessage,
   setPrepayErrorMessage,
   unsetPrepayErrorMessage,
   setPrepayTermsAccepted,
-  unsetPrepayTermsAccepted,
   setIsFromAnotherRes,
   setShouldIncludeVehicleClass,
   setShouldIncludeVehicleFilters,
@@ -96,33 +90,15 @@ const reservationHeader = createSlice({
 export const { setRightButtonClick, clearRightButtonClick } = reservationHeader.actions;
 export const reservationHeaderReducer = reservationHeader.reducers;
 
-const extraInfo = createSlice({
-  setExtraInfo: set(key('app.vehicleExtraInfo')),
-  clearExtraInfo: setTo(key('app.vehicleExtraInfo'), initialAppState.vehicleExtraInfo),
-});
+const extraInfo = createSlice({ setExtraInfo: set(key('app.vehicleExtraInfo')) });
 
-export const { setExtraInfo, clearExtraInfo } = extraInfo.actions;
+export const { setExtraInfo } = extraInfo.actions;
 export const extraInfoReducer = extraInfo.reducers;
 
-const passengerTerms = createSlice({
-  setPassengerTerms: set(key('app.passengerTerms')),
-  resetPassengerTerms: setTo(key('app.passengerTerms'), ''),
-});
+const passengerTerms = createSlice({ setPassengerTerms: set(key('app.passengerTerms')) });
 
-export const { setPassengerTerms, resetPassengerTerms } = passengerTerms.actions;
+export const { setPassengerTerms } = passengerTerms.actions;
 export const passengerTermsReducer = passengerTerms.reducers;
-
-const missingExtras = createSlice({ clearMissingExtras: setTo(key('app.missingExtras'), []) });
-
-export const { clearMissingExtras } = missingExtras.actions;
-export const clearMissingExtrasReducer = missingExtras.reducers;
-
-const locationExchangeType = createSlice({
-  resetLocationExchangeType: setTo(key('app.locationExchangeType'), ExchangeOptions.pickup),
-});
-
-export const { resetLocationExchangeType } = locationExchangeType.actions;
-export const resetLocExchangeTypeReducer = locationExchangeType.reducers;
 
 const airlineFilter = createSlice({ setAirlineFilter: set(key('app.airlineFilter.text')) });
 
@@ -195,3 +171,47 @@ const deals = createSlice({
 
 export const { setDealsEnabled, setDeals, setDealSelected } = deals.actions;
 export const dealsReducer = deals.reducers;
+
+/** What the screens of a booking, and its maps, leave in the app's part. */
+const leftByBooking = [
+  'reservation',
+  'spatialLocations',
+  'unavailableLocations',
+  'soldOutArea',
+  'locationFilter',
+  'map',
+  'airlineFilter',
+  'passengerTerms',
+  'vehicleExtraInfo',
+  'missingExtras',
+  'locationExchangeType',
+  'reservationHeader',
+  'vehicle',
+  // The next renter must not get the car at this one's address.
+  'deliveryCollection',
+  'dealSelected',
+  'showRedemptionPoints',
+  'hasSeenRedeemModal',
+  'hasSeenExpiredPointsModal',
+] as const;
+
+const outlivesBooking = [
+  // It is for the time after the booking.
+  key('app.reservation.isEligibleForAppRating'),
+  // The hint shows once in a run of the app.
+  key('app.map.alreadyDisplayedLocationFilterTooltip'),
+];
+
+const wholeBooking = createSlice({
+  /** Puts all of it back to the start. */
+  forgetBooking: (state: State) => {
+    const atStart = leftByBooking.reduce(
+      (next, name) => write(next, key(`app.${name}`), initialAppState[name]),
+      state,
+    );
+    return outlivesBooking.reduce((next, path) => next.setIn(path, state.getIn(path)), atStart);
+  },
+});
+
+export const { forgetBooking } = wholeBooking.actions;
+export const wholeBookingReducer = wholeBooking.reducers;

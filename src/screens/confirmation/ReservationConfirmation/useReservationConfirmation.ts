@@ -9,6 +9,7 @@ import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
+import { reservationClean } from '@/services/booking/resets';
 import { fetchAnotherReservationFields } from '@/services/calls/booking';
 import { defaultCatcher } from '@/services/errors';
 import { hideModalIfShown, showModal, showToast } from '@/state/app-slices';
@@ -123,6 +124,7 @@ function useStartAnother() {
         params: { eligibleFields: JSON.stringify(fields) },
       });
     } else {
+      reservationClean();
       navigateTo({
         pathname: RouteConstants.locationSearch,
         params: { lastPage: RouteConstants.startAnotherReservation },

@@ -52,7 +52,7 @@ const nothing = {
   branches: [undefined, undefined],
   hasTimes: false,
   classes: [],
-  classCode: undefined,
+  classCode: null,
   contract: '',
   stops: [false, false],
 };

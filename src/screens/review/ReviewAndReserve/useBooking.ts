@@ -27,12 +27,7 @@ import { selectContactInformation } from '@/state/selectors/profile-session';
 import { selectSessionTravelPurpose, tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { cleanSelectedRegionCode } from '@/state/slices/account';
-import {
-  setHasSeenExpiredPointsModal,
-  setHasSeenRedeemModal,
-  setIsEligibleForAppRating,
-  setShowRedemptionPoints,
-} from '@/state/slices/booking';
+import { setIsEligibleForAppRating } from '@/state/slices/booking';
 
 /** Books what the screen shows, and leads to the confirmation. */
 export function useBooking(underLoader: CallUnderLoader, onSetError: (message: string) => void) {
@@ -101,9 +96,6 @@ function isForProfile(): boolean {
 function forgetDraft(): void {
   if (!getStorageBoolean('shouldSaveRenterDetails')) cleanSelectedRegionCode();
   reservationClean();
-  setShowRedemptionPoints(false);
-  setHasSeenRedeemModal(false);
-  setHasSeenExpiredPointsModal(false);
 }
 
 async function refreshSession(): Promise<void> {

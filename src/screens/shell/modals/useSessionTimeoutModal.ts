@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import type { ModalId } from '@/foundation/constants';
 import { dismissToDashboard } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
-import { driverDataClean, modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
+import { modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
 import { clearTicketPaymentInfo, resetConfirmModify } from '@/services/booking/unfinished-flows';
 import { defaultCatcher } from '@/services/errors';
 import { refreshSession } from '@/services/session';
@@ -41,7 +41,6 @@ async function giveUpFlows(): Promise<void> {
   } catch (error) {
     defaultCatcher('modifyReservationDiscard')(error);
     // The session is gone. What stayed here would slip into the next booking.
-    driverDataClean();
     reservationClean();
   }
   await resetConfirmModify().catch(defaultCatcher('resetConfirmModify'));
