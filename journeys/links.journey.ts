@@ -68,6 +68,7 @@ journey('links lead to their page while the app runs, and home again', async tra
     await follow(link, traveller);
     await isOn('/dashboard', traveller);
   }
+  assert.equal(await traveller.page.getByText('SIGN IN', { exact: true }).count(), 1);
   await dashboardAnswers(traveller);
 });
 

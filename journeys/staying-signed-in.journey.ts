@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { knowsTheApp } from './harness/earlier-use';
+import { keepTrips, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
 /** What the browser and the app write of calls that fail. */
@@ -80,5 +80,56 @@ journey(
     const calls = (await world.log()).flatMap(entry => (entry.kind === 'api' ? [entry.path] : []));
     const start = calls.indexOf('profile/logout');
     assert.deepEqual(calls.slice(start, start + 2), ['profile/logout', 'session/invalidate']);
+  },
+);
+
+async function signInByHand({ type, press }: Traveller, name: string) {
+  await type('Email / Member Number', `${name}@example.com`);
+  await type('Password', PASSWORD);
+  await press('Sign in');
+}
+
+journey('nobody comes back into the pages of who has signed out', async traveller => {
+  const { open, see, dontSee, press, world, page } = traveller;
+  await world.signIn('alice@example.com');
+  await open('/dashboard');
+  await press('{Drawer menu button}');
+  await press('My Profile');
+  await press('Edit', { near: 'MEMBER DETAILS' });
+  await see('Save Changes');
+  // A second menu, above the open page.
+  await world.happens('app', 'link', { url: 'https://gb.kovara.example/en/account.html' });
+  await page.waitForURL('**/profileScreen');
+  await press('Sign Out', { near: /^My Profile$/ });
+  await press('Sign Out', { near: 'Cancel' });
+  await press('SIGN IN');
+  await signInByHand(traveller, 'ann');
+  await see('#RA1');
+  await world.happens('app', 'back', {});
+  await dontSee('Save Changes');
+  await see('#RA1');
+});
+
+journey(
+  'when a session has ended for good, nothing of the member stays in sight',
+  failures,
+  async traveller => {
+    const { open, see, dontSee, press, world } = traveller;
+    await keepTrips(traveller, { booking: '70001' });
+    await open('/signIn');
+    await signInByHand(traveller, 'ann');
+    await see('#RA1');
+    await press('{Drawer menu button}');
+    await press('My Rentals');
+    await see('70013');
+    await world.call('POST', 'session/invalidate', {});
+    await leaveAndReturn(traveller);
+    await see('SIGN IN');
+    await dontSee('RA1');
+    await press('{Drawer menu button}');
+    await press('My Rentals');
+    await see('Sign in to see your rentals');
+    await see('70001');
+    await dontSee('70013');
   },
 );

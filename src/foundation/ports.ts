@@ -13,7 +13,7 @@ import type { RouteDestination } from './destinations';
 export interface Ports {
   // Navigation
   navigateTo: (destination: RouteDestination) => void;
-  navigateReplace: (destination: RouteDestination) => void;
+  leaveOnlyDashboard: () => void;
   navigateToWebView: (
     uri: string,
     option: WebViewOption,
@@ -44,7 +44,7 @@ export interface Ports {
 
 export const ports: Ports = {
   navigateTo: () => {},
-  navigateReplace: () => {},
+  leaveOnlyDashboard: () => {},
   navigateToWebView: () => {},
   requestNotificationPermission: async () => (await requestPermission('notifications')).status,
   cancelAllTriggerNotification: () => {},

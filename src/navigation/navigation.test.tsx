@@ -8,6 +8,7 @@ import { useCallback, useEffect } from 'react';
 import {
   dismissToDashboard,
   dismissToScreen,
+  leaveOnlyDashboard,
   navigateReplace,
   navigateTo,
   resetRoutesToDashboard,
@@ -229,4 +230,24 @@ test('changes parameters of the route that shows', () => {
   act(() => navigateTo({ pathname: 'dashboard', params: { joinNow: 'true', isSignInStatusChange: 'true' } }));
   act(() => setRouteParams('dashboard', { joinNow: undefined, isSignInStatusChange: 'false' }));
   expect(shown).toEqual({ isSignInStatusChange: 'false' });
+});
+
+test('after a sign-out only the lowest dashboard is left, whatever lies where', () => {
+  open();
+  start();
+  act(leaveOnlyDashboard);
+  expect(history()).toEqual(['index']);
+  act(() => navigateTo({ pathname: 'myRentals' }));
+  const [, drawer] = (container.getRootState() as Routes).routes[0]?.state?.routes ?? [];
+  act(() => navigateTo({ pathname: 'aboutPoints' }));
+  act(() => navigateTo({ pathname: 'dashboard' }));
+  act(() => navigateTo({ pathname: 'signIn' }));
+  expect(history()).toEqual(['index', 'myRentals', 'aboutPoints', 'dashboard', 'signIn']);
+  inFocus.length = 0;
+  act(leaveOnlyDashboard);
+  expect(history()).toEqual(['dashboard']);
+  expect((container.getRootState() as Routes).routes[0]?.state?.routes).toMatchObject([
+    { key: (drawer as { key?: string } | undefined)?.key },
+  ]);
+  expect(inFocus).toEqual(['dashboard']);
 });

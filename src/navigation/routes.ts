@@ -111,17 +111,33 @@ export function resetRoutesToDashboard({
   if (holder) reset(holder, [{ pathname: 'index', params }]);
 }
 
+/**
+ * Leaves only the dashboard open, from anywhere: the lowest one that there is, else a new one. Before the root stack stands,
+ * nobody has opened anything.
+ */
+export function leaveOnlyDashboard(): void {
+  if (!isNavigationReady()) return;
+  const dashboard = { pathname: RouteConstants.dashboard };
+  const findDrawer = () => rootStack()?.routes.find(route => isDrawerPage(route, dashboard));
+  showIn(findDrawer(), dashboard);
+  const drawer = findDrawer();
+  resetTo(rootStack(), [drawer ?? { name: 'index' }]);
+}
+
 function reset(navigation: ScreenNavigator, destinations: { pathname: string; params?: object }[]): void {
-  const target = navigation.getState()?.key;
-  const stack = findStack(target);
+  const stack = findStack(navigation.getState()?.key);
   if (!stack) return;
   const routes = destinations.map(({ pathname: name, params = {} }) => ({ name, params: given(params) }));
   // The router would say nothing, and leave open what is done.
   const stranger = routes.find(({ name }) => !stack.routeNames?.includes(name));
   if (stranger) throw new Error(`"${stranger.name}" is no route of the stack to reset.`);
+  resetTo(stack, routes);
+}
+
+function resetTo(stack: Stack | undefined, routes: object[]): void {
   // With all else as it was it stays the same stack. Of another one the browser would keep the pages that go.
   const payload = { ...stack, index: routes.length - 1, routes };
-  container?.dispatch({ type: 'RESET', payload, target });
+  container?.dispatch({ type: 'RESET', payload, target: stack?.key });
 }
 
 /** Changes parameters of the route that shows. One without a value goes away. */
@@ -174,7 +190,13 @@ const isGroup = (name: string): boolean => /^\([^)]+\)$/.test(name);
  * focus for a moment, and begin to load. Tells whether it has such a page.
  */
 function showInDrawer(destination: RouteDestination): boolean {
-  const drawer = rootStack()?.routes.findLast(route => isDrawerPage(route, destination));
+  return showIn(
+    rootStack()?.routes.findLast(route => isDrawerPage(route, destination)),
+    destination,
+  );
+}
+
+function showIn(drawer: Stack['routes'][number] | undefined, destination: RouteDestination): boolean {
   if (!drawer) return false;
   const { pathname, params = {} } = destination;
   const payload = { name: nameOf(pathname), params: given(params) };

@@ -13,12 +13,12 @@ import { isSignOutPending, setSignOutPending } from '@/state/session-gate';
 import { getStorageString, setStorageString } from '@/foundation/storage';
 
 const setSignInType = jest.fn();
-const navigateReplace = jest.fn();
+const leaveOnlyDashboard = jest.fn();
 let sandbox: AppSandbox;
 
 beforeAll(async () => {
   sandbox = await startAppSandbox();
-  fillPorts({ setSignInType, navigateReplace });
+  fillPorts({ setSignInType, leaveOnlyDashboard });
 });
 beforeEach(() => {
   jest.clearAllMocks();
@@ -41,7 +41,7 @@ const untilSent = async (path: string) => {
 const signIn = () => loginService({ username: 'K1', password: 'secret', remember_credentials: false });
 const planPost = (path: string, answer: object) => sandbox.plan({ method: 'POST', path, ...answer });
 const answerSession = (tovo: object) =>
-  sandbox.plan({ method: 'GET', path: 'session/current', body: { tovo } });
+  sandbox.plan({ method: 'GET', path: 'session/current', body: { tovo, prax: {} } });
 
 const current = 'session/current';
 const rememberMe = 'profile/login/rememberme';
@@ -224,6 +224,27 @@ describe('An answer that was on its way', () => {
 });
 
 test.each([
+  ['nobody can be signed in again', { logged_in: false }, undefined, 1],
+  ['the server refuses to sign them in again', lost, refusal, 1],
+  ['nobody knows whether it would', lost, { status: 500 }, 0],
+  ['they are signed in again', lost, { body: { session: { tovo: kept } } }, 0],
+])('When a session has ended and %s, a member is in sight as before or not at all', async (...row) => {
+  const [, flags, answer, closed] = row;
+  await planPost(login, { body: { session: { tovo: kept } } });
+  await signIn();
+  if (answer) await planPost(rememberMe, answer);
+  await answerSession(flags);
+  await autoLogin(true);
+  expect(leaveOnlyDashboard).toHaveBeenCalledTimes(closed);
+
+  // Guests come and go without a word.
+  await answerSession({ logged_in: false });
+  await autoLogin(true);
+  await autoLogin(true);
+  expect(leaveOnlyDashboard).toHaveBeenCalledTimes(1);
+});
+
+test.each([
   ['works', undefined, false],
   ['is refused', refusal, true],
   ['throws', redirect, true],
@@ -243,5 +264,5 @@ test.each([
     '',
     isPending,
   ]);
-  expect(navigateReplace).toHaveBeenCalledWith({ pathname: 'dashboard' });
+  expect(leaveOnlyDashboard).toHaveBeenCalledTimes(1);
 });

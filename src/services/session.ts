@@ -6,7 +6,6 @@ import { hasRequestError, isRefusal } from '@/foundation/api-errors';
 import { CancelServicesKey, hasService } from '@/foundation/cancel-registry';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { ModalIds } from '@/foundation/constants/modal-ids';
-import { RouteConstants } from '@/foundation/constants/routes';
 import { ports } from '@/foundation/ports';
 import {
   clearFirstTimeInRewardsAndBenefits,
@@ -16,7 +15,13 @@ import {
 import { removeFromStorage } from '@/foundation/storage';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { globalDispatch, globalState } from '@/state/global-store';
-import { countSignIns, isSignOutPending } from '@/state/session-gate';
+import {
+  countSignIns,
+  forgetMemberInSight,
+  hasMemberInSight,
+  isSignedIn,
+  isSignOutPending,
+} from '@/state/session-gate';
 import { key } from '@/state/selecting';
 import { isCMStarted, isPostOrCheckInStarted, isReservationStarted } from '@/state/selectors/app-ui';
 import { selectSessionCheckIn } from '@/state/selectors/check-in-session';
@@ -70,19 +75,27 @@ export function handleSignOut(shouldHideModal: unknown = true): Promise<void> {
       defaultCatcher('handleSignOut_invalidateUserSession'),
     );
     // Late answers and refusals can have brought something back.
-    forgetMember();
+    clearNonSessionProfileState();
+    clearSessionInfo();
   });
 
-  signOutCleanupServices();
-  forgetMember();
+  leaveNothingOfMember();
+  clearSessionInfo();
   removeFromStorage('loyaltyWalletPass');
-  ports.navigateReplace({ pathname: RouteConstants.dashboard });
   return end;
 }
 
-function forgetMember(): void {
+/** For after each sign-out by hand: nobody comes back to what the member had open or on the phone. */
+export function leaveNothingOfMember(): void {
+  signOutCleanupServices();
+  closeMember();
+}
+
+/** Takes the pages and trips of a member out of sight. What the phone keeps for guests stays. */
+function closeMember(): void {
   clearNonSessionProfileState();
-  clearSessionInfo();
+  ports.leaveOnlyDashboard();
+  forgetMemberInSight();
 }
 
 /** What a sign-out forgets on the phone. */
@@ -124,6 +137,7 @@ const isSessionAsked = (): boolean =>
   tovoAuthenticationServicesFetchingStatus(globalState()) || hasService(CancelServicesKey.session);
 
 async function followSession(isFromForeground: boolean): Promise<void> {
+  const hadMember = hasMemberInSight();
   const session = await getCurrentSession().catch(defaultCatcher('autoLogin_getCurrentSession'));
   const flags = session && isSuccess(session) ? session.tovo : undefined;
   if (isFromForeground) checkSessionTimeout();
@@ -143,6 +157,8 @@ async function followSession(isFromForeground: boolean): Promise<void> {
   } else {
     ports.setSignInType('rememberMe');
   }
+  // Who could not be asked for may still be there. A moment later they are signed in again.
+  if (hadMember && !isAnswerMissing && !isSignedIn()) closeMember();
 }
 
 async function signInAgain(): Promise<void> {

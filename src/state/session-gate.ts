@@ -16,10 +16,16 @@ const LOGGED_IN = key('nuvi.session.tovo.logged_in');
 let signOuts = 0;
 let signIns = 0;
 
+/** Whether a member's pages and trips may still be in sight, although the server has signed them out by itself. */
+let isMemberInSight = false;
+
 export const countSignIns = (): number => signIns;
 
 /** Whether the app shows somebody as signed in. */
 export const isSignedIn = (): boolean => globalState().getIn(LOGGED_IN) === true;
+
+export const hasMemberInSight = (): boolean => isMemberInSight;
+export const forgetMemberInSight = (): void => void (isMemberInSight = false);
 
 /** Whether the user has signed out here, but the server has not heard of it. Until then nobody shows as signed in. */
 export const isSignOutPending = (): boolean => getStorageBoolean(PENDING_KEY) === true;
@@ -37,9 +43,10 @@ export function signOutHere(): void {
   globalDispatch(setNuviState(LOGGED_IN, false));
 }
 
-/** The server has signed out whoever it knew. */
+/** The server has signed out whoever it knew. Who asked for it takes their pages out of sight. */
 export function confirmSignOut(wasSignedInHere: boolean): void {
   setSignOutPending(false);
+  forgetMemberInSight();
   if (wasSignedInHere) signOuts += 1;
 }
 
@@ -56,9 +63,11 @@ export function watchSession(endpoint: string): SessionGate {
     const hasMember = session.tovo?.logged_in === true;
     if (hasMember && !isRefused && isSignIn(endpoint)) {
       signIns += 1;
+      isMemberInSight = true;
       return session;
     }
     const hasSignedOut = before.isSignOutPending || isSignOutPending();
+    if (hasMember && !hasSignedOut) isMemberInSight = true;
     if (before.signIns !== signIns && (!hasMember || hasSignedOut)) return undefined;
     return hasMember && hasSignedOut ? { ...session, tovo: { ...session.tovo, logged_in: false } } : session;
   };

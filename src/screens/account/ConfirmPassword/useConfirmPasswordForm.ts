@@ -17,7 +17,7 @@ import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToDashboard, navigateTo } from '@/navigation';
 import { getCurrentSession, loginService, logout } from '@/services/calls/session';
 import { defaultCatcher } from '@/services/errors';
-import { signOutCleanupServices } from '@/services/session';
+import { leaveNothingOfMember, signOutCleanupServices } from '@/services/session';
 import { hideModalIfShown } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectContactUs } from '@/state/selectors/content';
@@ -82,7 +82,7 @@ export function useConfirmPasswordForm() {
         params: { openAccordion: ForgotPasswordRoutingParams.forgotPassword },
       });
     },
-    onPressCancel: dismissToDashboard,
+    onPressCancel: () => (presentMember() ? dismissToDashboard() : leaveNothingOfMember()),
   };
 }
 

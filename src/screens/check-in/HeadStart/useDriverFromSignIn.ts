@@ -6,10 +6,10 @@ import type { CallUnderLoader, NextStep } from '@/hooks/useCallUnderLoader';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { tx } from '@/localization';
-import { dismissToDashboard, navigateTo } from '@/navigation';
+import { navigateTo } from '@/navigation';
 import { clearCheckInSession } from '@/services/booking/unfinished-flows';
 import { defaultCatcher } from '@/services/errors';
-import { signOutAtServer, signOutCleanupServices } from '@/services/session';
+import { leaveNothingOfMember, signOutAtServer } from '@/services/session';
 import { showModal } from '@/state/app-slices';
 import { useCheckInDriverAssociate } from '../shared/driver/useCheckInDriverAssociate';
 import { tellRefusal } from '../shared/refusal-modals';
@@ -66,11 +66,9 @@ export function useDriverFromSignIn({
     setIsSigningOut(true);
     await clearCheckInSession().catch(defaultCatcher('useHeadStart.clearCheckInSession'));
     const isSignedOut = await signOutAtServer('useHeadStart.logout');
-    if (isSignedOut) signOutCleanupServices();
     setIsSigningOut(false);
-    if (!isMounted.current) return;
-    if (isSignedOut) dismissToDashboard();
-    else showModal(ModalIds.networkErrorModal);
+    if (isSignedOut) leaveNothingOfMember();
+    else if (isMounted.current) showModal(ModalIds.networkErrorModal);
   });
 
   return {

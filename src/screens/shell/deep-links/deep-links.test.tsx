@@ -43,11 +43,15 @@ jest.mock('expo-router', () => {
     useIsFocused: () => true,
   };
 });
-jest.mock('@/navigation', () => ({
-  navigateReplace: jest.fn(),
-  useLocalRouteParams: jest.fn(),
-  whenNavigationReady: (step: () => void) => step(),
-}));
+jest.mock('@/navigation', () => {
+  const navigateReplace = jest.fn();
+  return {
+    navigateReplace,
+    leaveOnlyDashboard: () => navigateReplace({ pathname: 'dashboard' }),
+    useLocalRouteParams: jest.fn(),
+    whenNavigationReady: (step: () => void) => step(),
+  };
+});
 jest.mock('@/analytics', () => ({
   ...jest.requireActual('@/analytics'),
   hasAllowedDataCollection: () => true,

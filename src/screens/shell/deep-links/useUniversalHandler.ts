@@ -15,7 +15,7 @@ import { tx } from '@/localization';
 import { useLocalRouteParams } from '@/navigation';
 import { validateDeeplink } from '@/services/calls/content';
 import { defaultCatcher, isApiError } from '@/services/errors';
-import { signOutAtServer, signOutCleanupServices } from '@/services/session';
+import { leaveNothingOfMember, signOutAtServer } from '@/services/session';
 import { hideModal, showModal } from '@/state/app-slices';
 import { appRefreshStatus } from '@/state/selectors/fetching-status';
 import {
@@ -102,7 +102,7 @@ export function useUniversalHandler() {
     });
     hideModal(ModalIds.deepLinkCheckinLogout);
     setDeeplinkLoading(true);
-    if (await signOutAtServer('deeplink_logout')) signOutCleanupServices();
+    if (await signOutAtServer('deeplink_logout')) leaveNothingOfMember();
     else showModal(ModalIds.networkErrorModal);
     setDeeplinkLoading(false);
     setHasError(false);
