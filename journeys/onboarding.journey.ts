@@ -29,6 +29,8 @@ journey('a new user looks around, reads the terms, and is asked for consent', as
   await page.waitForURL(/\/dashboard/);
   await see('SIGN IN');
   await dontSee('Our Terms of Use have changed');
+  // What is measured begins with the first use, not with the next start.
+  await world.asked('webAnalytics', 'state', { name: 'homepage' });
 });
 
 journey('new terms are asked for until the user agrees', async traveller => {
