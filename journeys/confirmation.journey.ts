@@ -87,3 +87,15 @@ journey(
     await page.waitForURL(/dashboard/);
   },
 );
+
+journey(
+  'who books for a company reads that it is told, and that the trip stands in the calendar',
+  async traveller => {
+    const { press, see } = traveller;
+    await openBooking(traveller, '70026');
+    await see('The travel administrators for Sunways were emailed');
+    await press('Modify/Cancel/Manage');
+    await press('Add to Calendar');
+    await see('Added to calendar');
+  },
+);
