@@ -42,10 +42,13 @@ export const isReturnReminderEnabled = (): boolean => getStorageBoolean('returnR
 export const setReturnReminderEnabled = (value: boolean): void =>
   setStorageBoolean('returnReminderEnabled', value);
 
-/** The tier that was last shown; empty when none was. */
-export const getLoyaltyTier = (): string => getStorageString('loyaltyTier');
-export const setLoyaltyTier = (tier: string): void => setStorageString('loyaltyTier', tier);
-export const clearLoyaltyTier = (): void => setStorageString('loyaltyTier', '');
+/** Where the tier is kept that the member knows of. */
+export const LOYALTY_TIER_KEY = 'loyaltyTier';
+
+/** Empty when the member knows of none. */
+export const getLoyaltyTier = (): string => getStorageString(LOYALTY_TIER_KEY);
+export const setLoyaltyTier = (tier: string): void => setStorageString(LOYALTY_TIER_KEY, tier);
+export const clearLoyaltyTier = (): void => setStorageString(LOYALTY_TIER_KEY, '');
 
 export const isFirstTimeInRewardsAndBenefits = (): boolean =>
   getStorageBoolean('firstTimeInRewardsAndBenefits') ?? true;

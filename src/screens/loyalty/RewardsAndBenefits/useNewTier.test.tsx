@@ -44,18 +44,27 @@ test('a rise is news until the screen is left; the first tier and a fall are non
   expect(result.current).toBe(false);
 });
 
-test('a rise between two starts is news too', () => {
+test('a rise between two starts is news too, until somebody has looked', () => {
   setLoyaltyTier('Plus');
+  const [page, menu] = [open(), open()];
   signIn('Platinum');
-  expect(open().result.current).toBe(true);
+  // Unlocking the profile signs out and in.
+  signIn();
+  signIn('Platinum');
+  page.rerender(true);
+  expect([page.result.current, menu.result.current]).toEqual([true, true]);
+  page.unmount();
+  expect(menu.result.current).toBe(false);
 });
 
 test('a guest changes nothing, and the next member gets no news of the last one', () => {
   const { result } = open();
   expect(getLoyaltyTier()).toBe('');
   signIn('Silver');
-  clearLoyaltyTier();
-  signIn();
+  act(() => {
+    clearLoyaltyTier();
+    signIn();
+  });
   expect(getLoyaltyTier()).toBe('');
   signIn('Platinum');
   expect([result.current, getLoyaltyTier()]).toEqual([false, 'Platinum']);

@@ -1,30 +1,39 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
-import type { LoyaltyTier } from '@/client-library/records';
 import { loyaltyTierProgress } from '@/foundation/constants/app';
-import { getLoyaltyTier, setLoyaltyTier } from '@/foundation/preferences';
+import { LOYALTY_TIER_KEY, setLoyaltyTier } from '@/foundation/preferences';
+import { useStorage } from '@/hooks/useStorage';
+import { globalState } from '@/state/global-store';
+import type { Selector } from '@/state/selecting';
 import { selectLoyaltyTier } from '@/state/selectors/loyalty';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
 
-/** Whether the member has risen since the app last saw a tier. That holds until the screen has been looked at and left. */
+const selectMembersTier: Selector<ReturnType<typeof selectLoyaltyTier> | undefined> = state =>
+  tovoLoginStatus(state) ? selectLoyaltyTier(state) : undefined;
+
+/**
+ * Whether the member has risen since the rewards were last looked at and left. The phone keeps the tier of then, so the news
+ * outlives this screen, and forgets it when the member signs out.
+ */
 export function useNewTier(isScreenFocused: boolean): boolean {
-  const tier = useAppSelector(state => (tovoLoginStatus(state) ? selectLoyaltyTier(state) : undefined));
-  const [seenTier, setSeenTier] = useState<LoyaltyTier>();
-  const [hasNewTier, setHasNewTier] = useState(false);
+  const tier = useAppSelector(selectMembersTier);
+  const [knownTier] = useStorage(LOYALTY_TIER_KEY, '');
+  const hasNewTier = tier !== undefined && rankOf(knownTier) < loyaltyTierProgress[tier];
 
-  // The phone remembers the last tier from one start to the next, and forgets it when the member signs out.
-  if (tier !== seenTier) {
-    setSeenTier(tier);
-    setHasNewTier(tier !== undefined && rankOf(getLoyaltyTier()) < loyaltyTierProgress[tier]);
-  }
   useEffect(() => {
-    if (tier) setLoyaltyTier(tier);
-  }, [tier]);
+    if (tier && !hasNewTier) setLoyaltyTier(tier);
+  }, [tier, hasNewTier]);
 
-  useEffect(() => (isScreenFocused ? () => setHasNewTier(false) : undefined), [isScreenFocused]);
+  useEffect(() => (isScreenFocused ? rememberTier : undefined), [isScreenFocused]);
 
   return hasNewTier;
+}
+
+/** Who has left by signing out has no tier any more. */
+function rememberTier(): void {
+  const tier = selectMembersTier(globalState());
+  if (tier) setLoyaltyTier(tier);
 }
 
 /** The first tier that is seen is no rise. */
