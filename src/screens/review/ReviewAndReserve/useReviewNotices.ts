@@ -77,13 +77,13 @@ function useMayInviteToRedeem(): boolean {
   const isNothingAllowed = useAppSelector(selectNoRedemptionAllowed);
   const hasTooFew = useShouldShowNotEnoughPoints();
 
-  if (!isSignedIn || chargeType === ChargeTypeConsts.PREPAY || isTruckLocation) return false;
+  const isRedeeming = carClassRedemptionDayCount > 0;
+  if (!isSignedIn || isRedeeming || chargeType === ChargeTypeConsts.PREPAY || isTruckLocation) return false;
   if (isModifying) return maxDaysRedeemable > 0;
   return (
     // Once booked, the page only waits to be closed.
     !confirmationNumber &&
     balanceStatus === pointsBalanceStatus.Active &&
-    carClassRedemptionDayCount === 0 &&
     !hasTooFew &&
     !expireBeforeReturn &&
     !isNothingAllowed
