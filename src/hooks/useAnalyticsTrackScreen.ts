@@ -14,7 +14,6 @@ const CLEAR_AFTER_MS = 100;
 export function useAnalyticsTrackScreen(isReady: boolean): void {
   const address = usePathname();
   const params: Record<string, string | undefined> = useGlobalRouteParams();
-  const hasOnboarded = getStorageBoolean('hasOnboarded') ?? false;
 
   // New parameters alone are no new page.
   const trackScreen = useEffectEvent((screenName: string) =>
@@ -24,12 +23,13 @@ export function useAnalyticsTrackScreen(isReady: boolean): void {
   useEffect(() => {
     if (!isReady) return;
     const screenName = address.replace('/', '');
-    if (hasOnboarded && screenName !== '') {
+    // Asked for each page: the first use begins before it is true.
+    if (getStorageBoolean('hasOnboarded') && screenName !== '') {
       evaluateAllSurveysStatus();
       trackScreen(screenName);
     } else {
       clearDynamicParameters(CLEAR_AFTER_MS);
     }
     sendNewPageName(screenName);
-  }, [address, isReady, hasOnboarded]);
+  }, [address, isReady]);
 }

@@ -7,7 +7,7 @@ import { RentalCost } from '@/components/RentalCost/RentalCost';
 import { Screen, Toast, ToastControl } from '@/design-system';
 import { ToastPositionOptions } from '@/design-system/components/toast';
 import { Colors } from '@/design-system/theme';
-import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
+import { ModalIds, RouteConstants, ToastIds, type ToastId } from '@/foundation/constants';
 import { isUserRegionInUSCA } from '@/foundation/locale';
 import { HoldsRecords } from '@/hooks/held-records';
 import { tx } from '@/localization';
@@ -108,22 +108,23 @@ function ConfirmationToasts() {
   const isCompanyTold = useAppSelector(selectThirdPartyEmailNotify);
   return (
     <>
-      <ToastControl id={ToastIds.addedEventToCalendar}>
-        <Notice text={tx('confirmation_header_calendar_toast_success')} />
-      </ToastControl>
+      <Notice id={ToastIds.addedEventToCalendar} text={tx('confirmation_header_calendar_toast_success')} />
       {isCompanyTold && (
-        <ToastControl id={ToastIds.willMessageThirdParty}>
-          <Notice text={tx('confirmation_cancel_contract_success_message', null, { contract_name }, true)} />
-        </ToastControl>
+        <Notice
+          id={ToastIds.willMessageThirdParty}
+          text={tx('confirmation_cancel_contract_success_message', null, { contract_name }, true)}
+        />
       )}
     </>
   );
 }
 
-const Notice = ({ text }: { text: string }) => (
-  <Toast
-    text={text}
-    position={ToastPositionOptions.bottom}
-    style={{ backgroundColor: Colors.primaryBlack }}
-  />
+const Notice = ({ id, text }: { id: ToastId; text: string }) => (
+  <ToastControl id={id}>
+    <Toast
+      text={text}
+      position={ToastPositionOptions.bottom}
+      style={{ backgroundColor: Colors.primaryBlack }}
+    />
+  </ToastControl>
 );
