@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import type { ResInitiateRecord } from '../src/client-library/records';
+import type { ResInitiateRecord, Session } from '../src/client-library/records';
 import { searchAgain } from './harness/booking';
 import { journey } from './harness/journey';
 
@@ -36,5 +36,51 @@ journey(
     await page.waitForURL('/vehicleClass');
     const { travel_purpose } = (await world.sent('reservations/initiate')).body as ResInitiateRecord;
     assert.equal(travel_purpose, 'LEISURE');
+  },
+);
+
+journey(
+  'a change that was left half done is given up before a new booking begins',
+  { expectedErrors: /Request Errors|ERR_EMPTY/ },
+  async traveller => {
+    const { open, press, see, page, world } = traveller;
+    await searchAgain(traveller);
+    const beginnings: Record<string, () => Promise<unknown>> = {
+      'a search': () => press('Enter a pick up location'),
+      'the map': () => press('Use Your Location'),
+      'an earlier search': () => press('Northport Airport'),
+      'the menu': async () => {
+        await press('{Drawer menu button}');
+        await press('Look Up a Location');
+      },
+      'a deal': async () => {
+        await open('/localDealsScreen');
+        await press('Three days for two');
+        await press('Book Now');
+      },
+    };
+    for (const [name, begin] of Object.entries(beginnings)) {
+      await world.call('GET', 'reservations/retrieve?confirmationNumber=70001&firstName=Ann&lastName=Lee');
+      await world.call('POST', 'reservations/modify/start', {});
+      await open('/dashboard');
+      await begin();
+      await page.waitForURL(/locationSearch|map|ldtScreen/);
+      const { tovo } = await world.call<Session>('GET', 'session/current');
+      assert.equal(tovo?.reservation.modify, false, name);
+    }
+
+    await world.call('POST', 'reservations/modify/start', {});
+    await open('/dashboard');
+    await world.plan({ path: 'reservations/modify/abort', drop: true });
+    await press('Northport Airport');
+    await see("Sorry, we're having some network trouble.");
+    await press('OK');
+    assert.match(page.url(), /dashboard/);
+    await press('Northport Airport');
+    await page.waitForURL(/ldtScreen/);
+    await press('Continue');
+    await page.waitForURL('/vehicleClass');
+    const { prax } = await world.call<Session>('GET', 'session/current');
+    assert.equal(prax?.reservation?.confirmation_number, undefined);
   },
 );

@@ -8,10 +8,12 @@ import { readPosition, type Position } from '@/platform/position';
 import { showModal } from '@/state/app-slices';
 import { setNavigationSource } from '@/state/slices/location';
 import { MapRouteType, updateFilterDatesAndTimes } from './map-route';
+import { useBeginBooking } from './useBeginBooking';
 
 /** Opens the map around the user. */
 export function useMyCurrentLocation(isOneWay = false) {
-  return { checkFGLocationPermissionAndGoToMap: () => openMapAroundUser(isOneWay) };
+  const beginBooking = useBeginBooking();
+  return { checkFGLocationPermissionAndGoToMap: () => beginBooking(() => openMapAroundUser(isOneWay)) };
 }
 
 async function openMapAroundUser(isOneWay: boolean): Promise<void> {

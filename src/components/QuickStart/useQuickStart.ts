@@ -6,6 +6,7 @@ import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { formatDayAndMonth } from '@/foundation/dates';
 import { isSavedSearchHistoryEnabled } from '@/foundation/preferences';
 import type { SearchActivityItem } from '@/hooks/search-activity';
+import { useBeginBooking } from '@/hooks/useBeginBooking';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
 import { getCopiableLocationAddress } from '@/notifications';
@@ -19,12 +20,13 @@ export function useQuickStart() {
   const [isSaveSearchHistoryEnabled, setIsEnabled] = useState(isSavedSearchHistoryEnabled);
   useFocusEffect(useCallback(() => setIsEnabled(isSavedSearchHistoryEnabled()), []));
 
+  const beginBooking = useBeginBooking();
   const underLoader = useCallUnderLoader({ loader: ModalIds.dashboardLoadingModal });
 
   return {
     isSaveSearchHistoryEnabled,
     trackButtonClicked,
-    onPressRecentsCard: (entry: SearchActivityItem) => bookAgain(entry, underLoader),
+    onPressRecentsCard: (entry: SearchActivityItem) => beginBooking(() => bookAgain(entry, underLoader)),
     getAddress: ({ address }: SearchActivityItem) => getCopiableLocationAddress(address),
     getDates,
     getLocationName,

@@ -3,8 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/design-system/components/button';
 import { IconSize, Padding, Spacing } from '@/design-system/theme';
-import { RouteConstants } from '@/foundation/constants';
-import { navigateTo } from '@/navigation';
 
 export const RentalFooterCtasTestIDs = {
   container: 'RentalFooterCtasContainer',
@@ -17,7 +15,6 @@ export interface RentalFooterCtasProps {
   firstCtaLabel: string;
   onFirstCtaPress?: (event: GestureResponderEvent) => void;
   secondCtaLabel: string;
-  /** Opens the search for a branch when absent. */
   onSecondCtaPress?: (event: GestureResponderEvent) => void;
   /** The button with the telephone. */
   thirdCtaLabel: string;
@@ -30,7 +27,7 @@ export function RentalFooterCtas({
   firstCtaLabel,
   onFirstCtaPress,
   secondCtaLabel,
-  onSecondCtaPress = openLocationSearch,
+  onSecondCtaPress,
   thirdCtaLabel,
   onThirdCtaPress,
   testID = RentalFooterCtasTestIDs.container,
@@ -63,8 +60,6 @@ export function RentalFooterCtas({
     </View>
   );
 }
-
-const openLocationSearch = () => navigateTo({ pathname: RouteConstants.locationSearch });
 
 const styles = StyleSheet.create({
   stack: { gap: Spacing.xxSmall },

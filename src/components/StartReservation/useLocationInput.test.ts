@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 
 import { trackActionForAdobe } from '@/analytics';
+import { mockScreen } from '@/hooks/testing';
 import { globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import '@/state/store';
@@ -9,7 +10,11 @@ import { useLocationInput } from './useLocationInput';
 
 let mockRoute = '';
 const mockNavigateTo = jest.fn();
-jest.mock('expo-router', () => ({ usePathname: () => `/${mockRoute}` }));
+jest.mock('expo-router', () => ({
+  usePathname: () => `/${mockRoute}`,
+  useNavigation: () => mockScreen,
+  useSegments: () => [],
+}));
 jest.mock('@/navigation', () => ({ navigateTo: (to: unknown) => mockNavigateTo(to) }));
 jest.mock('@/analytics', () => ({
   ...jest.requireActual<object>('@/analytics'),

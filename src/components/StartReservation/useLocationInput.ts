@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { RouteConstants } from '@/foundation/constants';
 import { useAppRouter } from '@/hooks/useAppRouter';
+import { useBeginBooking } from '@/hooks/useBeginBooking';
 import { useMyCurrentLocation } from '@/hooks/useMyCurrentLocation';
 import { navigateTo } from '@/navigation';
 import { setNavigationSource } from '@/state/slices/location';
@@ -10,18 +11,21 @@ import { setNavigationSource } from '@/state/slices/location';
 /** The two ways to a branch: by its name, and by the map around the user. */
 export function useLocationInput(isOneWay: boolean) {
   const { currentRoute } = useAppRouter();
+  const beginBooking = useBeginBooking();
   const { checkFGLocationPermissionAndGoToMap } = useMyCurrentLocation(isOneWay);
 
   const enterLocation = () => {
-    // From here on a branch's details offer to take the branch for the booking.
-    setNavigationSource('location_input');
     if (currentRoute === RouteConstants.dashboard) {
       trackActionForAdobe({ action: AnalyticsAction.homePickupLocation });
     }
     Keyboard.dismiss();
-    navigateTo({
-      pathname: RouteConstants.locationSearch,
-      params: { lastPage: currentRoute, isOneWay: String(isOneWay) },
+    return beginBooking(() => {
+      // From here on a branch's details offer to take the branch for the booking.
+      setNavigationSource('location_input');
+      navigateTo({
+        pathname: RouteConstants.locationSearch,
+        params: { lastPage: currentRoute, isOneWay: String(isOneWay) },
+      });
     });
   };
 

@@ -6,6 +6,7 @@ export const ModalIds = {
   dnrError: 'dnrError',
   loadingModal: 'loadingModal',
   headerLoader: 'headerLoader',
+  beginBookingLoader: 'beginBookingLoader',
   signOut: 'signOut',
   defaultError: 'defaultError',
   aboutToLeaveApp: 'aboutToLeaveApp',

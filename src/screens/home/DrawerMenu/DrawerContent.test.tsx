@@ -2,11 +2,17 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { trackActionForAdobe } from '@/analytics';
+import { mockScreen } from '@/hooks/testing';
 import { navigateTo } from '@/navigation';
 import { store } from '@/state/store';
 import { DrawerContent } from './DrawerContent';
 import { drawerSections } from './drawer-sections';
 
+jest.mock('expo-router', () => ({
+  ...jest.requireActual('expo-router'),
+  useNavigation: () => mockScreen,
+  useSegments: () => [],
+}));
 jest.mock('@/analytics', () => ({ ...jest.requireActual('@/analytics'), trackActionForAdobe: jest.fn() }));
 jest.mock('@/navigation', () => ({ ...jest.requireActual('@/navigation'), navigateTo: jest.fn() }));
 

@@ -8,6 +8,7 @@ import {
 } from '@/analytics';
 import { ModalIds, RouteConstants, WebViewOptions } from '@/foundation/constants';
 import { isUserRegionInUSCA } from '@/foundation/locale';
+import { useBeginBooking } from '@/hooks/useBeginBooking';
 import { navigateTo, navigateToWebView, type RouteDestination } from '@/navigation';
 import { showModal } from '@/state/app-slices';
 import { selectIsDealsEnabled } from '@/state/selectors/app-ui';
@@ -23,6 +24,7 @@ export function useDrawerContent(closeDrawer: () => void) {
   const isSignedIn = useAppSelector(tovoLoginStatus);
   const region = useAppSelector(selectUserRegion);
   const isDealsEnabled = useAppSelector(selectIsDealsEnabled);
+  const beginBooking = useBeginBooking();
 
   /** Leads to a screen, and closes the menu before that unless it shall stay open behind it. */
   const handleDrawerItemPress =
@@ -33,7 +35,8 @@ export function useDrawerContent(closeDrawer: () => void) {
         : actionForRoute[target.pathname];
       if (action) trackActionForAdobe({ action });
       if (!keepsOpen) closeDrawer();
-      navigateTo(target);
+      if (target.pathname !== RouteConstants.locationSearch) return navigateTo(target);
+      void beginBooking(() => navigateTo(target));
     };
 
   const onPressSignOut = () => {

@@ -1,5 +1,6 @@
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { useBeginBooking } from '@/hooks/useBeginBooking';
 import { navigateTo } from '@/navigation';
 import { showModal } from '@/state/app-slices';
 import { selectContactUs } from '@/state/selectors/content';
@@ -7,23 +8,26 @@ import { selectPastTrips } from '@/state/selectors/trips';
 import { useAppSelector } from '@/state/use-app-selector';
 import { openReceipt } from '../shared/open-receipt';
 
-export const useLookUpPastRental = () => ({
-  pastTrips: useAppSelector(selectPastTrips),
-  contactUs: useAppSelector(selectContactUs),
+export function useLookUpPastRental() {
+  const beginBooking = useBeginBooking();
+  return {
+    pastTrips: useAppSelector(selectPastTrips),
+    contactUs: useAppSelector(selectContactUs),
 
-  handleViewReceipt: (rentalAgreementNumber: string) => {
-    track('pastRentalViewReceipt');
-    openReceipt(rentalAgreementNumber);
-  },
-  handleOpenDontSeeMyRentalModal: () => {
-    track('pastRentalDontSeeRental');
-    showModal(ModalIds.dontSeeUnauthPastRental);
-  },
-  handleStartReservation: () => {
-    track('pastRentalStartRes');
-    navigateTo({ pathname: RouteConstants.locationSearch });
-  },
-});
+    handleViewReceipt: (rentalAgreementNumber: string) => {
+      track('pastRentalViewReceipt');
+      openReceipt(rentalAgreementNumber);
+    },
+    handleOpenDontSeeMyRentalModal: () => {
+      track('pastRentalDontSeeRental');
+      showModal(ModalIds.dontSeeUnauthPastRental);
+    },
+    handleStartReservation: () => {
+      track('pastRentalStartRes');
+      void beginBooking(() => navigateTo({ pathname: RouteConstants.locationSearch }));
+    },
+  };
+}
 
 const track = (name: 'pastRentalViewReceipt' | 'pastRentalDontSeeRental' | 'pastRentalStartRes') =>
   trackActionForAdobe({

@@ -7,6 +7,7 @@ import { formatRentalTime } from '@/components/ActiveRental/format-rental-time';
 import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
 import { FeatureFlags, getBooleanFlag } from '@/foundation/feature-flags';
 import { dialNumber } from '@/foundation/links';
+import { useBeginBooking } from '@/hooks/useBeginBooking';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useTimeout } from '@/hooks/useTimeout';
 import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
@@ -67,6 +68,7 @@ export function useMyRentals() {
     rentalType,
   });
 
+  const beginBooking = useBeginBooking();
   const [errorMessage, setErrorMessage] = useState('');
   const underLoader = useCallUnderLoader({
     loader: ModalIds.myRentalLoadingModal,
@@ -151,7 +153,7 @@ export function useMyRentals() {
       trackActionForAdobe({
         action: isUpcoming ? AnalyticsAction.upcomingRentalStartRes : AnalyticsAction.pastRentalStartRes,
       });
-      navigateTo({ pathname: RouteConstants.locationSearch });
+      void beginBooking(() => navigateTo({ pathname: RouteConstants.locationSearch }));
     },
     handleDialNumber: async () => {
       trackActionForAdobe({

@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 
 // A toast that stands nowhere must not wait for the first one that does.
 import '@/design-system/components/toast/missing-toasts';
+import { LoadingModal } from '@/design-system/components/loading-modal';
 import { loadFonts, ThemeProvider } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { initializeLogs } from '@/foundation/log';
@@ -87,6 +88,7 @@ function App() {
                 modalId={ModalIds.mainFallbackErrorModal}
               />
               <DeepLinkLoadingModal />
+              <LoadingModal id={ModalIds.beginBookingLoader} />
               <TermsOfUseUpdatedModal />
               <LocationBGPermissionUnavailableModal />
               <LocationFGPermissionUnavailableModal />

@@ -19,6 +19,7 @@ jest.mock('expo-router', () => ({
   usePathname: () => '/localDealsDetailsScreen',
   useIsFocused: () => true,
   useNavigation: () => mockScreen,
+  useSegments: () => [],
 }));
 jest.mock('@/navigation', () => ({ navigateTo: jest.fn(), useLocalRouteParams: jest.fn() }));
 jest.mock('@/services/calls/booking', () => ({

@@ -5,6 +5,7 @@ import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { getImageUrl } from '@/foundation/images';
 import { removeHtmlTag } from '@/foundation/texts';
 import { useAppRouter } from '@/hooks/useAppRouter';
+import { useBeginBooking } from '@/hooks/useBeginBooking';
 import { dismissToDashboard, navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
 import { setResInitialCoupon } from '@/services/booking/reservation';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
@@ -19,18 +20,21 @@ export function useLocalDealsDetailsScreen() {
   const { deal, feedCode, contract, isLoading } = useDeal(cid, Boolean(isDeeplink));
   const { contractNumber } = useAppSelector(selectContractInformation);
   const { currentRoute } = useAppRouter();
+  const beginBooking = useBeginBooking();
   const { width } = useWindowDimensions();
 
   const navigateToLocationSearch = (code: string | undefined, selected?: typeof contract) => {
-    setDealSelected(selected);
-    setResInitialCoupon(code ?? '');
-    setNavigationSource('deals');
-    navigateTo({
-      pathname: RouteConstants.locationSearch,
-      // The search says then that the code was applied.
-      params: { lastPage: code ? currentRoute : undefined },
-    });
     hideModalIfShown(ModalIds.accountConflict);
+    return beginBooking(() => {
+      setDealSelected(selected);
+      setResInitialCoupon(code ?? '');
+      setNavigationSource('deals');
+      navigateTo({
+        pathname: RouteConstants.locationSearch,
+        // The search says then that the code was applied.
+        params: { lastPage: code ? currentRoute : undefined },
+      });
+    });
   };
   const bookDeal = () =>
     contract

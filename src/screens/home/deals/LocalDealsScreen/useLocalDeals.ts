@@ -2,6 +2,7 @@ import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { DealsFeed } from '@/client-library/records';
 import { RouteConstants } from '@/foundation/constants';
 import { useAppRouter } from '@/hooks/useAppRouter';
+import { useBeginBooking } from '@/hooks/useBeginBooking';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { ContractSubTypeName } from '@/state/constants/booking';
@@ -25,6 +26,7 @@ export function useLocalDeals() {
   const { promotions = [], messages = [] } = useAppSelector(selectDeals);
   const weekendNumber = useAppSelector(selectWeekendDeals)?.contract_number;
   const { currentRoute } = useAppRouter();
+  const beginBooking = useBeginBooking();
 
   const section = (title: DealsKind, first: DealEntry[] = []): DealsSection => {
     const group = promotions.find(({ dealsType }) => dealsType === title);
@@ -49,10 +51,11 @@ export function useLocalDeals() {
         params: { cid, isWeekendSpecial: String(cid === weekendNumber) },
       });
     },
-    startReservation: () => {
-      setNavigationSource('deals');
-      navigateTo({ pathname: RouteConstants.locationSearch, params: { lastPage: currentRoute } });
-    },
+    startReservation: () =>
+      beginBooking(() => {
+        setNavigationSource('deals');
+        navigateTo({ pathname: RouteConstants.locationSearch, params: { lastPage: currentRoute } });
+      }),
   };
 }
 

@@ -1,0 +1,24 @@
+import { useSegments } from 'expo-router';
+
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { modifyReservationDiscard } from '@/services/booking/resets';
+import { globalState } from '@/state/global-store';
+import { selectModifyReservation } from '@/state/selectors/initiate';
+import { useCallUnderLoader } from './useCallUnderLoader';
+
+/**
+ * Every press that begins a booking from outside of one runs through this: it gets what fills the booking in and opens
+ * its first page. A change that was left half done, as by closing the app, is given up at the server before that. Else
+ * the search would go on as that change, and the new trip would replace the old one. When it fails, nothing begins.
+ */
+export function useBeginBooking(): (begin: () => unknown) => Promise<void> {
+  const isInBooking = useSegments()[0] === RouteConstants.reservation;
+  const underLoader = useCallUnderLoader({ loader: ModalIds.beginBookingLoader });
+  return async begin => {
+    if (isInBooking || !selectModifyReservation(globalState())) return void (await begin());
+    return underLoader(async () => {
+      await modifyReservationDiscard();
+      return begin;
+    });
+  };
+}
