@@ -40,6 +40,25 @@ journey('a guest cancels a paid booking once, though two answers are lost', fail
   assert.equal(await countCalls(traveller, 'reservations/cancel'), 2);
 });
 
+journey(
+  'a guest whose app is closed while a booking is cancelled is not asked to save it',
+  async traveller => {
+    const { press, world, page } = traveller;
+    await openBooking(traveller, '70021');
+    await world.plan({ path: 'reservations/cancel', delayMs: 1000 });
+    await press('Cancel Reservation');
+    const isSent = page.waitForRequest(/reservations.cancel/);
+    await press('Yes, Cancel Reservation');
+    await isSent;
+    await page.reload();
+    await page.waitForURL(/dashboard/);
+    await world.sent('trips/retrieve');
+    // The question would lie above it.
+    await press('Enter a pick up location');
+    await page.waitForURL(/locationSearch/);
+  },
+);
+
 journey('giving up a change leaves the booking as it was, also after a reload', async traveller => {
   const { press, see, dontSee, page, world } = traveller;
   await openBooking(traveller, '70021');

@@ -14,7 +14,6 @@ import { startCheckInChange } from '@/services/booking/check-in-commit';
 import { fetchCheckin } from '@/services/calls/booking';
 import { getProfile } from '@/services/calls/profile';
 import { defaultCatcher, defaultErrorHandler, isApiError, isCancelFunctionError } from '@/services/errors';
-import { forgetFirstReservation } from '@/services/saved-reservations';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectCheckInTicketObject } from '@/state/selectors/check-in-session';
@@ -66,7 +65,6 @@ export function usePostCheckInModifyCancel({ loadingModal, setErrorMessage, onCa
     const { number, car } = await cancelCheckedIn(askUnderLoader);
     onCancelled?.();
     void KNotification.takeBackReminders(number);
-    forgetFirstReservation(number);
     // The points that paid for it have come back.
     if (car?.redemption_day_count ?? car?.loyalty_points_used) {
       const quietly = { skipShowNetworkErrorModal: true };

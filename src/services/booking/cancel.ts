@@ -1,6 +1,7 @@
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { cancelReservation, retrieveReservation } from '../calls/booking';
 import { sendOnce, type Change } from '../lost-answer';
+import { forgetFirstReservation } from '../saved-reservations';
 
 type BookingToFind = Parameters<typeof retrieveReservation>[0];
 
@@ -13,12 +14,14 @@ export const cancelBooking = (booking: BookingToFind): Promise<unknown> =>
  * Sends a cancellation once. After a lost answer the server is asked for the booking; when that stands, it is in the
  * session again. `waitFor` gets the question.
  */
-export const cancelOnce = <Answer extends { cancelled?: undefined }>(
+export function cancelOnce<Answer extends { cancelled?: undefined }>(
   booking: BookingToFind,
   send: Change<Answer, void>['send'],
   waitFor = (question: Promise<void>): Promise<void> => question,
-): Promise<Answer | undefined> =>
-  sendOnce({
+): Promise<Answer | undefined> {
+  // Not after the answer: when the app is closed before it, the dashboard would ask to save what is cancelled.
+  forgetFirstReservation(booking.confirmationNumber);
+  return sendOnce({
     name: `cancel ${booking.confirmationNumber}`,
     send,
     ask: options => waitFor(retrieveReservation(booking, options)),
@@ -26,3 +29,4 @@ export const cancelOnce = <Answer extends { cancelled?: undefined }>(
     isDone: () => false,
     refusalWhenDone: TOVOErrorCode.RENTAL_NOT_FOUND_OR_INVALID,
   });
+}

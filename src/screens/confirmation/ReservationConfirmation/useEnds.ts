@@ -13,7 +13,6 @@ import { reservationClean } from '@/services/booking/resets';
 import { clearCheckInSession } from '@/services/booking/unfinished-flows';
 import { retrieveReservation } from '@/services/calls/booking';
 import { defaultCatcher, defaultErrorHandler } from '@/services/errors';
-import { forgetFirstReservation } from '@/services/saved-reservations';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectResHeaderRightButtonClickEvent } from '@/state/selectors/app-ui';
@@ -107,7 +106,6 @@ export function useEnds(underLoader: CallUnderLoader, kept: ReturnType<typeof us
           await cancelBooking(booking);
           onCancelled();
           void KNotification.takeBackReminders(confirmationNumber);
-          forgetFirstReservation(confirmationNumber);
           return () => leaveCancelled(ToastIds.reservationCancelled, before);
         },
         {
