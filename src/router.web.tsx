@@ -1,3 +1,6 @@
+// Before anything is written into the log.
+import './development-errors';
+
 import { registerRootComponent } from 'expo';
 import { ExpoRoot } from 'expo-router';
 import { ctx } from 'expo-router/_ctx';
