@@ -1,3 +1,6 @@
+const { readdirSync } = require('node:fs');
+const { dirname, join } = require('node:path');
+
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -11,8 +14,8 @@ process.env.EXPO_PUBLIC_SANDBOX_ORIGIN = process.env.SANDBOX_ORIGIN ?? 'http://1
 
 // While developing, the sandbox answers on the bundler's own port: page and back end share one origin.
 config.server.enhanceMiddleware = bundler => {
-  const { createSandbox } = require('tsx/cjs/api').require('./sandbox/index.ts', __filename);
-  const sandbox = createSandbox();
+  const { liveSandbox } = require('tsx/cjs/api').require('./sandbox/live.ts', __filename);
+  const sandbox = liveSandbox();
   return (request, response, next) => sandbox(request, response, () => bundler(request, response, next));
 };
 
@@ -20,7 +23,14 @@ config.server.enhanceMiddleware = bundler => {
 // that nobody has opened. It also means that no module may count on being loaded: what has to run at the start is called
 // from src/entry.ts or from the root layout.
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+  transform: { experimentalImportSupport: true, inlineRequires: { blockList: errorPage() } },
 });
+
+// The page that opens for an uncaught error takes over the styles that are there at that moment, so all have to be.
+function errorPage() {
+  const folder = dirname(require.resolve('@expo/log-box/package.json'));
+  const files = readdirSync(join(folder, 'src'), { recursive: true });
+  return Object.fromEntries(files.map(file => [join(folder, 'src', file), true]));
+}
 
 module.exports = config;
