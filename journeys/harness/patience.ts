@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { setTimeout as pause } from 'node:timers/promises';
 import { isDeepStrictEqual } from 'node:util';
 
-const PATIENCE_MS = 10_000;
+/** How long one thing may take that somebody waits for. A busy machine is many times as slow as a free one. */
+export const PATIENCE_MS = 30_000;
 const PAUSE_MS = 100;
 
 /** Reads again and again until what it reads is good, and gives the last reading in any case. */

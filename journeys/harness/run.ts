@@ -1,17 +1,23 @@
 /**
  * Walks the journeys side by side: `npm run journeys` all of them, `npm run journeys -- NAME` those with the name in
- * their file's name or in their title.
+ * their file's name or in their title. `--on http://localhost:8081` walks them on a running `npm start` instead of a fresh
+ * build.
  */
 import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
+import { parseArgs } from 'node:util';
 
 import { allJourneys } from './all-journeys';
 import { unpackChromium } from './browser';
 import { webBuild } from './web-build';
 import type { Report } from './worker';
 
-async function run(names: string[]): Promise<void> {
+async function run(): Promise<void> {
+  const { values, positionals: names } = parseArgs({
+    allowPositionals: true,
+    options: { on: { type: 'string' } },
+  });
   const all = (await allJourneys()).map(({ file, title }, index) => ({ index, name: `${file}: ${title}` }));
   const chosen = all.filter(({ name }) =>
     names.every(part => name.toLowerCase().includes(part.toLowerCase())),
@@ -19,7 +25,7 @@ async function run(names: string[]): Promise<void> {
   if (chosen.length === 0) throw new Error(`No journey is called ${names.join(' ')}.`);
 
   // One process unpacks the browser for all. Where it can't, another browser may do.
-  const [build] = await Promise.all([webBuild(), unpackChromium().catch(() => undefined)]);
+  const [app] = await Promise.all([values.on ?? webBuild(), unpackChromium().catch(() => undefined)]);
   const waiting = [...chosen];
   let passed = 0;
   let failed = 0;
@@ -27,7 +33,7 @@ async function run(names: string[]): Promise<void> {
   /** Walks waiting journeys one after the other, until none is left. */
   const work = () =>
     new Promise<void>((resolve, reject) => {
-      const worker = fork(join(__dirname, 'worker.ts'), [build]);
+      const worker = fork(join(__dirname, 'worker.ts'), [app]);
       let current: (typeof waiting)[number] | undefined;
 
       const finish = ({ ms, failure }: { ms: number; failure?: string }) => {
@@ -58,7 +64,7 @@ async function run(names: string[]): Promise<void> {
   process.exitCode = failed > 0 ? 1 : 0;
 }
 
-run(process.argv.slice(2)).catch((error: Error) => {
+run().catch((error: Error) => {
   console.error(error.message);
   process.exit(1);
 });

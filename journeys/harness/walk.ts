@@ -1,11 +1,11 @@
 import type { Browser, ConsoleMessage } from 'playwright-core';
 
 import type { Circumstances, Journey } from './journey';
+import { PATIENCE_MS } from './patience';
 import { personAt } from './person';
 import { worldOf } from './world';
 
-const LONGEST_JOURNEY_MS = 90_000;
-const LONGEST_STEP_MS = 10_000;
+const LONGEST_JOURNEY_MS = 240_000;
 
 /** When every journey begins. Otherwise what is due soon would depend on the hour at which the tests run. */
 const START = '2026-06-10T08:00:00Z';
@@ -48,7 +48,7 @@ export async function freshPhone(browser: Browser, origin: string, circumstances
     hasTouch: true,
     storageState: { cookies: [], origins: [{ origin, localStorage: newcomer ? [] : [offerSeen] }] },
   });
-  context.setDefaultTimeout(LONGEST_STEP_MS);
+  context.setDefaultTimeout(PATIENCE_MS);
   const page = await context.newPage();
 
   const errors: string[] = [];

@@ -1,4 +1,7 @@
-/** One of the processes that walk journeys, each with a browser and a sandbox of its own. */
+/**
+ * One of the processes that walk journeys, each with a browser. It gets the folder of a web build, which it serves with a
+ * sandbox of its own, or the address of an app that runs.
+ */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -13,9 +16,9 @@ export type Report = 'ready' | { hindrance: string } | { ms: number; failure?: s
 
 const PICTURES = join(__dirname, '../../.cache/pictures');
 
-async function work(): Promise<void> {
+async function work(app = ''): Promise<void> {
   const journeys = await allJourneys();
-  const { origin } = await serve(createSandbox({ webBuild: process.argv[2] }));
+  const origin = app.startsWith('http') ? app : (await serve(createSandbox({ webBuild: app }))).origin;
   const browser = await launchBrowser();
   mkdirSync(PICTURES, { recursive: true });
 
@@ -37,7 +40,7 @@ function report(report: Report): void {
 // The browser ends with its process.
 process.on('disconnect', () => process.exit());
 
-work().catch((error: Error) => {
+work(process.argv[2]).catch((error: Error) => {
   report({ hindrance: error.message });
   process.disconnect();
 });
