@@ -1,5 +1,5 @@
 import { LogBox } from 'react-native';
-import { initializeLogs, kmLog, kmLogError, kmLogWarn, LogType, registerLogStorage } from './log';
+import { initializeLogs, kmLog, kmLogError, kmLogWarn, LogType, reasonOf, registerLogStorage } from './log';
 import { setStorageArray, setStorageBoolean, setStorageString } from './storage';
 
 const log = jest.spyOn(console, 'log').mockImplementation();
@@ -19,6 +19,13 @@ test('writes time, coloured tag, message and data to the console of its level', 
   kmLogWarn(LogType.Camera, 'no data', 0);
   expect(warn.mock.calls[0]?.slice(1)).toEqual(['\u001B[38;5;214m\u001B[37mCAMERA\u001B[0m', 'no data', '']);
 });
+
+test.each([
+  [new Error('No answer'), 'No answer'],
+  [{ code: 'A', message: 'Not today' }, 'Not today'],
+  [{ alternativeError: 'ERR_NETWORK' }, 'ERR_NETWORK'],
+  [{ cancelled: false, messages: [{ message: 'No cars.' }, { message: 'Sorry.' }] }, 'No cars. Sorry.'],
+])('says why %j failed', (failure, reason) => expect(reasonOf(failure)).toBe(reason));
 
 test('survives data that hold themselves', () => {
   const data: Record<string, unknown> = {};

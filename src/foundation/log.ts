@@ -56,7 +56,10 @@ export const kmLogError: Log = (...line) => write('error', ...line);
 /** What a failure says, for a line of the log. Calls to the server fail with records. */
 export function reasonOf(error: unknown): string {
   if (!isRecord(error)) return String(error);
-  return String(error.message ?? error.alternativeError ?? error);
+  const { message, alternativeError, messages } = error;
+  // A refused call can have several.
+  if (Array.isArray(messages)) return messages.map(reasonOf).join(' ');
+  return String(message ?? alternativeError ?? 'unknown');
 }
 
 /** Obeys each change of the silenced types at once. Returns the function that ends it. */

@@ -87,10 +87,12 @@ test('A newer version is downloaded and kept for the next start', async () => {
   expect((await sandbox.log())[1]).toMatchObject({ query: { kappDictionary: 'true' } });
 });
 
+const warning = (reason: string) => `The server gives no texts: ${reason}`;
+
 describe.each<[string, object, unknown[]]>([
-  ['refuses', { messages: [refusal] }, ['No', 'No']],
-  ['wants a newer app', { messages: [{ ...refusal, code: '410' }] }, ['', '']],
-  ['breaks off', { drop: true }, ['', '']],
+  ['refuses', { messages: [refusal] }, ['No', 'No'].map(warning)],
+  ['wants a newer app', { messages: [{ ...refusal, code: '410' }] }, ['null', 'null'].map(warning)],
+  ['breaks off', { drop: true }, ['ERR_NETWORK', 'ERR_NETWORK'].map(warning)],
   ['sends an empty dictionary', { body: { messages: [], version: 44, display_detail_map: {} } }, []],
   ['sends texts without a version', { body: { messages: [], display_detail_map: { [CANCEL]: 'X' } } }, []],
   ['sends texts that are none', { body: { messages: [], version: 44, display_detail_map: 'X' } }, []],

@@ -3,7 +3,7 @@ import type { QueryParams, Service, ServiceArgs } from '@/client-library/request
 import { services } from '@/client-library/services';
 import { isRecord, safeJSONParse } from '@/foundation/json';
 import { getLanguageCode, getRegionCode } from '@/foundation/locale';
-import { kmLogError, kmLogWarn, LogType } from '@/foundation/log';
+import { kmLogError, kmLogWarn, LogType, reasonOf } from '@/foundation/log';
 import { getStorageString, setStorageString } from '@/foundation/storage';
 import { loadBuiltInDictionary, type Dictionary, type LanguageTag } from '@/localization/dictionaries';
 import { i18n, type Texts } from '@/localization/i18n';
@@ -105,8 +105,7 @@ async function ask(tag: LanguageTag, params: QueryParams): Promise<DictionaryAns
   try {
     return await Promise.race([performAppRequest({ service, data: { params } }), silence]);
   } catch (error) {
-    // Not every failure is an error with a message: for an outdated app it is null.
-    kmLogWarn(LogType.General, isRecord(error) ? (error.message ?? '') : '');
+    kmLogWarn(LogType.General, `The server gives no texts: ${reasonOf(error)}`);
     return null;
   } finally {
     clearTimeout(timer);
