@@ -17,7 +17,7 @@ export function VehicleFeatures({
   return (
     <>
       {isElectric(vehicle) && <Feature icon="electricPlug" text={tx('electric_vehicle')} />}
-      {transmission && <Feature icon="transmission2" text={transmission} />}
+      {!!transmission && <Feature icon="transmission2" text={transmission} />}
     </>
   );
 }

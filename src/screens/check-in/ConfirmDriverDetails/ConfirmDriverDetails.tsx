@@ -42,7 +42,7 @@ export function ConfirmDriverDetails() {
           label={tx('standard_expiration_date_required_field')}
           validate={screen.validateExpirationDate}
         />
-        {driverInfo?.license_profile?.license_issue_date && (
+        {!!driverInfo?.license_profile?.license_issue_date && (
           <DriverDate
             form={driver}
             formName="issueDate"

@@ -130,7 +130,7 @@ function ServicingBranchDetails({ location }: { location: Branch }) {
   const phoneNumber = location.phones?.[0]?.formatted_phone_number;
   return (
     <PickupReturnDetails title={tx('check_in_servicing_branch_title')} {...placeOf(location)}>
-      {phoneNumber && (
+      {!!phoneNumber && (
         <TextButton
           title={phoneNumber}
           textSize="medium"

@@ -34,7 +34,7 @@ export function LocationDetailsSection({
               {section.name}
             </Text>
             <Text>{section.address}</Text>
-            {section.phone && (
+            {!!section.phone && (
               <TextButton
                 title={section.phone}
                 textSize="body"

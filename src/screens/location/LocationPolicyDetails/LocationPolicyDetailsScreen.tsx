@@ -16,7 +16,7 @@ export function LocationPolicyDetailsScreen() {
       header={<BackHeader title={tx('policy_details_title')} />}
       contentStyle={{ paddingHorizontal: Padding.xxSmall }}
     >
-      {html && <WebView html={html} testID={LocationPolicyDetailsTestId} />}
+      {!!html && <WebView html={html} testID={LocationPolicyDetailsTestId} />}
     </Screen>
   );
 }

@@ -68,7 +68,7 @@ export function ExtraVehicleItem({ quantity, isSuggested, ...extra }: ExtraVehic
       {Boolean(row.shortDescription) && (
         <View>
           <Text variant="bodySm">{row.shortDescription}</Text>
-          {disclosures.conspicuous && (
+          {!!disclosures.conspicuous && (
             <KWebView
               source={{ html: disclosures.conspicuous }}
               contentWidth={width - 2 * Padding.xxSmall}

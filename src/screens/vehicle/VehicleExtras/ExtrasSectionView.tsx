@@ -45,10 +45,11 @@ export function ExtrasSectionView({
   onModify,
   handlers,
 }: ExtrasSectionViewProps) {
-  const { title, data, selectedSection, key } = section;
+  const { key, ...heading } = section;
+  const { title, data, selectedSection } = section;
   return (
     <View>
-      <ExtrasListSection {...section} isExpanded={isExpanded} onPress={onPressHeader} />
+      <ExtrasListSection {...heading} isExpanded={isExpanded} onPress={onPressHeader} />
       {key === 'optional_products' && <MissingProtections />}
       {selectedSection ? (
         <Summary section={section} onModify={onModify} />

@@ -29,7 +29,7 @@ export function DriverDetails() {
           labelled(tx('enroll_phone_number_title'), driverInfo.phone?.phone_number),
         ]}
       />
-      {airlineInfo?.code && (
+      {!!airlineInfo?.code && (
         <Detail
           header={tx('reservation_review_flight_details_section_title')}
           title={hasNoFlight ? tx('flight_details_no_flight') : airlineInfo.description}
@@ -75,7 +75,7 @@ const Stop = ({ header, stop: { address, phone } }: { header: string; stop: Logi
       [address.city, address.postal].filter(Boolean).join(', '),
     ]}
   >
-    {phone?.phone_number && (
+    {!!phone?.phone_number && (
       <Text variant="bodyLg" color={Colors.primary1}>
         {phone.phone_number}
       </Text>

@@ -75,7 +75,7 @@ function ChargeItemsSection({ items, hasUnlimitedMileage, testID }: ChargeItemsS
   const title = getEstimatedChargesSectionTitle(category);
   return (
     <View testID={testID}>
-      {title && (
+      {!!title && (
         <Text
           variant="bodyBold"
           accessibilityRole="header"

@@ -23,7 +23,9 @@ export function PaymentCardTile({ cardDetails: card, onPressInfo }: PaymentCardT
       <View accessible style={styles.cardTexts}>
         <Icon name={getCreditCardImage(card.card_type)} size={IconSize.xLarge} />
         <Text>{getMaskedCharacters(HIDDEN_DIGITS) + (card.last_four_digits ?? '')}</Text>
-        {date && <Text>{tx('profile_payment_options_expires_text', 'Expires #{date}', { date }, true)}</Text>}
+        {!!date && (
+          <Text>{tx('profile_payment_options_expires_text', 'Expires #{date}', { date }, true)}</Text>
+        )}
       </View>
       <IconButton
         name="info"
