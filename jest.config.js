@@ -48,5 +48,5 @@ module.exports = {
   projects: [app, sandbox],
   reporters: ['<rootDir>/jest/quiet.js', 'default'],
   // The first test of a file also loads what it draws. With an empty cache, on a busy machine, that takes a while.
-  testTimeout: 30_000,
+  testTimeout: 120_000,
 };

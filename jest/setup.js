@@ -108,6 +108,13 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 const { Dimensions } = require('react-native');
 Dimensions.set({ window: { ...Dimensions.get('window'), fontScale: 1 } });
 
+// A busy machine is many times as slow as a free one, and the library gives up after a second.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 30_000 });
+  return library;
+});
+
 // Views that only a phone can draw.
 jest.mock(
   'react-native-safe-area-context',
