@@ -18,7 +18,7 @@ const B2 = { code: 'B2', percent: 20 };
 test.each([
   ['coupons', { coupon_details: [A1, B2] }, { A1, B2 }],
   ['coupons with a list of messages, even an empty one', { coupon_details: [A1], messages: [] }, {}],
-  ['something else', { coupon_details: null }, {}],
+  ['something else', { coupon_details: 'none' }, {}],
 ])('an answer with %s', async (_, body, expected) => {
   await sandbox.plan({ method: 'POST', path: 'coupon/details', body });
   const store = makeStore();

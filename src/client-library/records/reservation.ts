@@ -12,9 +12,6 @@ export interface Coupon {
   type?: string;
 }
 
-/** The server can write a missing list as null, and a missing coupon too. */
-type ListedCoupons = readonly (Coupon | null)[] | null;
-
 /** What a booking was started with. */
 export interface InitiateRequest {
   pickup_location: Pick<Branch, 'id'> & Partial<Branch>;
@@ -24,7 +21,7 @@ export interface InitiateRequest {
   renter_age: number | string;
   one_way_rental: boolean;
   contract_number?: string;
-  coupons?: ListedCoupons;
+  coupons?: Coupon[];
   auth_pin?: string;
   travel_purpose?: TravelPurpose;
   additional_information?: ContractAnswer[];
@@ -106,7 +103,7 @@ export interface Reservation {
   charge_type: ChargeType;
   prepay_selected: boolean;
   redemption_day_count: number;
-  coupons: ListedCoupons;
+  coupons: Coupon[];
   /** Some channels send it beside the details. */
   contract_number?: string;
   contract_details?: ContractDetails;

@@ -127,6 +127,17 @@ test.each([
   expect(read(STATE.FETCHING.TOVO)).toBe(false);
 });
 
+test('what the server sends as null is missing, but a session without a length has no end', async () => {
+  const tovo = {
+    timeout: null,
+    reservation: { coupons: null, extras: [null, { code: 'GPS', notes: null }] },
+  };
+  await sandbox.plan({ method: 'GET', path: 'content/taxes', body: { session: { tovo, prax: null } } });
+  const session = { tovo: { timeout: null, reservation: { extras: [{ code: 'GPS' }] } } };
+  expect(await askTaxes()).toStrictEqual({ session });
+  expect(read(STATE.SESSION)).toStrictEqual(session);
+});
+
 test('a list and a text are good answers to the calls that ask for them', async () => {
   const server = await serve(({ url }, response) =>
     response.end(url?.includes('ics') ? 'BEGIN' : '[{"id":"a"}]'),
@@ -145,7 +156,7 @@ test('a list and a text are good answers to the calls that ask for them', async 
 });
 
 test('a session of the wrong form leaves the old one', async () => {
-  const body = { session: 'expired', messages: null };
+  const body = { session: 'expired' };
   await sandbox.plan({ method: 'GET', path: 'content/taxes', body });
   const before = read(STATE.SESSION);
   expect(await askTaxes(allow)).toEqual(body);

@@ -2,6 +2,7 @@ import type { AxiosRequestConfig } from 'axios';
 import axios from 'axios';
 import { CONFIG } from '../config/config';
 import { types } from '../utils/types';
+import { dropNulls } from './drop-nulls';
 import { ReqError } from './errors';
 import { httpClient, retryPolicy } from './http-client';
 import type { HttpResponse, ServiceDescriptor } from './types';
@@ -18,6 +19,7 @@ export async function sendRequest(descriptor: ServiceDescriptor): Promise<unknow
   const url = addressOf(descriptor);
   try {
     const response = await httpClient.request<unknown>(toHttpRequest(descriptor, url));
+    dropNulls(response.data);
     return descriptor.fullResponse ? response : response.data;
   } catch (failure) {
     throw await toReqError(failure, url);
@@ -97,7 +99,7 @@ async function toReqError(thrown: unknown, url: string): Promise<ReqError> {
     return new ReqError(found.status, {}, url, found.message, false, found.code);
   }
   if (axios.isCancel(thrown)) return new ReqError('0', {}, url, message, true, code);
-  if (response) return new ReqError(response.status, response.data, url, message, false, code);
+  if (response) return new ReqError(response.status, dropNulls(response.data), url, message, false, code);
   if (request) return new ReqError(status, request, url, message, false, code);
   return new ReqError(status || '0', {}, url, message, false, code);
 }

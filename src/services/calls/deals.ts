@@ -1,4 +1,5 @@
 import type { DealsFeed } from '@/client-library/records';
+import { dropNulls } from '@/client-library/request/drop-nulls';
 import { getDealsEndpoint } from '@/foundation/deals-endpoint';
 import { isRecord } from '@/foundation/json';
 import { getLanguageCode, getRegionCode } from '@/foundation/locale';
@@ -48,7 +49,7 @@ export async function fetchSiteFile(address: string): Promise<Record<string, unk
   try {
     const response = await fetch(address, { signal: controller.signal });
     if (!response.ok) throw new Error(`Status ${response.status}`);
-    const file: unknown = await response.json();
+    const file: unknown = dropNulls(await response.json());
     if (!isRecord(file)) throw new Error('The file holds no record.');
     return file;
   } finally {

@@ -134,7 +134,7 @@ export const selectReservationSession: Selector<ReservationSession> = createSele
       contractHasAdditionalBenefits: booked.contract_has_additional_benefits,
       shouldDisplayNetRate: total?.amount === '0.00' && !vehicle?.kplus_points_used,
       contractDetails: booked.contract_details,
-      coupons: booked.coupons?.filter(coupon => coupon !== null) ?? [],
+      coupons: booked.coupons ?? [],
       cardDetails: payment?.card_details,
       collectNewPaymentCardInModify: booked.collect_new_payment_card_in_modify,
       formattedPaidAmount: payment?.amount?.format,
