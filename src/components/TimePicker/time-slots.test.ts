@@ -32,7 +32,11 @@ it.each<[string, Partial<BranchDay>, string[]]>([
     ],
   ],
   ['hands none out then', { hours: { STANDARD: office, DROP: allDay } }, ['08:00 to 18:00 WORKING_TIME']],
-  ['is closed while its hours are unknown', { isReturning: true }, []],
+  [
+    'can be open at any time while its hours are unknown',
+    { isReturning: true },
+    ['00:00 to 23:30 WORKING_TIME'],
+  ],
   ['is closed without a day', { date: '', hours: { STANDARD: allDay } }, []],
   [
     'goes by its own clock',

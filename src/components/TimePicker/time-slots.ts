@@ -39,7 +39,7 @@ export interface TimeSlotItem {
 interface BranchDay {
   /** "YYYY-MM-DD" */
   date: string;
-  /** Unknown hours count as closed. */
+  /** While they are unknown every time can be chosen, and the server decides. */
   hours?: { STANDARD?: DayHours; DROP?: DayHours };
   /** UTC when unknown. */
   timeZone?: string | null;
@@ -107,7 +107,8 @@ function getMode(
     : TimeSlotMode.CLOSED;
 }
 
-const isLocationOpen = (hours: BranchDay['hours'], time: DateTimeObj) => isWithin(hours?.STANDARD, time);
+const isLocationOpen = (hours: BranchDay['hours'], time: DateTimeObj) =>
+  !hours || isWithin(hours.STANDARD, time);
 const returnAvailable = (hours: BranchDay['hours'], time: DateTimeObj) => isWithin(hours?.DROP, time);
 const isWithin = (hours: DayHours | undefined, time: DateTimeObj): boolean =>
   !!hours && (hours.open24Hours || isTimeBetween(time, hours.hours));

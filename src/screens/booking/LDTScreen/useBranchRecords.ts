@@ -1,24 +1,21 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
-import { isNonEmptyObject } from '@/client-library/utils/records';
 import { ModalIds } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { useTryAgain } from '@/hooks/useTryAgain';
+import { fetchMissingOfBranches, fetchMissingQuietly, hasHours } from '@/services/booking/branch-records';
 import { renewVehicleClassFilter } from '@/services/booking/vehicle-class-filter';
-import { fetchLocationDetails, fetchLocationHours, fetchVehiclesList } from '@/services/calls/booking';
+import { fetchLocationHours, fetchVehiclesList } from '@/services/calls/booking';
 import { defaultCatcher, isApiError } from '@/services/errors';
 import { Filters } from '@/state/constants/filters';
 import { globalState } from '@/state/global-store';
-import {
-  getCarClassCategoriesWithCountry,
-  selectCheckIfFilterExists,
-  selectLocationDetails,
-  selectLocationHours,
-} from '@/state/selectors/content';
+import { getCarClassCategoriesWithCountry, selectCheckIfFilterExists } from '@/state/selectors/content';
 import { selectPickupCountry } from '@/state/selectors/initiate';
 import { useAppSelector } from '@/state/use-app-selector';
 
-const hasHours = (id: string) => isNonEmptyObject(selectLocationHours(id)(globalState()));
+const loader = ModalIds.ldtScreenLoadingModal;
+
 const isListed = (country: string) => getCarClassCategoriesWithCountry(country)(globalState()).length > 0;
 
 /**
@@ -27,24 +24,21 @@ const isListed = (country: string) => getCarClassCategoriesWithCountry(country)(
  */
 export function useBranchRecords(branchIds: string[], tell: (message: string) => void): void {
   const isFocused = useIsFocused();
-  const underLoader = useCallUnderLoader({ loader: ModalIds.ldtScreenLoadingModal });
+  const underLoader = useCallUnderLoader({ loader });
   const country = useAppSelector(selectPickupCountry);
   const trip = branchIds.join();
 
   const load = useEffectEvent(async (countryCode: string) => {
     const calls = [
-      ...branchIds
-        .filter(id => !selectLocationDetails(id)(globalState()))
-        .map(id => () => fetchLocationDetails(id)),
-      ...branchIds.filter(id => !hasHours(id)).map(id => () => fetchLocationHours(id)),
+      ...fetchMissingOfBranches(branchIds),
       ...(isListed(countryCode)
         ? []
-        : [() => fetchVehiclesList(countryCode).catch(defaultCatcher('vehicle classes'))]),
+        : [fetchVehiclesList(countryCode).catch(defaultCatcher('vehicle classes'))]),
     ];
     if (calls.length > 0) {
       await underLoader(
         async () => {
-          const results = await Promise.allSettled(calls.map(call => call()));
+          const results = await Promise.allSettled(calls);
           const refusal = results.map(each => each.status === 'rejected' && each.reason).find(isApiError);
           return refusal && (() => tell(refusal.message));
         },
@@ -57,6 +51,7 @@ export function useBranchRecords(branchIds: string[], tell: (message: string) =>
   useEffect(() => {
     if (isFocused && trip) void load(country);
   }, [isFocused, trip, country]);
+  useTryAgain(() => fetchMissingQuietly(branchIds), loader);
 
   // Choosing a branch has loaded its next hours only. The calendar shows a year.
   useEffect(() => {

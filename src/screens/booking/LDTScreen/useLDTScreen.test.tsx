@@ -1,11 +1,13 @@
 /** @jest-environment node */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { setNuviState } from '@/client-library/actions/nuvi-state';
 import { mockScreen } from '@/hooks/testing';
 import type { RouteDestination, RouteParams } from '@/foundation/destinations';
 import { RENTER_DETAILS_KEY } from '@/foundation/preferences';
 import { setStorageBoolean, setStorageString } from '@/foundation/storage';
 import {
+  clearReservationPickupLocation,
   modifyStart,
   setResAdditionalInfo,
   setResInitiateContractNumber,
@@ -22,7 +24,7 @@ import { getCurrentSession, loginService } from '@/services/calls/session';
 import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { Filters } from '@/state/constants/filters';
-import { globalState } from '@/state/global-store';
+import { globalDispatch, globalState } from '@/state/global-store';
 import { key, plainAt } from '@/state/selecting';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { selectCommitAdditionalInformation } from '@/state/selectors/commit-state';
@@ -246,6 +248,20 @@ test('after a call that was lost all is still there, and the next press tries ag
   expect(screen.current.promoCode).toBe('PROMO1');
   await act(() => screen.current.onContinueClicked());
   expect(place()).toBe('vehicleClass');
+});
+
+test('what is missing of a branch holds nobody up, and comes once the message is closed', async () => {
+  await fillInTrip();
+  act(() => void globalDispatch(setNuviState(key('nuvi.tovo.location.by_id'), {})));
+  await sandbox.plan({ method: 'GET', path: 'location/1001', drop: true });
+  const { result } = renderHook(useLDTScreen, { wrapper });
+  await waitFor(() => expect(shownModal()).toBe('networkErrorModal'));
+  expect(result.current).toMatchObject({ pickupLocationName: '', shouldDisableContinueButton: false });
+  act(() => hideModal());
+  await waitFor(() => expect(result.current.pickupLocationName).toBe('Northport Airport'));
+
+  act(() => clearReservationPickupLocation());
+  expect(result.current.shouldDisableContinueButton).toBe(true);
 });
 
 test('a branch of which the server tells nothing is asked for again when the user is back', async () => {

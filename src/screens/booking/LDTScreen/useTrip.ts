@@ -76,7 +76,7 @@ export function useTrip() {
     hasPickupAndReturnTime: !!rawPickupTime && !!rawReturnTime,
     isComplete:
       [pickupDate, pickupTime, returnDate, returnTime].every(Boolean) &&
-      !!(returnLocationName || pickupLocationName) &&
+      pickupId !== '' &&
       // After a change to a round trip the old return branch stays until the hours of the new one are there.
       (isOneWay ? returnId !== '' : !returnId || returnId === pickupId),
     isOneWay,

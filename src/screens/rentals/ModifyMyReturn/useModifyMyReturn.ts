@@ -1,10 +1,13 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { formatTimeString } from '@/foundation/dates';
+import { useTryAgain } from '@/hooks/useTryAgain';
 import { dismissToDashboard, navigateTo } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
+import { fetchMissingQuietly } from '@/services/booking/branch-records';
 import { fetchLocationDetails, fetchLocationHours, modifyReturnInitiate } from '@/services/calls/booking';
 import type { DateTimeField } from '@/state/app-ui-state';
 import { selectModifyReturnDateTimeStrings } from '@/state/selectors/app-ui';
@@ -30,12 +33,7 @@ export function useModifyMyReturn() {
   const { submit, modals } = useReturnStep(modalIds, expired);
 
   useOpeningChoice(ticket?.return_time);
-  // The calendar and the times follow the opening hours and the policies of the branch.
-  useEffect(() => {
-    if (!branchId) return;
-    void fetchLocationHours(branchId);
-    void fetchLocationDetails(branchId);
-  }, [branchId]);
+  useBranchOfReturn(branchId);
 
   // Below may be a page that only led here.
   useNativeBackHandler(true, () => {
@@ -76,4 +74,21 @@ function useOpeningChoice(returnTime: string | undefined): void {
     setNewReturnDate(date);
     setNewReturnTime(time);
   }, [returnTime]);
+}
+
+/** The calendar and the times follow the opening hours and the policies of the branch. */
+function useBranchOfReturn(branchId: string): void {
+  const isFocused = useIsFocused();
+  const asked = useRef('');
+  useEffect(() => {
+    if (!isFocused || !branchId) return;
+    if (asked.current === branchId) {
+      fetchMissingQuietly([branchId]);
+      return;
+    }
+    asked.current = branchId;
+    void fetchLocationHours(branchId);
+    void fetchLocationDetails(branchId);
+  }, [isFocused, branchId]);
+  useTryAgain(() => branchId && fetchMissingQuietly([branchId]));
 }
