@@ -9,6 +9,7 @@ import { requestPermission } from '@/platform/permissions';
 import type { ApiError } from './api-errors';
 import type { WebViewOption } from './constants';
 import type { RouteDestination } from './destinations';
+import type { LateNews } from './late-news';
 
 export interface Ports {
   // Navigation
@@ -21,6 +22,9 @@ export interface Ports {
     shouldNavigateToDashboard?: boolean,
     leftIconName?: string,
   ) => void;
+
+  /** Shows a change that turned out to be done, in place of what somebody wanted to do meanwhile. */
+  tellLateNews: (news: LateNews) => void;
 
   // Notifications
   /** Asks the user, after making sure that there is a channel to show them in. */
@@ -46,6 +50,7 @@ export const ports: Ports = {
   navigateTo: () => {},
   leaveOnlyDashboard: () => {},
   navigateToWebView: () => {},
+  tellLateNews: () => {},
   requestNotificationPermission: async () => (await requestPermission('notifications')).status,
   cancelAllTriggerNotification: () => {},
   requestErrorMiddleware: () => next => action => next(action),

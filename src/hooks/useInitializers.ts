@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { registerLogStorage } from '@/foundation/log';
 import { clearStoredCredentials, ENROLLMENT_ENTRY_KEY } from '@/foundation/storage';
 import { initNotificationHandler } from '@/notifications';
+import { followUpTrip } from '@/services/booking/trip-in-doubt';
 import { evaluatePromotionModalStatus } from '@/services/promotion-modal';
 import { autoLogin, catchUpWithSession } from '@/services/session';
 import { onReturnOfNetwork, onReturnToApp } from './return-to-app';
@@ -17,7 +18,10 @@ export function useInitializers(): boolean {
   useEffect(() => {
     // An enrolment that was left half-way leaves the chosen password behind.
     clearStoredCredentials(ENROLLMENT_ENTRY_KEY);
-    void startApp().then(() => setIsReady(true));
+    void startApp()
+      .then(() => setIsReady(true))
+      // The screens stand by now, so what became of a booking can show.
+      .then(followUpTrip);
     initNotificationHandler();
     const stopWatching = onReturnToApp(catchUp);
     const stopWaiting = onReturnOfNetwork(catchUpWithSession);

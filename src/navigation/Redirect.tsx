@@ -28,6 +28,8 @@ export interface OnlyWithProps {
   needed: Selector<unknown>;
   /** The page where it can be had, the dashboard when absent. */
   instead?: RouteDestination;
+  /** What makes the page pointless later. It is asked for whenever the page comes into sight. */
+  until?: Selector<boolean>;
   children: ReactNode;
 }
 
@@ -38,8 +40,16 @@ export interface OnlyWithProps {
 export function OnlyWith({
   needed,
   instead = { pathname: RouteConstants.dashboard },
+  until,
   children,
 }: OnlyWithProps) {
   const [isThere] = useState(() => Boolean(needed(globalState())));
+  const isFocused = useIsFocused();
+  const leaveInTime = useEffectEvent(() => {
+    if (until?.(globalState())) dismissToScreen(instead);
+  });
+  useEffect(() => {
+    if (isFocused) leaveInTime();
+  }, [isFocused]);
   return isThere ? children : <Redirect {...instead} />;
 }

@@ -4,6 +4,7 @@ import type { NetworkFailure } from '@/foundation/api-errors';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { isRecord } from '@/foundation/json';
 import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
+import { askFirst, holdBack, release, SESSION_MS, type OpenTry } from './ask-first';
 import { hasRequestError, isMultipleApiErrors, isTovoNetworkError } from './errors';
 import type { CallOptions } from './request';
 
@@ -24,6 +25,11 @@ export interface Change<Answer, Found> {
    * "not done" fails, and the screen leads back to where the change begins.
    */
   dropsDraft?: boolean;
+  /**
+   * For what nobody may be left in doubt about: from the call on until the outcome is known, all other changes of the
+   * matter ask first.
+   */
+  holds?: Pick<OpenTry, 'matter' | 'news' | 'onEnd'>;
 }
 
 /** How a change fails whose answer was lost: like a missing network, because nobody can tell the user more. */
@@ -44,7 +50,9 @@ export function sendOnce<Answer extends Loud, Found>(
   change: Change<Answer, Found>,
 ): Promise<Answer | undefined> {
   const { name, dropsDraft } = change;
-  const own = attempt(change, latest.get(name));
+  const own: Promise<Answer | undefined> = attempt(change, latest.get(name), () => {
+    if (latest.get(name) === own) latest.delete(name);
+  });
   latest.set(name, own);
   const settle = (failure?: unknown) => {
     // What a slow server has not done yet, it may still do.
@@ -72,8 +80,44 @@ export const forgetTries = (name: string): void => void latest.delete(name);
 
 /** Only the caller knows whether there is something to tell. */
 const quietly: CallOptions = { skipShowNetworkErrorModal: true };
+const quietlyAsking: CallOptions = { ...quietly, isSettled: true };
 
 async function attempt<Answer, Found>(
+  change: Change<Answer, Found>,
+  earlier: Promise<unknown> | undefined,
+  forget: () => void,
+): Promise<Answer | undefined> {
+  const { name, holds } = change;
+  if (!holds) return tryOnce(change, earlier);
+
+  await askFirst(holds.matter, name);
+  const running = tryOnce(change, earlier);
+  const open: OpenTry = {
+    ...holds,
+    name,
+    ask: async () => {
+      // While its own call runs, that tells more than the question.
+      const isOver = await running.then(
+        () => true,
+        failure => !isUnclear(failure),
+      );
+      return isOver ? 'not done' : findOutcome(change);
+    },
+    endsAt: Date.now() + SESSION_MS,
+    onEnd: outcome => {
+      if (outcome === 'over') forget();
+      holds.onEnd?.(outcome);
+    },
+  };
+  holdBack(open);
+  const end = (failure?: unknown) => void (isUnclear(failure) || release(open));
+  running.then(() => end(), end);
+  return running;
+}
+
+const isUnclear = (failure: unknown): boolean => isLostAnswer(failure) && failure.outcome === 'unknown';
+
+async function tryOnce<Answer, Found>(
   change: Change<Answer, Found>,
   earlier?: Promise<unknown>,
 ): Promise<Answer | undefined> {
@@ -85,7 +129,7 @@ async function attempt<Answer, Found>(
   let outcome = earlier ? await findOutcome(change) : 'not done';
   if (outcome === 'not done' && !(earlier && change.dropsDraft)) {
     try {
-      return await change.send(quietly);
+      return await change.send(change.holds ? quietlyAsking : quietly);
     } catch (reason) {
       if (!isAnswerMissing(reason)) throw reason;
       failure = reason;
@@ -100,7 +144,7 @@ async function attempt<Answer, Found>(
 async function findOutcome<Found>(change: Change<unknown, Found>): Promise<'done' | LostAnswer['outcome']> {
   const { ask, isDone, refusalWhenDone } = change;
   try {
-    const found = await ask(quietly);
+    const found = await ask(quietlyAsking);
     if (hasRequestError(found)) throw found;
     return isDone(found) ? 'done' : 'not done';
   } catch (reason) {

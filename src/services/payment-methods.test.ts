@@ -79,14 +79,19 @@ describe.each<[what: string, path: string, change: () => Promise<unknown>, after
   });
 });
 
-test('a card whose answer and question were both lost stands there once, however often it is added', async () => {
+test('a card in doubt shows before another one is entered, and none is taken for the other', async () => {
+  // A profile holds four.
+  await deletePaymentMethod('K1-3');
   await sandbox.plan({ method: 'POST', path: 'profile/addPayment', drop: true, apply: true });
   await sandbox.plan({ method: 'GET', path: 'profile', drop: true });
   const session = await enterCard();
   await expect(addCardToProfile(session)).rejects.toMatchObject({ outcome: 'unknown' });
-  expect(stored()).toEqual(asItWas);
-  await addCardToProfile(await enterCard());
-  expect(await held()).toEqual([...asItWas, '4242']);
+
+  await expect(enterCard()).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+  expect(stored()).toEqual([...asItWas.slice(0, 2), '4242']);
+  const added = await addCardToProfile(await enterCard(undefined, '5555 5555 5555 9999'));
+  expect(added).toMatchObject({ last_four: '9999' });
+  expect(await held()).toEqual([...asItWas.slice(0, 2), '4242', '9999']);
 });
 
 test('a name goes when its field is empty, and what else is on file stays', async () => {

@@ -21,8 +21,26 @@ export function setUpdatedPaymentMethods(methods: PaymentMethod[]): void {
   globalDispatch(setNuviState(key('nuvi.session.prax.profile.payment_profile.payment_methods'), methods));
 }
 
-/** Changes a saved payment method. The server wants the whole record, as it holds when it is sent. */
-export async function changePaymentMethod(id: string, change: PaymentMethodChange): Promise<void> {
+/** Changes a saved payment method. The server wants the whole record, as the change before has left it. */
+export const changePaymentMethod = (id: string, change: PaymentMethodChange): Promise<void> =>
+  inTurn(() => changeRecord(id, change));
+
+export const deletePaymentMethod = (id: string): Promise<void> => inTurn(() => deleteRecord(id));
+
+/** Adds the card that was entered on the card page, and gives its record. Added twice, it would stand there twice. */
+export const addCardToProfile = (sessionId: string): Promise<CardPaymentMethod | undefined> =>
+  inTurn(() => addRecord(sessionId));
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** One change after the other: each answer brings all payment methods, and a late one would take back what came after. */
+function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
+  const own = last.then(change);
+  last = own.catch(() => undefined);
+  return own;
+}
+
+async function changeRecord(id: string, change: PaymentMethodChange): Promise<void> {
   const before = find(id, storedMethods());
   const answer = await sendOnce({
     name: `change payment method ${id}`,
@@ -42,7 +60,7 @@ export async function changePaymentMethod(id: string, change: PaymentMethodChang
   if (answer) setUpdatedPaymentMethods(methodsOf(answer.prax));
 }
 
-export async function deletePaymentMethod(id: string): Promise<void> {
+async function deleteRecord(id: string): Promise<void> {
   const answer = await sendOnce({
     name: `delete payment method ${id}`,
     send: options => removePayment(id, options),
@@ -52,8 +70,7 @@ export async function deletePaymentMethod(id: string): Promise<void> {
   if (answer) setUpdatedPaymentMethods(answer.payment_profile.payment_methods);
 }
 
-/** Adds the card that was entered on the card page, and gives its record. Added twice, it would stand there twice. */
-export async function addCardToProfile(sessionId: string): Promise<CardPaymentMethod | undefined> {
+async function addRecord(sessionId: string): Promise<CardPaymentMethod | undefined> {
   const before = storedMethods();
   const findNew = (methods: PaymentMethod[]) =>
     methods.find(
@@ -61,10 +78,11 @@ export async function addCardToProfile(sessionId: string): Promise<CardPaymentMe
         'payment_instrument_id' in method && !find(method.payment_reference_id, before),
     );
   const answer = await sendOnce({
-    name: 'add card',
+    name: `add card ${sessionId}`,
     send: options => addPaymentToProfile({ payment_session_id: sessionId, preferred: false }, options),
     ask: getProfile,
     isDone: ({ session }) => findNew(methodsOf(session.prax)) !== undefined,
+    holds: { matter: 'cards', news: { kind: 'card' } },
   });
   if (answer) setUpdatedPaymentMethods(answer.payment_profile.payment_methods);
   return findNew(storedMethods());

@@ -19,9 +19,16 @@ import { readNetworkState } from '@/platform/network';
 import { showModal } from '@/state/app-slices';
 import { globalDispatch } from '@/state/global-store';
 import { isSignIn } from '@/state/session-gate';
+import { askFirst, type Matter } from './ask-first';
 import type { ReCaptchaAction } from './bot-protection';
 import { executeReCaptchaAction, getSiteKey } from './bot-protection';
-import { defaultCatcher, isMultipleApiErrors, isTovoNetworkError, isUpdateRequiredError } from './errors';
+import {
+  defaultCatcher,
+  isMultipleApiErrors,
+  isNetworkFailure,
+  isTovoNetworkError,
+  isUpdateRequiredError,
+} from './errors';
 import { ForcedUpdateAlert } from './forced-update';
 import { makeUpForSignOut, runningSignOuts, settleSignIn, settleSignOut } from './sign-out-pending';
 
@@ -41,6 +48,10 @@ export interface AppRequestOptions<Silent extends boolean = boolean> {
   /** Complete with the failure instead of throwing it. */
   silent?: Silent;
   skipShowNetworkErrorModal?: boolean;
+  /** What the call changes. While an earlier change of that is in doubt, it may not go out. */
+  changes?: Matter;
+  /** That was settled already, or the call itself asks. */
+  isSettled?: boolean;
   /** Add a proof that a person makes the call. */
   recaptchaProcess?: ReCaptchaAction;
   /** The call is a part of a sign-out, which gives up with this signal. It waits for no other one. */
@@ -49,7 +60,7 @@ export interface AppRequestOptions<Silent extends boolean = boolean> {
 }
 
 /** What every call of `calls/` and `booking/` takes last. */
-export type CallOptions = Pick<AppRequestOptions, 'skipShowNetworkErrorModal'>;
+export type CallOptions = Pick<AppRequestOptions, 'skipShowNetworkErrorModal' | 'isSettled'>;
 
 /** What a call completes with. Only a silent one can complete with a failure: ask `isSuccess`. */
 export type AppAnswer<Answer, Silent extends boolean = false> =
@@ -72,6 +83,17 @@ export async function performAppRequest(
   request: AnyRequest,
   options: AppRequestOptions = {},
 ): Promise<unknown> {
+  const { changes, isSettled } = options;
+  const question = changes && !isSettled ? askFirst(changes) : undefined;
+  if (question) {
+    await question.catch((failure: unknown) => {
+      if (isNetworkFailure(failure) && !options.silent && !options.skipShowNetworkErrorModal) {
+        tellOfMissingNetwork();
+      }
+      throw failure;
+    });
+  }
+
   const { endpoint, origin } = describe(request);
   const perform = () => send(request, options);
   if (endpoint === CancelServicesKey.logout) return settleSignOut(perform);
@@ -203,6 +225,9 @@ function takeFailure(error: unknown, options: AppRequestOptions): unknown {
   kmLog(LogType.Service, `[${cancelServiceKey}] : crashed `);
 
   if (!isRecord(error) || !isTovoNetworkError(error.code)) return error;
-  if (!skipShowNetworkErrorModal) setTimeout(() => showModal(ModalIds.networkErrorModal), 100);
+  if (!skipShowNetworkErrorModal) tellOfMissingNetwork();
   return { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure;
 }
+
+/** A moment later: the loader of the caller goes first. */
+const tellOfMissingNetwork = () => void setTimeout(() => showModal(ModalIds.networkErrorModal), 100);

@@ -28,6 +28,7 @@ import { selectSessionCheckIn } from '@/state/selectors/check-in-session';
 import { tovoAuthenticationServicesFetchingStatus } from '@/state/selectors/fetching-status';
 import { selectRentalTicket } from '@/state/selectors/profile-session';
 import { selectReservationData } from '@/state/selectors/reservation-session';
+import { forgetOpenTries } from './ask-first';
 import { clearCurrentTrips, clearUpcomingTrips } from './booking/reservation';
 import { getCurrentSession, invalidateUserSession, loginRememberMe, logout } from './calls/session';
 import { defaultCatcher } from './errors';
@@ -100,6 +101,7 @@ function closeMember(): void {
 
 /** What a sign-out forgets on the phone. */
 export function signOutCleanupServices(): void {
+  forgetOpenTries();
   ports.cancelAllTriggerNotification();
   clearCurrentTrips();
   clearUpcomingTrips();

@@ -22,6 +22,7 @@ const modals = createSlice({
     state.getIn(modal) === id ? write(state, modal, '') : state,
   toggleModal: (state: State, id: ModalId) => write(state, modal, state.getIn(modal) === id ? '' : id),
   setTermsModalVisibility: set(key('app.isShowTermsModalVisible')),
+  setLateNews: set(key('app.lateNews')),
 });
 
 export const {
@@ -31,6 +32,7 @@ export const {
   hideModalIfShown,
   toggleModal,
   setTermsModalVisibility,
+  setLateNews,
 } = modals.actions;
 export const modalsReducer = modals.reducers;
 

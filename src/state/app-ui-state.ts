@@ -10,6 +10,7 @@ import type {
 } from '@/client-library/records';
 import type { Whole } from '@/client-library/store/state';
 import type { ModalId, RouteName, ToastId } from '@/foundation/constants';
+import type { LateNews } from '@/foundation/late-news';
 import type { TripType } from './constants/action-keys';
 import type { VehicleSortingOption } from './constants/booking';
 
@@ -30,6 +31,8 @@ export interface AppUiState {
   /** The loader that shows leaves people the back key. */
   mayLeaveLoader: boolean;
   isShowTermsModalVisible: boolean;
+  /** What the modal of that name tells. */
+  lateNews: LateNews | null;
   toast: ToastId | '';
   passengerTerms: string;
   vehicleExtraInfo: ExtraInfo;

@@ -60,6 +60,7 @@ export const initialAppState: AppUiState = {
   modal: '',
   mayLeaveLoader: false,
   isShowTermsModalVisible: false,
+  lateNews: null,
   toast: '',
   passengerTerms: '',
   vehicleExtraInfo: { name: '', content: '' },

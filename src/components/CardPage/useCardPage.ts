@@ -1,9 +1,12 @@
+import { useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { CardSession, CardSessionAnswer } from '@/client-library/records';
 import type { WebViewProps } from '@/design-system/components/web-view';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useThrottle } from '@/hooks/useThrottle';
+import { navigateBack } from '@/navigation';
+import { isCancelFunctionError } from '@/services/errors';
 import { PaymentUrls } from '@/state/constants/payment';
 
 export interface CardPageHost {
@@ -21,6 +24,7 @@ export interface CardPageHost {
  * only the first one counts. Then it is gone: `uri` is empty.
  */
 export function useCardPage({ openSession, onNoPage, onAccepted, onDeclined }: CardPageHost) {
+  const screen = useNavigation();
   const [session, setSession] = useState<CardSession>();
   const { throttleFunction } = useThrottle();
   const isMounted = useIsMounted();
@@ -28,7 +32,12 @@ export function useCardPage({ openSession, onNoPage, onAccepted, onDeclined }: C
   const open = useEffectEvent(() => {
     const go = (opened?: CardSession, failure?: unknown) => {
       if (opened) setSession(opened);
+      // An earlier card or booking was done already. Where the app has not led there, the page below shows it.
+      else if (isCancelFunctionError(failure)) leave();
       else if (isMounted.current) onNoPage(failure);
+    };
+    const leave = () => {
+      if (screen.isFocused()) navigateBack();
     };
     openSession().then(
       (answer: Partial<CardSessionAnswer>) => go(answer.submission_context_data),

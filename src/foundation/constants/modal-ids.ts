@@ -12,6 +12,7 @@ export const ModalIds = {
   aboutToLeaveApp: 'aboutToLeaveApp',
   sessionTimeout: 'sessionTimeout',
   networkErrorModal: 'networkErrorModal',
+  lateNews: 'lateNews',
   mainFallbackErrorModal: 'mainFallbackErrorModal',
   deepLinkError: 'deepLinkError',
   deepLinkCheckinLogout: 'deepLinkCheckinLogout',

@@ -12,7 +12,6 @@ describe.each(languageTags)('the dictionary of %s', tag => {
 
   it('holds every key', async () => {
     const english = await loadBuiltInDictionary('en_GB');
-    expect(texts).toHaveLength(2839);
     expect(texts.map(([key]) => key).toSorted()).toEqual(Object.keys(english.display_detail_map).toSorted());
   });
 

@@ -28,5 +28,6 @@ export function cancelOnce<Answer extends { cancelled?: undefined }>(
     // Whatever can still be found stands.
     isDone: () => false,
     refusalWhenDone: TOVOErrorCode.RENTAL_NOT_FOUND_OR_INVALID,
+    holds: { matter: 'booking', news: { kind: 'cancelled', number: booking.confirmationNumber } },
   });
 }

@@ -9,8 +9,8 @@ import { selectOfferedStops } from '@/state/selectors/contract';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { commitReservation } from '../calls/booking';
-import { getCurrentSession } from '../calls/session';
 import { sendOnce } from '../lost-answer';
+import { describeTrip, findTrip, forgetTrip, noteTrip } from './trip-in-doubt';
 
 /** What books, or ends a change. */
 interface CommitBody extends CommitRecord {
@@ -49,17 +49,27 @@ export function makeCommitBody(cardSessionId?: string): CommitBody {
 }
 
 /**
- * Books once, from whichever screen. It completes when the booking stands, also when only the server's session could
- * tell. While that is unknown, each further try first asks again.
+ * Books once, from whichever screen. It completes when the booking stands, also when only the server could tell. While
+ * that is unknown, each further try first asks again, and so does whatever else would change a booking.
  */
 export async function commitBooking(
   body: CommitBody,
   params?: Parameters<typeof commitReservation>[1],
 ): Promise<void> {
+  const trip = describeTrip();
   await sendOnce({
-    name: 'booking',
-    send: options => commitReservation(body, params, options),
-    ask: options => getCurrentSession(true, options),
-    isDone: ({ prax, tovo }) => !!prax.reservation?.confirmation_number && tovo.reservation.modify !== true,
+    // With another driver or card it is another try: what holds may not pass for it.
+    name: `booking ${JSON.stringify([trip, body])}`,
+    send: options => {
+      noteTrip(trip);
+      return commitReservation(body, params, options);
+    },
+    ask: async options => {
+      const outcome = await findTrip(trip, options);
+      if (outcome === 'lost') throw new Error('The session of the booking is gone.');
+      return outcome;
+    },
+    isDone: outcome => outcome === 'done',
+    holds: { matter: 'booking', news: { kind: trip.kind, number: trip.number }, onEnd: forgetTrip },
   });
 }

@@ -169,7 +169,7 @@ export async function initiateReservation<Silent extends boolean = false>(
   };
   const result = await performAppRequest(
     initiate(flags, { params: { policiesFormattedText: true }, payload }, opts),
-    { ...options, silent },
+    { ...options, changes: 'booking', silent },
   );
   // Another branch may bring no cars, or not to that address.
   if (fullyReset && isSuccess(result)) clearDeliveryCollection();
@@ -178,24 +178,28 @@ export async function initiateReservation<Silent extends boolean = false>(
 
 /** Sends the chosen extras. Cancel its key before sending them again. */
 export const updateReservation = (options?: CallOptions): Promise<AppAnswer<SessionAnswer>> =>
-  performAppRequest(extrasUpdate({ cancelFn: addService(CancelServicesKey.updateReservation) }), options);
+  performAppRequest(extrasUpdate({ cancelFn: addService(CancelServicesKey.updateReservation) }), {
+    ...options,
+    changes: 'booking',
+  });
 
 export const setCarClass = <Silent extends boolean = false>(
   carClass: CarClassSelection,
   silent?: Silent,
   options?: CallOptions,
 ): Promise<AppAnswer<SessionAnswer, Silent>> =>
-  performAppRequest(selectCarClass(carClass), { ...options, silent });
+  performAppRequest(selectCarClass(carClass), { ...options, changes: 'booking', silent });
 
 export const upgradeCarClass = <Silent extends boolean = false>(
   code: string,
   silent?: Silent,
   options?: CallOptions,
-): Promise<AppAnswer<WholeSessionAnswer, Silent>> => performAppRequest(upgrade(code), { ...options, silent });
+): Promise<AppAnswer<WholeSessionAnswer, Silent>> =>
+  performAppRequest(upgrade(code), { ...options, changes: 'booking', silent });
 
 /** Opens a change of the booking in the session. */
 export const modifyStart = (options?: CallOptions): Promise<AppAnswer<SessionAnswer>> =>
-  performAppRequest(start(), options);
+  performAppRequest(start(), { ...options, changes: 'booking' });
 
 /** A reload of the page forgets what a change of the booking was filled in with. The server still has it open. */
 export function resumeModification(): void {
@@ -205,5 +209,5 @@ export function resumeModification(): void {
 }
 
 export async function modifyAbort(options?: CallOptions): Promise<void> {
-  await performAppRequest(abort(), options);
+  await performAppRequest(abort(), { ...options, changes: 'booking' });
 }

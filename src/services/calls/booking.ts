@@ -139,7 +139,7 @@ export const fetchCarClassDetails = (
 export const fetchUpgradeRates = (options?: CallOptions) =>
   performAppRequest({ service: tovo.reservations.upgradeRates }, options);
 export const prepayFlop = (options?: CallOptions) =>
-  performAppRequest({ service: tovo.reservations.prepayFlop }, options);
+  performAppRequest({ service: tovo.reservations.prepayFlop }, { ...options, changes: 'booking' });
 export const fetchTaxAndFees = (options?: CallOptions) =>
   performAppRequest({ service: tovo.content.taxes }, options);
 export const fetchRentalTermsAndConditions = (options?: CallOptions) =>
@@ -177,7 +177,7 @@ export async function retrieveReservation(
 ): Promise<void> {
   const { session } = await performAppRequest(
     { service: tovo.reservations.retrieve, data: { params } },
-    options,
+    { ...options, changes: 'booking' },
   );
   if (!selectIsReservationCheckedIn(globalState())) return;
   const { confirmation_number = '', driver_info } = session?.prax?.reservation ?? {};
@@ -191,7 +191,7 @@ export const addVehicleExtra = (
 ) =>
   performAppRequest(
     { service: tovo.reservations.extrasUpdate, data: { payload: { extras } } },
-    { ...options, cancelServiceKey: CancelServicesKey.updateExtras },
+    { ...options, changes: 'booking', cancelServiceKey: CancelServicesKey.updateExtras },
   );
 
 /** The record may hold more than the client library keeps, such as a delivery. */
@@ -199,16 +199,26 @@ export const commitReservation = (
   payload: CommitRecord & object,
   params?: { profileUpdate?: boolean },
   options?: CallOptions,
-) => performAppRequest({ service: tovo.reservations.commit, data: { payload, params } }, options);
+) =>
+  performAppRequest(
+    { service: tovo.reservations.commit, data: { payload, params } },
+    { ...options, changes: 'booking' },
+  );
 
 export const cancelReservation = (payload: { confirmation_number: string }, options?: CallOptions) =>
-  performAppRequest({ service: tovo.reservations.cancel, data: { payload } }, options);
+  performAppRequest(
+    { service: tovo.reservations.cancel, data: { payload } },
+    { ...options, changes: 'booking' },
+  );
 
 export const fetchAnotherReservationFields = (options?: CallOptions) =>
   performAppRequest({ service: tovo.reservations.fetchAnotherReservationFields }, options);
 
 export const startAnotherReservation = (payload: object, options?: CallOptions) =>
-  performAppRequest({ service: tovo.reservations.startAnotherReservation, data: { payload } }, options);
+  performAppRequest(
+    { service: tovo.reservations.startAnotherReservation, data: { payload } },
+    { ...options, changes: 'booking' },
+  );
 
 // Finding a rental, and returning its car
 

@@ -31,9 +31,12 @@ export const getCountryStatesOrProvinces = (countryCode: string, options?: CallO
     options,
   );
 
-/** Opens what a link leads to. */
+/** Opens what a link leads to, also in place of the booking that is open. */
 export const validateDeeplink = (params: Readonly<Partial<Record<string, string>>>, options?: CallOptions) =>
-  performAppRequest({ service: tovo.deeplink, data: { params, endpoint: { version: '3' } } }, options);
+  performAppRequest(
+    { service: tovo.deeplink, data: { params, endpoint: { version: '3' } } },
+    { ...options, changes: 'booking' },
+  );
 
 export const getWalletLoyaltyCard = (options?: CallOptions) =>
   performAppRequest({ service: tovo.mobileWallet.getLoyaltyCard }, options);

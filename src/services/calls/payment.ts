@@ -17,7 +17,7 @@ export const addPaymentToProfile = (
       service: tovo.profile.addPayment,
       data: { payload: { ...updateMode, payment_method: { ...method } } },
     },
-    options,
+    { ...options, changes: 'cards' },
   );
 
 export const updatePayment = (payment_method: Partial<PaymentMethod>, options?: CallOptions) =>
@@ -26,11 +26,14 @@ export const updatePayment = (payment_method: Partial<PaymentMethod>, options?: 
       service: tovo.profile.modify,
       data: { payload: { payment: { payment_method } }, opts: { modes: { update: true } } },
     },
-    options,
+    { ...options, changes: 'cards' },
   );
 
 export const removePayment = (payment_id: string, options?: CallOptions) =>
-  performAppRequest({ service: tovo.profile.removePayment, data: { endpoint: { payment_id } } }, options);
+  performAppRequest(
+    { service: tovo.profile.removePayment, data: { endpoint: { payment_id } } },
+    { ...options, changes: 'cards' },
+  );
 
 /** For the profile. With the id of a saved card it is changed. */
 export const startPaymentMethodSession = (
@@ -51,7 +54,8 @@ export const startPaymentMethodSession = (
         ),
       },
     },
-    options,
+    // What is in doubt is settled before anybody enters a card again.
+    { ...options, changes: 'cards' },
   );
 
 /** For a booking. */
@@ -72,7 +76,10 @@ export const startReservationPaymentMethodSession = (
         payload: cardSession(PaymentCssStyles[submissionType], renterFirstName, renterLastName, instrumentId),
       },
     },
-    options,
+    {
+      ...options,
+      changes: submissionType === PaymentMethodSubmissionConst.ADD_TO_PROFILE ? 'cards' : 'booking',
+    },
   );
 
 /** What the page for a card is opened with. */

@@ -17,7 +17,13 @@ export const createProfile = <Silent extends boolean = false>(
 ) =>
   performAppRequest(
     { service: tovo.profile.createProfile, data: { payload } },
-    { ...options, silent, allowMultipleErrors, recaptchaProcess: ReCaptchaActions.CreateProfile },
+    {
+      ...options,
+      changes: 'membership',
+      silent,
+      allowMultipleErrors,
+      recaptchaProcess: ReCaptchaActions.CreateProfile,
+    },
   );
 
 /** Makes a member of a known customer, whose `individual_id` the record holds. */
@@ -29,7 +35,7 @@ export const cloneProfile = <Silent extends boolean = false>(
 ) =>
   performAppRequest(
     { service: tovo.profile.cloneProfile, data: { endpoint: { loyalty: LoyaltyCode.kp }, payload } },
-    { ...options, silent, allowMultipleErrors },
+    { ...options, changes: 'membership', silent, allowMultipleErrors },
   );
 
 export const getProfile = (options?: CallOptions) =>

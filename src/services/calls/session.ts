@@ -68,4 +68,8 @@ export async function getCurrentSession(silent = true, options?: CallOptions) {
 }
 
 export const invalidateUserSession = (silent = true, options?: SignOutOptions) =>
-  performAppRequest({ service: tovo.session.invalidate }, { ...options, silent });
+  performAppRequest(
+    { service: tovo.session.invalidate },
+    // A sign-out waits for nobody.
+    { ...options, silent, ...(!options?.signOut && { changes: 'booking' }) },
+  );

@@ -66,6 +66,7 @@ export const selectModalVisible = valueAt(key('app.modal'));
 export const selectMayLeaveLoader = valueAt(key('app.mayLeaveLoader'), false);
 export const selectModalIsActive: Selector<boolean> = state => Boolean(selectModalVisible(state));
 export const selectTermsOfUseModalVisible = valueAt(key('app.isShowTermsModalVisible'));
+export const selectLateNews = plainAt(key('app.lateNews'));
 export const selectToastVisible = valueAt(key('app.toast'));
 
 // Search for a branch, its filters and the map

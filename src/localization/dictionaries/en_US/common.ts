@@ -37,6 +37,33 @@ export const common: CommonTexts = {
   invalid_phone_inline_error: 'Phone number is invalid',
   invalid_streetaddress_inline_error: 'Street address is invalid',
   invalid_zipcode_inline_error: 'Zip code is invalid',
+  late_news_booked_text:
+    'The connection broke while you were booking, but your reservation went through. This is what is booked. You can change or cancel it here.',
+  late_news_booked_title: 'You Have Already Booked',
+  late_news_booked_lost_text:
+    'The connection broke while you were booking, and we can’t tell from here. Look for our confirmation email, or call us before you book again.',
+  late_news_booked_lost_title: 'Did Your Reservation Go Through?',
+  late_news_cancelled_lost_text:
+    'The connection broke while you were canceling, and we can’t tell from here. Look for our confirmation email, or call us.',
+  late_news_cancelled_lost_title: 'Is Your Reservation Canceled?',
+  late_news_card_text:
+    'The connection broke while you were adding a card, but it was saved. You’ll find it with your payment methods, and can add another one now.',
+  late_news_card_title: 'Your Card Is Saved',
+  late_news_card_lost_text:
+    'The connection broke while you were adding a card. Look at your payment methods before you add it again.',
+  late_news_card_lost_title: 'Was Your Card Saved?',
+  late_news_changed_text:
+    'The connection broke while you were changing it. This is what is booked now. If something is missing, change it once more.',
+  late_news_changed_title: 'Your Reservation as It Stands',
+  late_news_changed_lost_text:
+    'The connection broke while you were changing it, and we can’t tell from here. Look for our confirmation email, or call us.',
+  late_news_changed_lost_title: 'Was Your Reservation Changed?',
+  late_news_joined_text:
+    'The connection broke while you were joining, but it worked, with the details and the password that you sent first. You can change them in your profile.',
+  late_news_joined_title: 'You Are Already a Member',
+  late_news_joined_lost_text:
+    'The connection broke while you were joining, and we can’t tell from here. Look for our welcome email, or call us before you join again.',
+  late_news_joined_lost_title: 'Are You a Member Already?',
   modal_default_confirmation_title: 'Close',
   reservation_rate_daily_unit: 'Day',
   reservation_rate_daily_unit_plural: 'Days',

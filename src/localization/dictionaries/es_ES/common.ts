@@ -37,6 +37,33 @@ export const common: CommonTexts = {
   invalid_phone_inline_error: 'El número de teléfono no es válido',
   invalid_streetaddress_inline_error: 'La dirección no es válida',
   invalid_zipcode_inline_error: 'El código postal no es válido',
+  late_news_booked_text:
+    'La conexión se cortó mientras reservaba, pero la reserva llegó. Esto es lo que está reservado. Aquí puede cambiarlo o cancelarlo.',
+  late_news_booked_title: 'Su reserva ya está hecha',
+  late_news_booked_lost_text:
+    'La conexión se cortó mientras reservaba y desde aquí no podemos saberlo. Busque nuestro correo de confirmación o llámenos antes de volver a reservar.',
+  late_news_booked_lost_title: '¿Se hizo su reserva?',
+  late_news_cancelled_lost_text:
+    'La conexión se cortó mientras la cancelaba y desde aquí no podemos saberlo. Busque nuestro correo de confirmación o llámenos.',
+  late_news_cancelled_lost_title: '¿Se canceló su reserva?',
+  late_news_card_text:
+    'La conexión se cortó mientras añadía una tarjeta, pero se guardó. La encontrará entre sus formas de pago y ahora puede añadir otra.',
+  late_news_card_title: 'Su tarjeta está guardada',
+  late_news_card_lost_text:
+    'La conexión se cortó mientras añadía una tarjeta. Mire sus formas de pago antes de añadirla de nuevo.',
+  late_news_card_lost_title: '¿Se guardó su tarjeta?',
+  late_news_changed_text:
+    'La conexión se cortó mientras la cambiaba. Esto es lo que está reservado ahora. Si falta algo, cámbielo otra vez.',
+  late_news_changed_title: 'Su reserva, tal como está',
+  late_news_changed_lost_text:
+    'La conexión se cortó mientras la cambiaba y desde aquí no podemos saberlo. Busque nuestro correo de confirmación o llámenos.',
+  late_news_changed_lost_title: '¿Se cambió su reserva?',
+  late_news_joined_text:
+    'La conexión se cortó mientras se inscribía, pero funcionó, con los datos y la contraseña que envió primero. Puede cambiarlos en su perfil.',
+  late_news_joined_title: 'Ya es miembro',
+  late_news_joined_lost_text:
+    'La conexión se cortó mientras se inscribía y desde aquí no podemos saberlo. Busque nuestro correo de bienvenida o llámenos antes de inscribirse de nuevo.',
+  late_news_joined_lost_title: '¿Ya es miembro?',
   modal_default_confirmation_title: 'Cerrar',
   reservation_rate_daily_unit: 'día',
   reservation_rate_daily_unit_plural: 'días',

@@ -37,6 +37,33 @@ export const common: CommonTexts = {
   invalid_phone_inline_error: 'Le numéro de téléphone n’est pas valide',
   invalid_streetaddress_inline_error: 'L’adresse n’est pas valide',
   invalid_zipcode_inline_error: 'Le code postal n’est pas valide',
+  late_news_booked_text:
+    'La connexion a été coupée pendant que vous réserviez, mais la réservation est bien arrivée. Voici ce qui est réservé. Vous pouvez la modifier ou l’annuler ici.',
+  late_news_booked_title: 'Votre réservation est déjà faite',
+  late_news_booked_lost_text:
+    'La connexion a été coupée pendant que vous réserviez, et nous ne pouvons pas le savoir d’ici. Cherchez notre courriel de confirmation ou appelez-nous avant de réserver à nouveau.',
+  late_news_booked_lost_title: 'Votre réservation est-elle faite?',
+  late_news_cancelled_lost_text:
+    'La connexion a été coupée pendant que vous l’annuliez, et nous ne pouvons pas le savoir d’ici. Cherchez notre courriel de confirmation ou appelez-nous.',
+  late_news_cancelled_lost_title: 'Votre réservation est-elle annulée?',
+  late_news_card_text:
+    'La connexion a été coupée pendant que vous ajoutiez une carte, mais elle est enregistrée. Vous la trouverez parmi vos modes de paiement et pouvez maintenant en ajouter une autre.',
+  late_news_card_title: 'Votre carte est enregistrée',
+  late_news_card_lost_text:
+    'La connexion a été coupée pendant que vous ajoutiez une carte. Regardez vos modes de paiement avant de l’ajouter à nouveau.',
+  late_news_card_lost_title: 'Votre carte est-elle enregistrée?',
+  late_news_changed_text:
+    'La connexion a été coupée pendant que vous la modifiiez. Voici ce qui est réservé maintenant. S’il manque quelque chose, modifiez-la encore une fois.',
+  late_news_changed_title: 'Votre réservation à ce jour',
+  late_news_changed_lost_text:
+    'La connexion a été coupée pendant que vous la modifiiez, et nous ne pouvons pas le savoir d’ici. Cherchez notre courriel de confirmation ou appelez-nous.',
+  late_news_changed_lost_title: 'Votre réservation est-elle modifiée?',
+  late_news_joined_text:
+    'La connexion a été coupée pendant votre inscription, mais elle a réussi, avec les données et le mot de passe envoyés en premier. Vous pouvez les modifier dans votre profil.',
+  late_news_joined_title: 'Vous êtes déjà membre',
+  late_news_joined_lost_text:
+    'La connexion a été coupée pendant votre inscription, et nous ne pouvons pas le savoir d’ici. Cherchez notre courriel de bienvenue ou appelez-nous avant de vous inscrire à nouveau.',
+  late_news_joined_lost_title: 'Êtes-vous déjà membre?',
   modal_default_confirmation_title: 'Fermer',
   reservation_rate_daily_unit: 'jour',
   reservation_rate_daily_unit_plural: 'jours',

@@ -9,7 +9,7 @@ import { ComponentStyle } from '@/design-system/theme';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { OnlyWith } from '@/navigation';
 import { CurrencyConversionDetailsModal } from './CurrencyConversionDetailsModal';
-import { neededFor } from './needed-for';
+import { endOf, neededFor } from './needed-for';
 
 /** What explains something, or asks for it before the booking goes on. All other screens enter from the right. */
 const fromBottom = [
@@ -30,7 +30,9 @@ const fromBottom = [
 ];
 
 const withItsNeeds = ({ route, children }: { route: { name: string }; children: ReactNode }) => (
-  <OnlyWith needed={neededFor(route.name)}>{children}</OnlyWith>
+  <OnlyWith needed={neededFor(route.name)} until={endOf(route.name)}>
+    {children}
+  </OnlyWith>
 );
 
 /** The stack in which a car is booked, under one header. */

@@ -1,11 +1,14 @@
 import { RouteConstants } from '@/foundation/constants';
 import type { Selector } from '@/state/selecting';
+import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectVehicleClasses } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 
 const nothing: Selector<boolean> = () => true;
 const hasCar: Selector<boolean> = state => selectReservationSession(state).carClassDetails !== undefined;
 const hasCars: Selector<boolean> = state => selectVehicleClasses(state).length > 0 || hasCar(state);
+/** Another booking can take the place of the one that is made: a link opens it, or it is looked up. */
+const isReplaced: Selector<boolean> = state => isBooked(state) && !selectModifyReservation(state);
 const isBooked: Selector<boolean> = state => Boolean(selectReservationSession(state).confirmationNumber);
 
 const needed: Partial<Record<string, Selector<boolean>>> = {
@@ -27,3 +30,7 @@ const needed: Partial<Record<string, Selector<boolean>>> = {
 
 /** What a page of the booking can't do without. Most pages explain something, or can be the first. */
 export const neededFor = (route: string): Selector<boolean> => needed[route] ?? nothing;
+
+/** What takes a page away from who comes back to it: it would offer as new what is booked already. */
+export const endOf = (route: string): Selector<boolean> | undefined =>
+  needed[route] === hasCar || needed[route] === hasCars ? isReplaced : undefined;

@@ -44,7 +44,8 @@ export const sendProfile = (
   memberBefore: string,
 ): Promise<SessionAnswer | undefined> =>
   sendOnce({
-    name: 'joining',
+    // With another password or address it is another try: what holds may not pass for it.
+    name: `joining ${JSON.stringify(profile)}`,
     send: options =>
       profile.individual_id
         ? cloneProfile(profile, true, false, options)
@@ -52,4 +53,5 @@ export const sendProfile = (
     ask: options => getCurrentSession(true, options),
     isDone: ({ tovo, prax }) =>
       tovo.logged_in && prax.profile?.profile.basic_profile.loyalty_data?.loyalty_number !== memberBefore,
+    holds: { matter: 'membership', news: { kind: 'joined' } },
   });

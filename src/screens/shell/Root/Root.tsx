@@ -22,6 +22,7 @@ import { hideSplash, holdSplash } from '@/platform/splash';
 import { handleUnhandledRejections } from '@/platform/unhandled-rejections';
 import { hideModal } from '@/state/app-slices';
 import { store } from '@/state/store';
+import { LateNewsModal } from '../late-news/LateNewsModal';
 import { DeepLinkLoadingModal } from '../modals/DeepLinkLoadingModal';
 import { FallbackErrorModal } from '../modals/FallbackErrorModal';
 import { LocationBGPermissionUnavailableModal } from '../modals/LocationBGPermissionUnavailableModal';
@@ -87,6 +88,7 @@ function App() {
                 errorDataSubscription={errorMessages}
                 modalId={ModalIds.mainFallbackErrorModal}
               />
+              <LateNewsModal />
               <DeepLinkLoadingModal />
               <LoadingModal id={ModalIds.beginBookingLoader} />
               <TermsOfUseUpdatedModal />

@@ -2,6 +2,7 @@ import { analytics, analyticsErrorTracker, setSignInType, trackErrorForAdobe } f
 import { fillPorts } from '@/foundation/ports';
 import { leaveOnlyDashboard, navigateTo, navigateToWebView } from '@/navigation';
 import { KNotification, requestPermission } from '@/notifications';
+import { tellLateNews } from '../late-news/tell-late-news';
 
 /** Gives the foundation and the state what they need from the floors above them. */
 export function fillAppPorts(): void {
@@ -9,6 +10,7 @@ export function fillAppPorts(): void {
     navigateTo,
     leaveOnlyDashboard,
     navigateToWebView,
+    tellLateNews,
     requestNotificationPermission: requestPermission,
     cancelAllTriggerNotification: () => KNotification.cancelAllTriggerNotification(),
     requestErrorMiddleware: analytics,

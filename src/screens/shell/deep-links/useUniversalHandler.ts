@@ -14,7 +14,7 @@ import { useIsMounted } from '@/hooks/useIsMounted';
 import { tx } from '@/localization';
 import { useLocalRouteParams } from '@/navigation';
 import { validateDeeplink } from '@/services/calls/content';
-import { defaultCatcher, isApiError } from '@/services/errors';
+import { defaultCatcher, isApiError, isCancelFunctionError } from '@/services/errors';
 import { leaveNothingOfMember, signOutAtServer } from '@/services/session';
 import { hideModal, showModal } from '@/state/app-slices';
 import { appRefreshStatus } from '@/state/selectors/fetching-status';
@@ -115,8 +115,9 @@ export function useUniversalHandler() {
   };
 }
 
-/** None when the app has told of it already: of a missing network, or an update that it needs. */
+/** None when the app tells by itself: of a missing network, an update that it needs, a booking that stands already. */
 function messageOf(error: unknown): string | undefined {
+  if (isCancelFunctionError(error)) return undefined;
   if (isApiError(error)) return error.message;
   if (!(error instanceof Error)) return undefined;
   defaultCatcher('useUniversalHandler')(error);

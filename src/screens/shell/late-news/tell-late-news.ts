@@ -1,0 +1,44 @@
+import { leaveCancelled } from '@/components/PostCheckIn';
+import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
+import type { LateNews } from '@/foundation/late-news';
+import { dismissToDashboard, navigateTo } from '@/navigation';
+import { KNotification } from '@/notifications';
+import { unlockProfile } from '@/screens/account/profile-lock';
+import { forgetDraft } from '@/screens/enrollment/join/forget-draft';
+import { reservationClean } from '@/services/booking/resets';
+import { forgetFirstReservation } from '@/services/saved-reservations';
+import { setLateNews, showModal } from '@/state/app-slices';
+
+/** Shows what was done, with a word on how it came to that, and forgets what it was filled in with. */
+export function tellLateNews(news: LateNews): void {
+  if (!news.isLost) show[news.kind](news);
+  if (news.kind === 'cancelled' && !news.isLost) return;
+  setLateNews(news);
+  showModal(ModalIds.lateNews);
+}
+
+const showBooking = ({ kind }: LateNews): void => {
+  reservationClean();
+  dismissToDashboard();
+  navigateTo({
+    pathname: RouteConstants.reservationConfirmation,
+    params: { lastScreen: RouteConstants.reviewAndReserve, isModify: String(kind === 'changed') },
+  });
+};
+
+const show: Record<LateNews['kind'], (news: LateNews) => void> = {
+  booked: showBooking,
+  changed: showBooking,
+  cancelled: ({ number = '' }) => {
+    void KNotification.takeBackReminders(number);
+    forgetFirstReservation(number);
+    leaveCancelled(ToastIds.reservationCancelled);
+  },
+  // Cards are changed where they are listed.
+  card: () => {},
+  joined: () => {
+    unlockProfile();
+    forgetDraft();
+    navigateTo({ pathname: RouteConstants.enrollmentWelcome });
+  },
+};

@@ -1,0 +1,154 @@
+/** @jest-environment node */
+import type { LateNews } from '@/foundation/late-news';
+import { fillPorts } from '@/foundation/ports';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
+import { forgetOpenTries, SESSION_MS } from './ask-first';
+import { commitBooking, makeCommitBody } from './booking/commit';
+import * as reservation from './booking/reservation';
+import { followUpTrip } from './booking/trip-in-doubt';
+import * as booking from './calls/booking';
+import { validateDeeplink } from './calls/content';
+import { getCurrentSession, invalidateUserSession, loginService } from './calls/session';
+
+let sandbox: AppSandbox;
+const told: LateNews[] = [];
+
+beforeAll(async () => {
+  sandbox = await startAppSandbox();
+  fillPorts({ tellLateNews: news => void told.push(news) });
+});
+beforeEach(() => {
+  forgetOpenTries();
+  sandbox.reset();
+  told.length = 0;
+  driver += 1;
+});
+afterAll(() => sandbox.close());
+
+const dayAfter = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+const trip = {
+  pickup_location_id: '1001',
+  return_location_id: '1001',
+  pickup_time: `${dayAfter(30)}T10:00`,
+  return_time: `${dayAfter(33)}T10:00`,
+  one_way_rental: false,
+  renter_age: 30,
+};
+const lookUp = () =>
+  booking.retrieveReservation({ confirmationNumber: '70001', firstName: 'Ann', lastName: 'Lee' });
+/** Each test books for somebody else: the same booking would first ask about the one of the test before. */
+let driver = 0;
+const book = (last_name = `Hill${driver}`) =>
+  commitBooking({
+    ...makeCommitBody(),
+    driver_info: {
+      first_name: 'Robin',
+      last_name,
+      email_address: 'robin@example.com',
+      phone: { phone_number: '1632960000' },
+    },
+  });
+
+const ask = { method: 'GET', path: 'session/current' };
+const commit = { method: 'POST', path: 'reservations/commit' };
+/** The answer to the booking is lost, and the one to the question after it. */
+async function bookInDoubt({ apply }: { apply: boolean }) {
+  await reservation.initiateReservation({ payload: trip });
+  await reservation.setCarClass({ code: 'ICAR' });
+  await sandbox.plan({ ...commit, drop: true, apply });
+  await sandbox.plan({ ...ask, drop: true });
+  await expect(book()).rejects.toMatchObject({ outcome: 'unknown' });
+}
+const sentSince = async (mark: number) =>
+  (await sandbox.log()).slice(mark).flatMap(({ path }) => (path === ask.path ? [] : [path]));
+const mark = async () => (await sandbox.log()).length;
+const held = async () => (await getCurrentSession()) as { prax: { reservation?: Record<string, unknown> } };
+
+const otherChanges: [what: string, change: () => Promise<unknown>, path: string][] = [
+  [
+    'a new search',
+    () => reservation.initiateReservation({ payload: { ...trip, renter_age: 25 } }),
+    'reservations/initiate',
+  ],
+  ['another class', () => reservation.setCarClass({ code: 'ECAR' }), 'reservations/selectCarClass'],
+  ['another driver', () => book('Valley'), commit.path],
+  ['another way to pay', () => booking.prepayFlop(), 'reservations/prepay/flop'],
+  ['a booking that is looked up', lookUp, 'reservations/retrieve'],
+  ['a link', () => validateDeeplink({ path: 'checkin', token: 'T-70001' }), 'deeplink/v3'],
+  ['a new session', () => invalidateUserSession(), 'session/invalidate'],
+];
+
+describe.each(otherChanges)('After a booking in doubt, %s', (_, change, path) => {
+  test('waits for an answer, and gives way to the booking that stands', async () => {
+    await bookInDoubt({ apply: true });
+    const start = await mark();
+    await sandbox.plan({ ...ask, drop: true });
+    await expect(change()).rejects.toMatchObject({ alternativeError: 'ERR_NETWORK' });
+    expect(told).toEqual([]);
+
+    await expect(change()).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+    expect(told).toEqual([{ kind: 'booked' }]);
+    expect(await sentSince(start)).toEqual([]);
+    expect((await held()).prax.reservation).toMatchObject({
+      confirmation_number: expect.any(String),
+      renter_age: 30,
+    });
+  });
+
+  test('goes out when nothing is booked', async () => {
+    await bookInDoubt({ apply: false });
+    const start = await mark();
+    await change();
+    expect((await sentSince(start))[0]).toContain(path);
+    expect(told).toEqual([]);
+  });
+});
+
+test('Presses that come together wait for one question, and hear of the booking once', async () => {
+  await bookInDoubt({ apply: true });
+  const start = await mark();
+  const presses = [lookUp(), reservation.setCarClass({ code: 'ECAR' })];
+  expect((await Promise.allSettled(presses)).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  expect(told).toHaveLength(1);
+  expect(await mark()).toBe(start + 1);
+});
+
+test('When the session has ended too, that is told once, and nothing is held back any longer', async () => {
+  await bookInDoubt({ apply: true });
+  await sandbox.plan({ ...ask, drop: true, times: 2 });
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + SESSION_MS + 1000);
+  await expect(lookUp()).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+  clock.mockRestore();
+  expect(told).toEqual([{ kind: 'booked', isLost: true }]);
+  await lookUp();
+});
+
+describe('Who closes the app after a booking in doubt', () => {
+  /** The phone forgets the cookies and what was under way, not its notes. */
+  const closeApp = async () => {
+    await invalidateUserSession(true, { signOut: new AbortController().signal });
+  };
+  const signIn = () =>
+    loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: true });
+
+  test('sees the booking again as a member', async () => {
+    await signIn();
+    await bookInDoubt({ apply: true });
+    await closeApp();
+    await signIn();
+    await followUpTrip();
+    expect(told).toEqual([{ kind: 'booked' }]);
+    expect((await held()).prax.reservation).toMatchObject({ pickup_time: trip.pickup_time });
+
+    await followUpTrip();
+    expect(told).toHaveLength(1);
+  });
+
+  test('hears as a guest that nobody can tell, once', async () => {
+    await bookInDoubt({ apply: true });
+    await closeApp();
+    await followUpTrip();
+    await followUpTrip();
+    expect(told).toEqual([{ kind: 'booked', isLost: true }]);
+  });
+});

@@ -1,0 +1,90 @@
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import type { ApiError, NetworkFailure } from '@/foundation/api-errors';
+import type { LateNews } from '@/foundation/late-news';
+import { ports } from '@/foundation/ports';
+
+/** What can be in doubt after a lost answer. */
+export type Matter = 'booking' | 'cards' | 'membership';
+
+/** "Lost": nobody can tell any more. */
+export type Outcome = 'done' | 'not done' | 'unknown' | 'lost';
+
+/** A change that must not be left in doubt: while it is, it holds back all other changes of its matter. */
+export interface OpenTry {
+  matter: Matter;
+  name: string;
+  /** What to tell whoever wanted to do something else, when it is done after all. */
+  news: LateNews;
+  /** Asks the server what became of it. It never fails. */
+  ask: () => Promise<Outcome>;
+  /** Until when an answer can be hoped for. The server's session ends then; without a time there is no end. */
+  endsAt?: number;
+  /** Runs once it holds nothing back any longer. What is not done yet, a slow server may still do. */
+  onEnd?: (outcome: 'not done' | 'over') => void;
+}
+
+/** How long a press waits for the question. */
+const LONGEST_QUESTION_MS = 10_000;
+
+/** After so long without a call the server forgets a session. */
+export const SESSION_MS = 20 * 60_000;
+
+const openTries = new Map<Matter, OpenTry>();
+const questions = new Map<OpenTry, Promise<void>>();
+
+/** From now on nothing else of its matter goes out before the server was asked about it. */
+export const holdBack = (open: OpenTry): void => void openTries.set(open.matter, open);
+
+/** It is settled. Another one of the same matter stays. */
+export function release(open: OpenTry, outcome: 'not done' | 'over' = 'over'): void {
+  if (openTries.get(open.matter) !== open) return;
+  openTries.delete(open.matter);
+  open.onEnd?.(outcome);
+}
+
+/** Who signs out leaves nothing open to the next one. */
+export function forgetOpenTries(): void {
+  for (const open of openTries.values()) release(open);
+}
+
+/**
+ * Every change of a matter passes here before it goes out. When an earlier one is in doubt, the server is asked first.
+ * Done: the app shows what was done, and this fails as cancelled. Without an answer it fails as without a network. Else it
+ * completes, and the change may go out. Undefined when there is nothing to wait for.
+ */
+export function askFirst(matter: Matter, name?: string): Promise<void> | undefined {
+  const open = openTries.get(matter);
+  if (!open || open.name === name) return undefined;
+  // Presses that come together wait for one question.
+  const question = questions.get(open) ?? settle(open).finally(() => questions.delete(open));
+  questions.set(open, question);
+  return question;
+}
+
+async function settle(open: OpenTry): Promise<void> {
+  const outcome = await askInTime(open);
+  // Its own call has been answered meanwhile, or somebody has signed out.
+  if (openTries.get(open.matter) !== open) return;
+  const isLost = outcome === 'lost' || (outcome === 'unknown' && Date.now() > (open.endsAt ?? Infinity));
+  if (outcome === 'unknown' && !isLost) throw unanswered;
+  if (outcome === 'not done') return release(open, outcome);
+  release(open);
+  ports.tellLateNews(isLost ? { ...open.news, isLost } : open.news);
+  throw heldBack;
+}
+
+async function askInTime({ ask }: OpenTry): Promise<Outcome> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const patience = new Promise<Outcome>(resolve => {
+    timer = setTimeout(() => resolve('unknown'), LONGEST_QUESTION_MS);
+  });
+  const outcome = await Promise.race([ask(), patience]);
+  clearTimeout(timer);
+  return outcome;
+}
+
+const unanswered: NetworkFailure = { alternativeError: TOVOErrorCode.ERR_NETWORK };
+const heldBack: ApiError = {
+  code: TOVOErrorCode.ERR_CANCELED,
+  message: 'An earlier change was done already. The app shows it.',
+};
