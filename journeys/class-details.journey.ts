@@ -95,6 +95,34 @@ journey(
     await goOn.click();
     await page.waitForURL(/reviewAndReserve/);
     await see('Redeem Points');
+    await see(/^Switch to Pay Now/);
     assert.deepEqual(await findBooked(traveller), ['ICAR', 0, '£115.00']);
   },
 );
+
+journey('a member who changes a booking and keeps the car keeps its points', async traveller => {
+  const { press, see, world, page } = traveller;
+  await world.signIn('ann@example.com');
+  await openDetails('Economy', traveller);
+  await press('Continue');
+  await press('Continue to Equipment');
+  await press('Continue to review');
+  await press('Close');
+  await press('Redeem Points');
+  await press('Continue');
+  await see("You're using points");
+  await press(/^Book Now/);
+  await page.waitForURL(/reservationConfirmation/);
+
+  await press('Modify/Cancel/Manage');
+  await press('Modify');
+  await press('Close');
+  await press('Mon, 06 Jul');
+  await press('Continue');
+  await press('Keep Current Selection');
+  await press('Continue to Equipment');
+  await press('Continue to review');
+  await press(/^UPDATE RESERVATION/);
+  await page.waitForURL(/reservationConfirmation/);
+  assert.deepEqual(await findBooked(traveller), ['ECAR', 3, '£10.00']);
+});

@@ -2,6 +2,7 @@ import type { VehicleClass } from '@/client-library/records';
 import { RouteConstants } from '@/foundation/constants';
 import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
+import { onKeptTerms } from '@/services/booking/choose-class';
 import { selectVehicleAndUpdateRes } from '@/services/calls/booking';
 import { setSelectedCarCode } from '@/state/slices/booking';
 
@@ -27,7 +28,7 @@ export function bookClass(
     return navigateTo({ pathname: RouteConstants.selectPaymentOption });
   }
   void underLoader(async () => {
-    await selectVehicleAndUpdateRes(vehicle);
+    await selectVehicleAndUpdateRes(onKeptTerms(vehicle));
     setSelectedCarCode(vehicle.code);
     return () => navigateTo({ pathname: RouteConstants.vehicleExtras });
   });

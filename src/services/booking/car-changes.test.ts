@@ -1,10 +1,11 @@
 /** @jest-environment node */
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
-import { selectExtras } from '@/state/selectors/reservation-session';
+import { selectExtras, selectVehicleClasses } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { selectVehicleAndUpdateRes } from '../calls/booking';
 import { isOutcomeUnknown, priceChosenExtras, switchPayment, takeUpgrade } from './car-changes';
+import { onKeptTerms } from './choose-class';
 import { clearExtras, initiateReservation, updateExtras } from './reservation';
 
 let sandbox: AppSandbox;
@@ -113,4 +114,16 @@ test.each<[string, plans: object[], expected: string]>([
   // The next press starts from what the server has.
   await switchPayment();
   expect(selectReservationSession(globalState()).chargeType).not.toBe(expected);
+});
+
+test('Whoever chooses the same car again goes on paying now, and with another one starts anew', async () => {
+  const chooseListed = async (code: string) => {
+    const listed = selectVehicleClasses(globalState()).find(vehicle => vehicle.code === code)!;
+    await selectVehicleAndUpdateRes(onKeptTerms(listed), false);
+    return selectReservationSession(globalState()).chargeType;
+  };
+  await selectVehicleAndUpdateRes({ code: 'ICAR', prepay_selected: true }, false);
+  expect(await chooseListed('ICAR')).toBe('PREPAY');
+  expect(await chooseListed('ECAR')).toBe('PAYLATER');
+  expect(await chooseListed('ICAR')).toBe('PAYLATER');
 });

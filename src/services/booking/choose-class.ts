@@ -1,6 +1,13 @@
 import { carClassState } from '@/client-library/actions/reservations/car-class';
-import type { CarClassSelection, Reservation, WholeSessionAnswer } from '@/client-library/records';
-import { globalDispatch } from '@/state/global-store';
+import type {
+  CarClassSelection,
+  Reservation,
+  VehicleClass,
+  WholeSessionAnswer,
+} from '@/client-library/records';
+import { canPrepay } from '@/state/formatters/vehicle-class';
+import { globalDispatch, globalState } from '@/state/global-store';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { getCurrentSession } from '../calls/session';
 import { sendOnce } from '../lost-answer';
 import type { CallOptions } from '../request';
@@ -26,6 +33,21 @@ export async function chooseClass(carClass: CarClassSelection, options?: CallOpt
   // Else the call itself has kept the class.
   globalDispatch(carClassState.set(null, carClass));
   return found;
+}
+
+/**
+ * A class of the list as it is chosen without a question how to pay. Whoever keeps the car of the booking also keeps how
+ * it is paid: the days paid with points, or paying now.
+ */
+export function onKeptTerms(vehicle: VehicleClass): CarClassSelection {
+  const { carClassDetails, carClassRedemptionDayCount, prepaySelected } =
+    selectReservationSession(globalState());
+  if (classCodeOf({ car_class_details: carClassDetails }) !== vehicle.code) return vehicle;
+  return {
+    ...vehicle,
+    redemption_day_count: carClassRedemptionDayCount,
+    prepay_selected: prepaySelected && canPrepay(vehicle),
+  };
 }
 
 /** The reservation of a session, if it has one. */

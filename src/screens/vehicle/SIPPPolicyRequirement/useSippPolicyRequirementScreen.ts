@@ -10,6 +10,7 @@ import {
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
+import { onKeptTerms } from '@/services/booking/choose-class';
 import { selectVehicleAndUpdateRes } from '@/services/calls/booking';
 import { hideModal } from '@/state/app-slices';
 import { canPrepay } from '@/state/formatters/vehicle-class';
@@ -58,7 +59,7 @@ export function useSippPolicyRequirementScreen() {
       void underLoader(async () => {
         // A new class comes without extras, but the next page ticks those that were chosen before.
         const hasExtras = Object.values(selectExtras(globalState())).some(quantity => quantity > 0);
-        await selectVehicleAndUpdateRes(vehicle, hasExtras);
+        await selectVehicleAndUpdateRes(onKeptTerms(vehicle), hasExtras);
         return () => navigateTo({ pathname: RouteConstants.vehicleExtras, params });
       });
     },
