@@ -53,7 +53,7 @@ journey(
   'a member pays days with points, and the price is that of the server',
   { expectedErrors: /Request Errors|ERR_|Failed to load/ },
   async traveller => {
-    const { press, see, world, page } = traveller;
+    const { press, see, dontSee, world, page } = traveller;
     const less = page.getByTestId('redeemPointsDecrement');
     const goOn = page.getByTestId('reservationButton').last();
     await world.signIn('alice@example.com');
@@ -88,6 +88,9 @@ journey(
 
     await press('Continue to Equipment');
     await press('Continue to review');
+    await see('Days redeemed');
+    // That would cost the points, and so nothing is saved by it.
+    await dontSee(/if you pay now|Switch to Pay Now/);
     await press('Days redeemed 1 Day');
     await see('Days: 1');
     await see('£115.00');

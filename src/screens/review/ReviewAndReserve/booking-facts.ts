@@ -28,8 +28,9 @@ export function useShouldShowNotEnoughPoints(): boolean {
   return Number(redemptionPoints ?? 0) > points;
 }
 
-/** The class can be paid now as well as later. */
+/** The class can be paid now as well as later. Who pays days with points would lose them by that. */
 export function useShouldDisplayPrepaySwitch(): boolean {
-  const { carClassDetails } = useAppSelector(selectReservationSession);
+  const { carClassDetails, carClassRedemptionDayCount } = useAppSelector(selectReservationSession);
+  if (carClassRedemptionDayCount > 0) return false;
   return carClassDetails?.price_differences?.[0]?.difference_type === DifferenceTypeConst.PREPAY;
 }
