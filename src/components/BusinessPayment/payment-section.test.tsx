@@ -2,8 +2,14 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { commitBooking, makeCommitBody } from '@/services/booking/commit';
+import { switchPayment } from '@/services/booking/car-changes';
 import { commitAdditionalInfo } from '@/services/booking/commit-state-setters';
-import { initiateReservation, modifyStart } from '@/services/booking/reservation';
+import {
+  initiateReservation,
+  modifyStart,
+  setBillingAccountType,
+  setPaymentIds,
+} from '@/services/booking/reservation';
 import { reservationClean } from '@/services/booking/resets';
 import { retrieveReservation, selectVehicleAndUpdateRes } from '@/services/calls/booking';
 import { getCurrentSession, loginService } from '@/services/calls/session';
@@ -131,4 +137,29 @@ test('a booking that is billed already stays so when it is changed', async () =>
   expect(selectConfirmationBillingAccountNumber(globalState())).toBe(number);
   choose(({ typeNumber }) => typeNumber(''));
   expect(booked()).toEqual([undefined, '', 'CUSTOM']);
+});
+
+test('whoever pays now pays by card, and finds the earlier choice when paying later after all', async () => {
+  const sent = (cardSessionId?: string) => {
+    const { payment_ids, billing_account, billing_account_type } = makeCommitBody(cardSessionId);
+    return [payment_ids, billing_account, billing_account_type];
+  };
+  await begin('carl', 'CORP1');
+  await selectVehicleAndUpdateRes({ code: 'ICAR' }, false);
+  open().choose(({ toggleBillingCheckbox }) => toggleBillingCheckbox());
+  const chosen = booked();
+
+  const { result: isOffered } = renderHook(useShouldDisplayPaymentSection, { wrapper });
+  await act(switchPayment);
+  expect(isOffered.current).toBe(false);
+  expect(sent('new-card')).toEqual([['new-card'], undefined, undefined]);
+  await act(switchPayment);
+  expect([isOffered.current, booked()]).toEqual([true, chosen]);
+
+  // A change of what is paid already needs no new card.
+  await retrieveReservation({ confirmationNumber: '70021', firstName: 'Ann', lastName: 'Lee' });
+  await modifyStart();
+  setBillingAccountType('EXISTING');
+  setPaymentIds(['55501']);
+  expect(sent()).toEqual([['paid-before'], undefined, undefined]);
 });

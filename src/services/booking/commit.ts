@@ -1,5 +1,6 @@
 import type { CommitRecord } from '@/client-library/records';
 import type { DeliveryCollectionEntry } from '@/state/app-ui-state';
+import { ChargeTypeConsts } from '@/state/constants/booking';
 import { formatCommitReservationRequest } from '@/state/formatters/reservation';
 import { globalState } from '@/state/global-store';
 import { selectDeliveryCollectionInfo } from '@/state/selectors/app-ui';
@@ -18,14 +19,18 @@ interface CommitBody extends CommitRecord {
   collection?: DeliveryCollectionEntry;
 }
 
-/** All that the user has filled in. Paying now goes with the session in which the bank has accepted a card. */
+/**
+ * All that the user has filled in. Paying now goes with the session in which the bank has accepted a card; a change that
+ * needs no new card, with the one that has paid.
+ */
 export function makeCommitBody(cardSessionId?: string): CommitBody {
   const state = globalState();
-  const { selectedPaymentMethod } = selectReservationSession(state);
+  const { selectedPaymentMethod, chargeType } = selectReservationSession(state);
   const { driver_info, ...filledIn } = formatCommitReservationRequest(
     selectCommitState(state) ?? {},
     selectedPaymentMethod,
   );
+  const isPaidNow = Boolean(cardSessionId) || chargeType === ChargeTypeConsts.PREPAY;
   const { firstName, lastName } = selectBookingDriver(state);
   const { delivery, collection } = selectDeliveryCollectionInfo(state);
   // What was agreed for a booking stays while it is changed.
@@ -39,14 +44,19 @@ export function makeCommitBody(cardSessionId?: string): CommitBody {
       ...(firstName && { first_name: firstName }),
       ...(lastName && { last_name: lastName }),
     },
-    ...(cardSessionId && {
-      payment_ids: [cardSessionId],
-      payment_method: { payment_session_id: cardSessionId },
-    }),
+    ...(isPaidNow && paidByCard(cardSessionId ?? selectedPaymentMethod?.payment_session_id)),
     ...(delivery && offered.delivery && { delivery }),
     ...(collection && offered.collection && { collection }),
   };
 }
+
+/** In place of whoever was to be billed, or to pay at the pick-up. That choice counts again when the renter pays later. */
+const paidByCard = (sessionId: string | undefined): CommitRecord => ({
+  billing_account: undefined,
+  billing_account_type: undefined,
+  payment_ids: sessionId ? [sessionId] : undefined,
+  payment_method: sessionId ? { payment_session_id: sessionId } : undefined,
+});
 
 /**
  * Books once, from whichever screen. It completes when the booking stands, also when only the server could tell. While
