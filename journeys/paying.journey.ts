@@ -167,3 +167,30 @@ journey('a guest takes more for a paid booking, and is charged anew once', failu
   await see('Child seat');
   assert.equal(await countCommits(traveller), 2);
 });
+
+journey('a company that is to be billed still is after a look at paying now', async traveller => {
+  const { press, see, dontSee, type, world, page } = traveller;
+  await world.signIn('carl@example.com');
+  await searchAgain(traveller);
+  await press('Continue');
+  await press(/Vehicle type is Intermediate/);
+  await press('Pay Later');
+  await press('Continue to Equipment');
+  await press('Continue to review');
+  await press('Close');
+  await page.getByRole('checkbox', { name: 'Use billing' }).click();
+  await see('Bill to Acme Ltd');
+  await press(/^Switch to Pay Now/);
+  await dontSee('Use billing');
+  await press('Add Your Information');
+  await type('Cost centre', 'Sales');
+  await press('Submit');
+  await showCards(traveller);
+  await press('New One-Time Payment Method');
+  await page.waitForURL(/reservationPaymentMethodWebview/);
+  await press('{Go back}');
+  await press(/^Switch to Pay Later/);
+  await see('Bill to Acme Ltd');
+  await press(/^Book Now/);
+  await isConfirmed(traveller);
+});

@@ -15,7 +15,6 @@ import {
   useGlobalRouteParams,
 } from '@/navigation';
 import { holdBackKey } from '@/navigation/back-key';
-import { clearPaymentIds } from '@/services/booking/reservation';
 import { modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
 import { cleanNextVehicleFilters } from '@/services/booking/vehicle-list-filter';
 import { asyncHideModal, hideModal, showModal } from '@/state/app-slices';
@@ -59,7 +58,6 @@ export function useReservationHeader() {
     if (isReview && isModifying && lastPage === RouteConstants.reservationConfirmation) {
       return clearModify();
     }
-    if (screen === RouteConstants.reservationPaymentMethodWebview) clearPaymentIds();
 
     if (isReview && lastPage === RouteConstants.regionMandatedCoverage) {
       dismissToScreen({ pathname: RouteConstants.vehicleExtras });

@@ -8,7 +8,7 @@ import { ErrorCode } from '@/foundation/constants/error-codes';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateBack, resetStack, useLocalRouteParams } from '@/navigation';
 import { commitBooking, makeCommitBody } from '@/services/booking/commit';
-import { clearDriverEmail, clearDriverPhone, clearPaymentIds } from '@/services/booking/reservation';
+import { clearDriverEmail, clearDriverPhone } from '@/services/booking/reservation';
 import { startReservationPaymentMethodSession } from '@/services/calls/payment';
 import { isApiError } from '@/services/errors';
 import { addCardToProfile } from '@/services/payment-methods';
@@ -32,12 +32,8 @@ export function useResPaymentMethodWebview() {
   const navigation = useNavigation();
   const underLoader = useCallUnderLoader({ loader: ModalIds.editPaymentMethodLoading });
 
-  const goBack = () => {
-    clearPaymentIds();
-    navigateBack();
-  };
   const tellAfterGoingBack = (failure: unknown) => {
-    goBack();
+    navigateBack();
     tellPaymentFailure(failure, setResPaymentMethodErrorMessage, ModalIds.reservationPaymentMethodError);
   };
   /** Without a failure the card was refused. The review has the modal for that, and offers to pay later. */
@@ -52,7 +48,7 @@ export function useResPaymentMethodWebview() {
       try {
         const card = await addCardToProfile(sessionId);
         if (card) setReservationPaymentInstrumentId(card.payment_instrument_id);
-        return goBack;
+        return navigateBack;
       } catch (failure) {
         return () => tellAfterGoingBack(failure);
       }
