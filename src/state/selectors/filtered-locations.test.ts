@@ -152,6 +152,19 @@ test.each<[what: string, map: Map, select: typeof pickup, listed: string, more: 
     '2',
     '13',
   ],
+  [
+    'the return branch of a trip, whatever cars it has',
+    {
+      ...oneWay,
+      availability: [pair('1-2', car), pair('1-3', car)],
+      filters: { ...dates, vehicleAvailability: true },
+      classFilter: ['Large'],
+      pickupId: '1',
+    },
+    end,
+    '23',
+    '1',
+  ],
 ])('Which branches can be booked: %s', (_, map, select, listed, more) => {
   const ids = (branches: Branch[]) => branches.map(({ id }) => id).join('');
   const { filteredLocations, moreLocations } = select(stateOf(map));

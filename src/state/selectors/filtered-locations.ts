@@ -35,6 +35,19 @@ export interface FilteredLocations {
 export const selectFilteredLocations = (isOneWayReturn: boolean): Selector<FilteredLocations> =>
   isOneWayReturn ? selectForReturn : selectForPickup;
 
+/** What such a map is filtered by. Whoever only brings a car back has no use for those that a branch has. */
+export const selectMapFilters = (isOneWayReturn: boolean): typeof selectLocationFilters =>
+  isOneWayReturn ? selectReturnFilters : selectLocationFilters;
+const selectReturnFilters = createSelector([selectLocationFilters], filters => ({
+  ...filters,
+  vehicleAvailability: false,
+}));
+
+/** The same of vehicle classes. */
+export const selectMapCarClasses = (isOneWayReturn: boolean): Selector<string[]> =>
+  isOneWayReturn ? () => noClasses : selectLocationActiveCarClassFilters;
+const noClasses: string[] = [];
+
 /** The same branches as they came. */
 export const selectSpatialLocations = wholeListAt(key('app.spatialLocations'));
 
@@ -78,8 +91,8 @@ const selectSituation = (isOneWayReturn: boolean): Selector<Situation> => {
   return createRecordSelector<Situation>({
     availability: selectUnavailableLocations,
     classCodes: selectLocationCarClassFilteredCodes,
-    filters: selectLocationFilters,
-    hasClassFilter: state => selectLocationActiveCarClassFilters(state).length > 0,
+    filters: selectMapFilters(isOneWayReturn),
+    hasClassFilter: state => selectMapCarClasses(isOneWayReturn)(state).length > 0,
     partnerId: state => (selectByPassOneWayFilter(state) ? undefined : selectPartnerId(state)),
     tripType: selectReservationTripType,
   });

@@ -57,7 +57,9 @@ export function useTrip() {
     setReservationTripType(tab);
     if (tab === TripTypesList.ONE_WAY) {
       clearReservationReturnLocation();
+      // Nobody can ask for classes on such a trip, nor take back what was asked before.
       cleanActiveVehicleClassFilters(Filters.ldtVehicleFilter);
+      cleanActiveVehicleClassFilters(Filters.locationVehicleFilter);
     } else if (pickupId) {
       const state = globalState();
       const branch = selectLocationDetails(pickupId)(state) ?? selectInitiatePickupLocation(state);

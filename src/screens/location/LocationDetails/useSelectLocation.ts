@@ -15,8 +15,7 @@ import { fetchLocationDetails } from '@/services/calls/booking';
 import { TripTypesList } from '@/state/constants/action-keys';
 import { Filters } from '@/state/constants/filters';
 import { selectLocationFilters, selectOneWayFilter } from '@/state/selectors/app-ui';
-import { selectLocationActiveCarClassFilters } from '@/state/selectors/content';
-import { selectCanFilterOneWay } from '@/state/selectors/filtered-locations';
+import { selectCanFilterOneWay, selectMapCarClasses } from '@/state/selectors/filtered-locations';
 import { selectInitiatePickupLocationId, selectInitiateReturnLocationId } from '@/state/selectors/initiate';
 import { setReservationTripType } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -34,7 +33,7 @@ export function useSelectLocation({ isFromMap, isOneWayReturn, underLoader, onPa
   const navigation = useNavigation();
   const { setReservationLocation } = useSetReservationLocation();
   const filter = useAppSelector(selectLocationFilters);
-  const carClasses = useAppSelector(selectLocationActiveCarClassFilters);
+  const carClasses = useAppSelector(selectMapCarClasses(isOneWayReturn));
   const currentId = useAppSelector(
     isOneWayReturn ? selectInitiateReturnLocationId : selectInitiatePickupLocationId,
   );

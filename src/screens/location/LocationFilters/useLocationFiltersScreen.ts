@@ -91,7 +91,11 @@ export function useLocationFiltersScreen() {
     },
     onClearVehicleClassFilter: () => cleanActiveVehicleClassFilters(classStore),
     applyFilters: () => {
-      trackApplyFilters({ ...stored, ...selected });
+      trackApplyFilters({
+        ...stored,
+        ...selected,
+        vehicleAvailability: selected.vehicleAvailability && !isOneWayReturn,
+      });
       setFilterLocations(selected);
       setOneWayFilter(oneWay.showLocalOneWayFilter);
       navigateBack();

@@ -12,8 +12,7 @@ import {
   selectLocLongName,
   selectSearchValue,
 } from '@/state/selectors/app-ui';
-import { selectLocationActiveCarClassFilters } from '@/state/selectors/content';
-import type { FoundBranch } from '@/state/selectors/filtered-locations';
+import { selectMapCarClasses, type FoundBranch } from '@/state/selectors/filtered-locations';
 import {
   setAlreadyDisplayedLocationFilterTooltip,
   setFilterLocations,
@@ -74,8 +73,8 @@ export function useResultsTracking(branches: FoundBranch[], hasSearched: boolean
 }
 
 /** Tells, once in each focus, when the chosen vehicle classes leave no branch on the map. */
-export function useNothingFoundModal(isNothingFound: boolean): void {
-  const hasClassFilter = useAppSelector(selectLocationActiveCarClassFilters).length > 0;
+export function useNothingFoundModal(isNothingFound: boolean, isOneWayReturn: boolean): void {
+  const hasClassFilter = useAppSelector(selectMapCarClasses(isOneWayReturn)).length > 0;
   const isToTell = useIsFocused() && isNothingFound && hasClassFilter;
   useEffect(() => {
     if (isToTell) showModal(ModalIds.noLocationsFoundModal);

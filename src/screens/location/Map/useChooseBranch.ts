@@ -15,8 +15,7 @@ import { fetchLocationDetails } from '@/services/calls/booking';
 import { TripTypesList } from '@/state/constants/action-keys';
 import { Filters } from '@/state/constants/filters';
 import { selectLocationFilters } from '@/state/selectors/app-ui';
-import { selectLocationActiveCarClassFilters } from '@/state/selectors/content';
-import type { FoundBranch } from '@/state/selectors/filtered-locations';
+import { selectMapCarClasses, type FoundBranch } from '@/state/selectors/filtered-locations';
 import { setReservationTripType } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
 
@@ -33,7 +32,7 @@ export function useChooseBranch({ side, becomesRoundTrip, onPartner }: Choice) {
   const navigation = useNavigation();
   const { isOneWay } = useLocalRouteParams<'map'>();
   const filters = useAppSelector(selectLocationFilters);
-  const carClasses = useAppSelector(selectLocationActiveCarClassFilters);
+  const carClasses = useAppSelector(selectMapCarClasses(side === 'return'));
   const rememberBranch = useRememberBranch();
   const { setReservationLocation } = useSetReservationLocation();
   const underLoader = useCallUnderLoader({ loader: ModalIds.mapLoader });

@@ -8,15 +8,12 @@ import { MapRouteType } from '@/hooks/map-route';
 import { navigateTo, setRouteParams, useLocalRouteParams } from '@/navigation';
 import { showModal } from '@/state/app-slices';
 import { TripTypesList } from '@/state/constants/action-keys';
-import {
-  selectLocationFilters,
-  selectOneWayFilter,
-  selectReservationTripType,
-} from '@/state/selectors/app-ui';
+import { selectOneWayFilter, selectReservationTripType } from '@/state/selectors/app-ui';
 import {
   selectCanFilterOneWay,
   selectFilteredLocations,
   selectHasFilterTimes,
+  selectMapFilters,
   type FilteredLocations,
 } from '@/state/selectors/filtered-locations';
 import { selectInitiatePickupLocation, selectInitiateReturnLocation } from '@/state/selectors/initiate';
@@ -58,7 +55,7 @@ export function useMap() {
 
   const found = useAppSelector(selectFilteredLocations(isOneWayReturn));
   const { filteredLocations, moreLocations } = search.hasSearched ? found : none;
-  const { vehicleAvailability } = useAppSelector(selectLocationFilters);
+  const { vehicleAvailability } = useAppSelector(selectMapFilters(isOneWayReturn));
   const allLocations = [
     ...filteredLocations,
     ...moreLocations.filter(
@@ -67,7 +64,7 @@ export function useMap() {
     ),
   ];
   useResultsTracking(filteredLocations, search.hasSearched);
-  useNothingFoundModal(search.isSettled && allLocations.length === 0);
+  useNothingFoundModal(search.isSettled && allLocations.length === 0, isOneWayReturn);
 
   const [selectedId, setSelectedId] = useState<string>();
   const [locationFromList, setLocationFromList] = useState('');

@@ -17,10 +17,9 @@ import { tx } from '@/localization';
 import {
   selectFilterPickupDateFormatted,
   selectFilterReturnDateFormatted,
-  selectLocationFilters,
   selectOneWayFilter,
 } from '@/state/selectors/app-ui';
-import { selectLocationActiveCarClassFilters } from '@/state/selectors/content';
+import { selectMapCarClasses, selectMapFilters } from '@/state/selectors/filtered-locations';
 import { setOneWayFilter } from '@/state/slices/location';
 import { useAppSelector } from '@/state/use-app-selector';
 import { DateTimeButton } from './DateTimeButton';
@@ -52,9 +51,9 @@ export function MapFilter({
   showOneWayCheckbox,
   onOneWayInfoIconPress,
 }: MapFilterProps) {
-  const filters = useAppSelector(selectLocationFilters);
+  const filters = useAppSelector(selectMapFilters(isOneWayReturn));
   const isOneWay = useAppSelector(selectOneWayFilter);
-  const carClasses = useAppSelector(selectLocationActiveCarClassFilters);
+  const carClasses = useAppSelector(selectMapCarClasses(isOneWayReturn));
   const pickupDate = useAppSelector(selectFilterPickupDateFormatted);
   const returnDate = useAppSelector(selectFilterReturnDateFormatted);
   const { pickupTime = '', returnTime = '' } = filters;
