@@ -59,21 +59,16 @@ journey('who may rent no more is told so after signing in', async traveller => {
   await dontSee('Contact Us');
 });
 
-journey(
-  'a question that made room for the phone numbers comes back, and then the next one',
-  async traveller => {
-    const { press, see, dontSee } = traveller;
-    await comeHome(traveller, 'dan', '?isSignInStatusChange=true');
-    const question = 'Please update your email address';
-    await see(question);
-    await press('{Phone icon}');
-    await dontSee(question);
-    await press('{close icon}');
-    await see(question);
-    await press('{close icon}');
-    await see("we can't rent you a vehicle");
-  },
-);
+journey('the menu stays closed while a question waits for its answer', async traveller => {
+  const { press, see, page } = traveller;
+  await comeHome(traveller, 'dan', '?isSignInStatusChange=true');
+  await see('Please update your email address');
+  const button = await page.getByLabel('{Drawer menu button}').filter({ visible: true }).boundingBox();
+  assert.ok(button);
+  await page.mouse.click(button.x + button.width / 2, button.y + button.height / 2);
+  await press('{close icon}');
+  await see("we can't rent you a vehicle");
+});
 
 journey('reminders come once, however often the dashboard is opened', async traveller => {
   const { page, press } = traveller;

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Modal, Text, TextInput } from '@/design-system';
 import { LARGEST_IN_ROW } from '@/design-system/components/header';
 import { LoadingModal } from '@/design-system/components/loading-modal';
-import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
+import { LayoutHeader } from '@/design-system/components/modal';
 import { Colors, IconSize, Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -16,13 +16,8 @@ import { discardTexts } from './discard-texts';
 import { ReservationHeaderInputTestID, ReservationHeaderTestID, RightIconID, styles } from './styles';
 import { useReservationHeader } from './useReservationHeader';
 
-export interface ReservationHeaderProps {
-  /** Darkens it, for a modal that covers only the screen below. */
-  isCovered?: boolean;
-}
-
 /** The one header of all screens on which a car is booked. */
-export function ReservationHeader({ isCovered = false }: ReservationHeaderProps) {
+export function ReservationHeader() {
   const { top } = useSafeAreaInsets();
   const header = useReservationHeader();
   const { info, title, leftIcon, discardModalName } = header;
@@ -35,7 +30,7 @@ export function ReservationHeader({ isCovered = false }: ReservationHeaderProps)
 
   return (
     <>
-      <ModalAwareAccessibleView
+      <LayoutHeader
         style={[styles.header, { paddingTop: top + Spacing.xxSmall }]}
         testID={ReservationHeaderTestID}
       >
@@ -95,8 +90,7 @@ export function ReservationHeader({ isCovered = false }: ReservationHeaderProps)
           </View>
         </View>
         {header.shouldDisplayAnimationBar && <ProgressBar progress={header.progress} steps={4} />}
-        {isCovered && <View style={styles.shade} />}
-      </ModalAwareAccessibleView>
+      </LayoutHeader>
       <Modal.Root id={discardModalName}>
         <Modal.Close noTitle onPress={() => hideModal(discardModalName)} />
         <Modal.Description title={tx(texts.message)} />

@@ -11,7 +11,6 @@ const TOUCH = 48;
 
 export const styles = StyleSheet.create({
   header: { backgroundColor: Colors.primary1, paddingBottom: Padding.xxxSmall },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: Colors.primaryBlackTransparent },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: TOUCH },
   title: { flex: 1, paddingVertical: Padding.nano },
   longTitle: { paddingBottom: Padding.xxSmall },

@@ -1,2 +1,2 @@
-export { coverScreen } from './covers';
+export { coverScreen, useIsCovered } from './covers';
 export { ModalAwareAccessibleView } from './ModalAwareAccessibleView';

@@ -67,7 +67,7 @@ export function ModalBody({
 }: ModalBodyProps) {
   const { component } = useAppTheme();
   const { height, fontScale } = useWindowDimensions();
-  const isShown = useModalBody({ id, forceVisible, dismissOnNavigation });
+  const isShown = useModalBody({ id, forceVisible, dismissOnNavigation, backgroundColor });
   if (!isShown) return null;
 
   const { header, body, footer } = children ? parseModalChildren(children) : sections;

@@ -31,5 +31,5 @@ export type { ModalDescriptionProps } from './ModalDescription';
 export type { ModalHeaderProps } from './ModalHeader';
 export type { ModalSubHeaderProps } from './ModalSubHeader';
 export type { ModalTitleProps } from './ModalTitle';
-export { ScreenModalsContext } from './screen-modals';
+export { LayoutHeader, ScreensWithHeader } from './ScreensWithHeader';
 export { modalFooterComponents, modalHeaderComponents } from './sections';

@@ -1,6 +1,7 @@
 import { router, Stack } from 'expo-router';
-import { act, renderRouter } from 'expo-router/testing-library';
-import { useEffect, type ReactNode, type SetStateAction } from 'react';
+import { act, renderRouter, screen } from 'expo-router/testing-library';
+import { useEffect, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
@@ -10,7 +11,7 @@ import { globalState } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { store } from '@/state/store';
 import { LoadingModal } from '../loading-modal';
-import { Modal, ScreenModalsContext } from '.';
+import { LayoutHeader, Modal, ScreensWithHeader } from '.';
 
 jest.mock('../loader', () => ({ Loader: () => null }));
 jest.mock('@/platform/back-press', () => ({
@@ -74,23 +75,22 @@ test('a loader takes the back key before the screen hears of it, unless people m
   expect(pressAfter(() => hideModalIfShown('loadingModal'))).toEqual([false, 1]);
 });
 
-test('the header that a layout draws hears of a modal until that is closed, or its screen left', () => {
-  let covers = 0;
-  const count = (change: SetStateAction<number>) => {
-    covers = typeof change === 'number' ? change : change(covers);
-  };
+test('the header that a layout draws is as dark as the page below a modal, until that is closed or its screen left', () => {
   const Host = () => (
-    <ScreenModalsContext value={count}>
-      <Modal.Root id="defaultError" />
-    </ScreenModalsContext>
+    <ScreensWithHeader header={<LayoutHeader testID="header" />}>
+      <Modal.Root id="defaultError" backgroundColor="navy" />
+    </ScreensWithHeader>
   );
   open({ index: Host });
   const after = (change: () => void) => {
     act(change);
-    return covers;
+    const { children } = screen.getByTestId('header', { includeHiddenElements: true });
+    return children.map(
+      shade => typeof shade !== 'string' && StyleSheet.flatten(shade.props.style).backgroundColor,
+    );
   };
-  expect(after(() => showModal('defaultError'))).toBe(1);
-  expect(after(hideModal)).toBe(0);
-  expect(after(() => showModal('defaultError'))).toBe(1);
-  expect(after(() => router.push('/other'))).toBe(0);
+  expect(after(() => showModal('defaultError'))).toEqual(['navy']);
+  expect(after(hideModal)).toEqual([]);
+  expect(after(() => showModal('defaultError'))).toEqual(['navy']);
+  expect(after(() => router.push('/other'))).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { use, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { trackActionForModal, trackStateForModal } from '@/analytics';
 import { hideModalIfShown } from '@/state/app-slices';
@@ -7,12 +7,19 @@ import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
 import { coverScreen } from '../modal-aware-view';
 import type { ModalBodyProps } from './ModalBody';
-import { ScreenModalsContext } from './screen-modals';
+import { useBackdropOverHeader } from './ScreensWithHeader';
 
-type ModalSettings = Required<Pick<ModalBodyProps, 'id' | 'forceVisible' | 'dismissOnNavigation'>>;
+type ModalSettings = Required<
+  Pick<ModalBodyProps, 'id' | 'forceVisible' | 'dismissOnNavigation' | 'backgroundColor'>
+>;
 
 /** Whether the modal shows. Reports each showing, and hides the modal when its screen is left. */
-export function useModalBody({ id, forceVisible, dismissOnNavigation }: ModalSettings): boolean {
+export function useModalBody({
+  id,
+  forceVisible,
+  dismissOnNavigation,
+  backgroundColor,
+}: ModalSettings): boolean {
   const isVisible = useAppSelector(state => id !== '' && selectModalVisible(state) === id);
   const isShown = forceVisible || isVisible;
   const isScreenFocused = useIsFocused();
@@ -25,12 +32,7 @@ export function useModalBody({ id, forceVisible, dismissOnNavigation }: ModalSet
 
   const isInFront = isShown && isScreenFocused;
   useEffect(() => (isInFront ? coverScreen() : undefined), [isInFront]);
-  const countForLayout = use(ScreenModalsContext);
-  useLayoutEffect(() => {
-    if (!isInFront || !countForLayout) return;
-    countForLayout(count => count + 1);
-    return () => countForLayout(count => count - 1);
-  }, [isInFront, countForLayout]);
+  useBackdropOverHeader(isInFront, backgroundColor);
   useEffect(() => {
     if (!isInFront || id === '') return;
     trackActionForModal(id);

@@ -1,10 +1,10 @@
 import { Stack } from 'expo-router';
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ReservationHeader } from '@/components/ReservationHeader/ReservationHeader';
 import { LoadingModal } from '@/design-system/components/loading-modal';
-import { ScreenModalsContext } from '@/design-system/components/modal';
+import { ScreensWithHeader } from '@/design-system/components/modal';
 import { ComponentStyle } from '@/design-system/theme';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { OnlyWith } from '@/navigation';
@@ -37,11 +37,9 @@ const withItsNeeds = ({ route, children }: { route: { name: string }; children: 
 
 /** The stack in which a car is booked, under one header. */
 export function ReservationLayout() {
-  const [screenModals, setScreenModals] = useState(0);
   return (
     <View style={ComponentStyle.reservationPage.container}>
-      <ReservationHeader isCovered={screenModals > 0} />
-      <ScreenModalsContext value={setScreenModals}>
+      <ScreensWithHeader header={<ReservationHeader />}>
         <Stack
           initialRouteName={RouteConstants.ldtScreen}
           screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
@@ -51,7 +49,7 @@ export function ReservationLayout() {
             <Stack.Screen key={name} name={name} options={{ animation: 'slide_from_bottom' }} />
           ))}
         </Stack>
-      </ScreenModalsContext>
+      </ScreensWithHeader>
       <CurrencyConversionDetailsModal />
       <LoadingModal id={ModalIds.fullScreenKLoaderModal} fullScreen />
     </View>

@@ -2,6 +2,8 @@ import { Drawer } from 'expo-router/drawer';
 import type { ComponentProps } from 'react';
 
 import { ContactUsModal } from '@/design-system/components/error-modals';
+import { ScreensWithHeader } from '@/design-system/components/modal';
+import { useIsCovered } from '@/design-system/components/modal-aware-view';
 import { RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { selectContactUs, selectRoadsideAssistance } from '@/state/selectors/content';
@@ -19,36 +21,44 @@ export function DrawerLayout() {
   const isSignedIn = useAppSelector(tovoLoginStatus);
   const contactUs = useAppSelector(selectContactUs);
   const roadsideAssistance = useAppSelector(selectRoadsideAssistance);
+  const isCovered = useIsCovered();
 
   return (
     <>
-      <Drawer initialRouteName={RouteConstants.dashboard} screenOptions={screenOptions} drawerContent={menu}>
-        <Drawer.Screen name={RouteConstants.dashboard} options={{ lazy: false }} />
-        <Drawer.Screen
-          name={RouteConstants.appSettings}
-          options={{ title: tx('menu_settings', 'App Settings') }}
-        />
-        <Drawer.Screen
-          name={RouteConstants.myRentals}
-          options={{ title: tx('rentals_navigation_title'), lazy: false }}
-        />
-        <Drawer.Screen
-          name={RouteConstants.aboutKovaraPlus}
-          options={{ title: tx('rewards_learn_more_title', 'About Kovara Plus') }}
-        />
-        <Drawer.Screen
-          name={RouteConstants.myRewardsAndBenefits}
-          options={{ title: tx('rewards_title', 'My Rewards & Benefits'), lazy: false }}
-        />
-        <Drawer.Screen
-          name={RouteConstants.profileScreen}
-          options={{ title: tx('profile_navigation_title'), lazy: false }}
-        />
-        <Drawer.Screen
-          name={RouteConstants.supportContact}
-          options={{ title: tx('customer_support_navigation_title') }}
-        />
-      </Drawer>
+      <ScreensWithHeader>
+        <Drawer
+          initialRouteName={RouteConstants.dashboard}
+          // The menu would open over the modal.
+          screenOptions={{ ...screenOptions, swipeEnabled: !isCovered }}
+          drawerContent={menu}
+        >
+          <Drawer.Screen name={RouteConstants.dashboard} options={{ lazy: false }} />
+          <Drawer.Screen
+            name={RouteConstants.appSettings}
+            options={{ title: tx('menu_settings', 'App Settings') }}
+          />
+          <Drawer.Screen
+            name={RouteConstants.myRentals}
+            options={{ title: tx('rentals_navigation_title'), lazy: false }}
+          />
+          <Drawer.Screen
+            name={RouteConstants.aboutKovaraPlus}
+            options={{ title: tx('rewards_learn_more_title', 'About Kovara Plus') }}
+          />
+          <Drawer.Screen
+            name={RouteConstants.myRewardsAndBenefits}
+            options={{ title: tx('rewards_title', 'My Rewards & Benefits'), lazy: false }}
+          />
+          <Drawer.Screen
+            name={RouteConstants.profileScreen}
+            options={{ title: tx('profile_navigation_title'), lazy: false }}
+          />
+          <Drawer.Screen
+            name={RouteConstants.supportContact}
+            options={{ title: tx('customer_support_navigation_title') }}
+          />
+        </Drawer>
+      </ScreensWithHeader>
       {isSignedIn ? (
         <RoadsideAssistanceModal contactUs={contactUs} roadsideAssistance={roadsideAssistance} />
       ) : (
@@ -71,11 +81,11 @@ const menu: DrawerProps['drawerContent'] = ({ navigation, state }) => (
 );
 
 /** The menu covers the window, but for its top: there the header shows through. */
-const screenOptions: DrawerProps['screenOptions'] = {
+const screenOptions = {
   drawerType: 'front',
   drawerStyle: { width: '100%', backgroundColor: 'transparent' },
   overlayColor: 'transparent',
   header: ({ navigation, options }) => (
     <DrawerHeader screenName={options.title} toggleDrawer={() => navigation.toggleDrawer()} />
   ),
-};
+} satisfies DrawerProps['screenOptions'];

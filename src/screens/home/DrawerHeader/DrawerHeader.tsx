@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated';
 
 import { IconButton, ModalControl, Text } from '@/design-system';
 import { LARGEST_IN_ROW } from '@/design-system/components/header';
+import { LayoutHeader } from '@/design-system/components/modal';
 import { Colors, IconSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -29,7 +30,7 @@ export interface DrawerHeaderProps {
 export function DrawerHeader({ toggleDrawer, screenName }: DrawerHeaderProps) {
   const header = useDrawerHeader(toggleDrawer);
   return (
-    <View style={[styles.band, { paddingTop: header.paddingTop }]} testID={DrawerHeaderTestID}>
+    <LayoutHeader style={[styles.band, { paddingTop: header.paddingTop }]} testID={DrawerHeaderTestID}>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel="{Drawer menu button}"
@@ -80,7 +81,7 @@ export function DrawerHeader({ toggleDrawer, screenName }: DrawerHeaderProps) {
           )}
         </View>
       )}
-    </View>
+    </LayoutHeader>
   );
 }
 

@@ -1,8 +1,7 @@
 import { Stack } from 'expo-router';
-import { useState } from 'react';
 import { View } from 'react-native';
 
-import { ScreenModalsContext } from '@/design-system/components/modal';
+import { ScreensWithHeader } from '@/design-system/components/modal';
 import { ComponentStyle } from '@/design-system/theme';
 import { RouteConstants } from '@/foundation/constants';
 import { ModifyReturnHeader } from './ModifyReturnHeader';
@@ -13,17 +12,15 @@ const steps = [RouteConstants.modifyMyReturn, RouteConstants.modifyReturnSummary
 /** The stack in which the return of a rented car is moved to another time. */
 export function ConfirmModifyStack() {
   useReturnChange();
-  const [screenModals, setScreenModals] = useState(0);
   return (
     <View style={ComponentStyle.reservationPage.container}>
-      <ModifyReturnHeader isCovered={screenModals > 0} />
-      <ScreenModalsContext value={setScreenModals}>
+      <ScreensWithHeader header={<ModifyReturnHeader />}>
         <Stack screenOptions={{ headerShown: false, animation: 'slide_from_right' }}>
           {steps.map(name => (
             <Stack.Screen key={name} name={name} initialParams={{ isModify: 'true' }} />
           ))}
         </Stack>
-      </ScreenModalsContext>
+      </ScreensWithHeader>
     </View>
   );
 }

@@ -1,24 +1,19 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ProgressBar } from '@/components/ReservationHeader/ProgressBar';
 import { Header } from '@/design-system';
-import { ModalAwareAccessibleView } from '@/design-system/components/modal-aware-view';
+import { LayoutHeader } from '@/design-system/components/modal';
 import { Colors, Padding } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { useModifyReturnHeader } from './useModifyReturnHeader';
 
 export const CMBarTestID = 'CMBar';
 
-export interface ModifyReturnHeaderProps {
-  /** Darkens it, for a modal that covers only the screen below. */
-  isCovered: boolean;
-}
-
 /** The one header of both steps. */
-export function ModifyReturnHeader({ isCovered }: ModifyReturnHeaderProps) {
+export function ModifyReturnHeader() {
   const { titleKey, onBack, onClose, progress } = useModifyReturnHeader();
   return (
-    <ModalAwareAccessibleView style={styles.header}>
+    <LayoutHeader style={styles.header}>
       <Header
         title={tx(titleKey)}
         leftIconProps={
@@ -31,12 +26,10 @@ export function ModifyReturnHeader({ isCovered }: ModifyReturnHeaderProps) {
         }}
       />
       <ProgressBar progress={progress} steps={3} testID={CMBarTestID} />
-      {isCovered && <View style={styles.shade} />}
-    </ModalAwareAccessibleView>
+    </LayoutHeader>
   );
 }
 
 const styles = StyleSheet.create({
   header: { backgroundColor: Colors.primary1, paddingBottom: Padding.nano },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: Colors.primaryBlackTransparent },
 });

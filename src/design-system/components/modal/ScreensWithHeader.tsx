@@ -1,0 +1,63 @@
+import {
+  createContext,
+  use,
+  useLayoutEffect,
+  useState,
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+} from 'react';
+import { StyleSheet, View, type ColorValue, type ViewProps } from 'react-native';
+
+import { ModalAwareAccessibleView } from '../modal-aware-view';
+
+interface Backdrop {
+  color: ColorValue;
+}
+
+/** Those of the modals that lie over the screens. */
+const BackdropsContext = createContext<readonly Backdrop[]>([]);
+const SetBackdropsContext = createContext<Dispatch<SetStateAction<readonly Backdrop[]>> | undefined>(
+  undefined,
+);
+
+export interface ScreensWithHeaderProps {
+  /** A `LayoutHeader`, with modals of its own if need be. Absent where the navigator draws it. */
+  header?: ReactNode;
+  /** The navigator. */
+  children: ReactNode;
+}
+
+/** For a layout that draws a header above its screens. Their modals can't reach it, so it darkens along with them. */
+export function ScreensWithHeader({ header, children }: ScreensWithHeaderProps) {
+  const [backdrops, setBackdrops] = useState<readonly Backdrop[]>([]);
+  return (
+    <BackdropsContext value={backdrops}>
+      {header}
+      <SetBackdropsContext value={setBackdrops}>{children}</SetBackdropsContext>
+    </BackdropsContext>
+  );
+}
+
+/** The band of such a header. While a modal covers the screen, nothing in it can be pressed or read out. */
+export function LayoutHeader({ children, ...band }: ViewProps) {
+  return (
+    <ModalAwareAccessibleView {...band}>
+      {children}
+      {use(BackdropsContext).map(({ color }, index) => (
+        <View key={index} style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />
+      ))}
+    </ModalAwareAccessibleView>
+  );
+}
+
+/** Lays the backdrop of a modal over the header too, while the modal covers its screen. */
+export function useBackdropOverHeader(isCovering: boolean, color: ColorValue): void {
+  const setBackdrops = use(SetBackdropsContext);
+  useLayoutEffect(() => {
+    if (!isCovering || !setBackdrops) return;
+    const backdrop = { color };
+    setBackdrops(all => [...all, backdrop]);
+    return () => setBackdrops(all => all.filter(other => other !== backdrop));
+  }, [isCovering, color, setBackdrops]);
+}
