@@ -32,6 +32,7 @@ export function SavedChoice({ options, selectedIndex, onChange, title, testID }:
       />
       <Dropdown.WheelPickerModal
         isVisible={isOpen}
+        title={title}
         wheelProps={{
           selectedIndex,
           options: options.map((option, value) => ({ label: option, value })),

@@ -74,6 +74,7 @@ export function FormFieldDropDown<
       />
       <Dropdown.WheelPickerModal
         isVisible={inputOpen}
+        title={label}
         wheelProps={{
           selectedIndex,
           options: dropDownItems,

@@ -51,7 +51,14 @@ describe('with a wheel', () => {
       onChange: setIndex,
     };
     const finish = () => done(index);
-    return <Dropdown.WheelPickerModal isVisible={isVisible} wheelProps={wheelProps} onDonePress={finish} />;
+    return (
+      <Dropdown.WheelPickerModal
+        title="Phone type"
+        isVisible={isVisible}
+        wheelProps={wheelProps}
+        onDonePress={finish}
+      />
+    );
   }
 
   beforeEach(() => {

@@ -11,6 +11,8 @@ export interface WheelPickerModalProps<Value>
     'modalContainerStyle' | 'innerModalContainerStyle' | 'wheelHeaderStyle' | 'doneButtonStyle'
   > {
   isVisible?: boolean;
+  /** Names what is chosen, since the sheet may cover the field. */
+  title: string;
   wheelProps: WheelProps<Value>;
   /** Closes the sheet. The back key does what the button does. */
   onDonePress?: () => void;

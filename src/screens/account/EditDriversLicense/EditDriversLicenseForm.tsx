@@ -67,6 +67,7 @@ export function EditDriversLicenseForm({ form }: { form: DriversLicenseForm }) {
 
       <Dropdown.WheelPickerModal
         isVisible={openWheel === 'country'}
+        title={tx('profile_edit_country_title')}
         wheelProps={{
           selectedIndex: issuer.countryIndex,
           options: form.countries.map(country => ({ value: country, label: country.country_name })),
@@ -76,6 +77,7 @@ export function EditDriversLicenseForm({ form }: { form: DriversLicenseForm }) {
       />
       <Dropdown.WheelPickerModal
         isVisible={openWheel === 'authority'}
+        title={tx('profile_edit_issuing_authority_title')}
         wheelProps={{
           selectedIndex: issuer.authorityIndex,
           options: issuer.authorityOptions,

@@ -73,6 +73,7 @@ export function PhoneField({ form, name, label, onSubmitEditing }: PhoneFieldPro
       />
       <Dropdown.WheelPickerModal
         isVisible={typeBefore !== undefined}
+        title={label}
         wheelProps={{
           selectedIndex: typeIndex,
           options: types,

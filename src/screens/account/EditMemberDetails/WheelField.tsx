@@ -34,6 +34,7 @@ export function WheelField({ title, options, value, onTurned, onDone, testID }: 
       />
       <Dropdown.WheelPickerModal
         isVisible={isOpen}
+        title={title}
         wheelProps={{ selectedIndex, options, onValueChange: onTurned }}
         onDonePress={() => {
           setIsOpen(false);

@@ -46,6 +46,7 @@ export function ChoiceField({ value, onChange, choices = [], accessibilityLabel,
       />
       <Dropdown.WheelPickerModal
         isVisible={isOpen}
+        title={accessibilityLabel}
         wheelProps={{
           selectedIndex: index,
           options: choices.map(choice => ({ label: choice.display_text, value: choice.value })),

@@ -46,6 +46,7 @@ export function VehicleClassRentalTerms() {
       </View>
       <Dropdown.WheelPickerModal
         isVisible={openDropDown}
+        title={tx('eu_terms_screen_language_title')}
         wheelProps={{
           selectedIndex: selectedTerms.index,
           options: terms.termsToDropDownList(languages),

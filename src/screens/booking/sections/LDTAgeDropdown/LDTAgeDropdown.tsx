@@ -36,6 +36,7 @@ export function LDTAgeDropdown({ countryCode, locationId }: LDTAgeDropdownProps)
       </View>
       <Dropdown.WheelPickerModal
         isVisible={open}
+        title={title}
         wheelProps={{ selectedIndex: index, options: items, onValueChange: handleSetValue }}
         onDonePress={toggle}
       />

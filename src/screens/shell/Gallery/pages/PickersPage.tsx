@@ -90,6 +90,7 @@ function Picker({ title, required, options, start }: PickerProps) {
       <Text variant="bodySm">{`Told: ${log.join(', ')}`}</Text>
       <Dropdown.WheelPickerModal
         isVisible={isOpen}
+        title={title}
         onDonePress={close}
         wheelProps={{ selectedIndex: index, options, onChange: choose }}
       />
