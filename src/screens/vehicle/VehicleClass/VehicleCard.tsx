@@ -93,7 +93,7 @@ const frame = { borderColor: Colors.primary1 };
 
 const styles = StyleSheet.create({
   divider: { height: Spacing.nano, backgroundColor: Colors.secondary3 },
-  keep: { margin: Spacing.xxSmall },
+  keep: { padding: Padding.xxSmall },
   highlighted: {
     ...frame,
     borderLeftWidth: Strokes.thick,
