@@ -9,7 +9,8 @@ export const EnrollmentWelcomeTestIDs = {
 } as const;
 
 export const styles = StyleSheet.create({
-  picture: { width: '100%', height: 200 },
+  /** As high as it is drawn, or the car would lose its wheels. */
+  picture: { width: '100%', height: 'auto', aspectRatio: 1236 / 780 },
   frame: {
     position: 'absolute',
     inset: Spacing.xxSmall,
