@@ -105,6 +105,17 @@ journey('who has rented before keeps the address on file', async traveller => {
   assert.match(JSON.stringify(body), /"YO1 8NN".*"individual_id":"I-PAT1NL"/);
 });
 
+journey('no field moves while the list of states loads', async ({ open, see, page, world }) => {
+  await world.phone({ locale: { regionCode: 'US' } });
+  await world.plan({ method: 'GET', path: 'location/countries/USA/stateAndProvince', delayMs: 2000 });
+  await open('/enrollmentStep1');
+  await see('United States');
+  const place = () => page.getByLabel(/^Driver’s License Number/).boundingBox();
+  const before = await place();
+  await see('Alabama');
+  assert.deepEqual(await place(), before);
+});
+
 journey('a scanned licence fills in the form, and brings its address along', refused, async traveller => {
   const { open, press, see, read, world } = traveller;
   await world.phone({ locale: { regionCode: 'US' } });

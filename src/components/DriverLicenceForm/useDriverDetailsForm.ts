@@ -67,7 +67,10 @@ export function useDriverDetailsForm({
     : statesAndProvincesDropdownList;
 
   const selectedCountry = findCountry(selectedCountryCode, orderedCountriesList);
-  const { license_issue_date, license_expiry_date } = selectedCountry?.country_content ?? {};
+  const { license_issue_date, license_expiry_date, enable_country_sub_division } =
+    selectedCountry?.country_content ?? {};
+  const loadedStates = useAppSelector(selectLoadedStatesOrProvinces);
+  const awaitsStates = Boolean(enable_country_sub_division) && !(selectedCountryCode in loadedStates);
 
   const onIssueCountrySelected = async (value?: string, index?: number): Promise<void> => {
     const chosenCode = value ?? selectedCountryCode;
@@ -99,6 +102,8 @@ export function useDriverDetailsForm({
     setSelectedCountryCode,
     deviceCountryCode,
     statesAndProvincesDropdownList,
+    /** The country has states, and their list has yet to come. */
+    awaitsStates,
     /** Set where one authority issues all licences of the country. */
     issuingAuthority,
     issuingAuthorityOptions,

@@ -1,6 +1,7 @@
 import { useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 
+import { AwaitedStates } from '@/components/DriverLicenceForm/AwaitedStates';
 import { DriverDate, DriverText } from '@/components/DriverLicenceForm/DriverInputs';
 import { FormFieldDropDown, FormTextField, validateFormDate } from '@/design-system/forms';
 import { parseFormDate } from '@/foundation/dates';
@@ -21,15 +22,18 @@ export function EnrollmentFormStep1({ restrictedEditMode = false, ...settings }:
   const { form } = settings;
   const licence = useEnrollmentFormStep1(settings);
 
-  const authority = licence.showIssuingAuthorityDropdown && (
+  const authorityLabel = tx('standard_issuing_authority_required');
+  const authority = licence.showIssuingAuthorityDropdown ? (
     <FormFieldDropDown
       control={form.control}
       formName={FormFieldNames.issuingAuthority}
-      label={tx('standard_issuing_authority_required')}
+      label={authorityLabel}
       dropDownItems={licence.issuingAuthorityOptions}
       preselectedItem={licence.defaultIssuingAuthority}
       useWheel
     />
+  ) : (
+    <AwaitedStates label={authorityLabel} country={licence} />
   );
   const expirationDate = licence.shouldShowExpirationDate && (
     <DriverDate

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { AwaitedStates } from '@/components/DriverLicenceForm/AwaitedStates';
 import { DriverText } from '@/components/DriverLicenceForm/DriverInputs';
 import { FormFieldDropDown } from '@/design-system/forms';
 import { FormFieldNames } from '@/foundation/error-fields';
@@ -46,7 +47,7 @@ export function EnrollmentFormStep2(settings: EnrollmentFormStep2Settings) {
         maxLength={25}
         autoComplete="postal-address-locality"
       />
-      {home.showStateProvinceDropdown && (
+      {home.showStateProvinceDropdown ? (
         <FormFieldDropDown
           control={form.control}
           formName={FormFieldNames.state}
@@ -55,6 +56,8 @@ export function EnrollmentFormStep2(settings: EnrollmentFormStep2Settings) {
           preselectedItem={home.preselectedState}
           useWheel
         />
+      ) : (
+        <AwaitedStates label={tx('profile_edit_member_info_general_subdivision_title')} country={home} />
       )}
       {home.shouldShowPostalCode && (
         <DriverText

@@ -1,3 +1,4 @@
+import { AwaitedStates } from '@/components/DriverLicenceForm/AwaitedStates';
 import { DriverText } from '@/components/DriverLicenceForm/DriverInputs';
 import type { useDriverDetailsForm } from '@/components/DriverLicenceForm/useDriverDetailsForm';
 import { FormFieldDropDown, type DropDownItem } from '@/design-system/forms';
@@ -62,7 +63,7 @@ export function HomeAddressFields({
         maxLength={25}
         autoComplete="postal-address-locality"
       />
-      {home.statesAndProvincesDropdownList.length > 0 && (
+      {home.statesAndProvincesDropdownList.length > 0 ? (
         <FormFieldDropDown
           // Another country begins anew, with its own list or the hidden state.
           key={country}
@@ -77,6 +78,8 @@ export function HomeAddressFields({
           onChipStateChange={onMaskedStateChange}
           useWheel
         />
+      ) : (
+        <AwaitedStates label={tx('standard_state_required')} country={home} />
       )}
       {home.shouldShowPostalCode && (
         <DriverText

@@ -1,5 +1,6 @@
 import type { Control } from 'react-hook-form';
 
+import { AwaitedStates } from '@/components/DriverLicenceForm/AwaitedStates';
 import type { useDriverDetailsForm } from '@/components/DriverLicenceForm/useDriverDetailsForm';
 import { FormFieldDropDown, FormFieldInput, type FormFieldInputProps } from '@/design-system/forms';
 import { tx } from '@/localization';
@@ -17,6 +18,7 @@ interface LicenceFieldsProps
 /** Asks whose licence it is: a country, an authority and a number name one driver. */
 export function LicenceFields({ control, licence, issuingState, ...returnKey }: LicenceFieldsProps) {
   const authorities = licence.issuingAuthorityOptions;
+  const authorityLabel = tx('standard_issuing_authority_required');
   return (
     <>
       <FormFieldDropDown
@@ -29,16 +31,18 @@ export function LicenceFields({ control, licence, issuingState, ...returnKey }: 
         onSelect={licence.onIssueCountrySelected}
         useWheel
       />
-      {licence.showIssuingAuthorityDropdown && (
+      {licence.showIssuingAuthorityDropdown ? (
         <FormFieldDropDown
           control={control}
           formName="issuingAuthority"
-          label={tx('standard_issuing_authority_required')}
+          label={authorityLabel}
           dropDownItems={authorities}
           preselectedItem={authorities.find(({ value }) => value === issuingState)}
           errorMessage={tx('check_in_state_is_required_error_message')}
           useWheel
         />
+      ) : (
+        <AwaitedStates label={authorityLabel} country={licence} />
       )}
       <FormFieldInput
         {...returnKey}
