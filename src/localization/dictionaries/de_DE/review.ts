@@ -257,7 +257,7 @@ export const review: ReviewTexts = {
   reservation_driver_info_name_title: 'Name',
   reservation_driver_info_navigation_title: 'Angaben zum Mieter',
   reservation_driver_info_persist_info_title: 'Meine Angaben für das nächste Mal speichern.',
-  reservation_driver_info_phone_placeholder: 'Bevorzugte Telefonnummer eingeben',
+  reservation_driver_info_phone_placeholder: 'Bevorzugte Nummer eingeben',
   reservation_driver_info_phone_title: 'Telefonnummer*',
   reservation_driver_info_signin: 'Melden Sie sich an: schneller reservieren und Punkte sammeln.',
   reservation_driver_info_title: 'ANGABEN ZUM FAHRER',

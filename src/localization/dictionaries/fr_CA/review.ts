@@ -259,7 +259,7 @@ export const review: ReviewTexts = {
   reservation_driver_info_name_title: 'Nom',
   reservation_driver_info_navigation_title: 'Renseignements sur le locataire',
   reservation_driver_info_persist_info_title: 'Mémoriser mes renseignements pour la prochaine fois.',
-  reservation_driver_info_phone_placeholder: 'Entrez le numéro de votre choix',
+  reservation_driver_info_phone_placeholder: 'Entrez votre numéro préféré',
   reservation_driver_info_phone_title: 'Numéro de téléphone*',
   reservation_driver_info_signin: 'Ouvrez une session pour réserver plus vite et accumuler des points.',
   reservation_driver_info_title: 'RENSEIGNEMENTS DU CONDUCTEUR',

@@ -259,7 +259,7 @@ export const review: ReviewTexts = {
   reservation_driver_info_name_title: 'Nom',
   reservation_driver_info_navigation_title: 'Informations sur le locataire',
   reservation_driver_info_persist_info_title: 'Mémoriser mes informations pour la prochaine fois.',
-  reservation_driver_info_phone_placeholder: 'Saisissez le numéro de votre choix',
+  reservation_driver_info_phone_placeholder: 'Saisissez votre numéro préféré',
   reservation_driver_info_phone_title: 'Numéro de téléphone*',
   reservation_driver_info_signin: 'Connectez-vous pour réserver plus vite et gagner des points.',
   reservation_driver_info_title: 'INFORMATIONS DU CONDUCTEUR',
