@@ -3,6 +3,7 @@ import type { LateNews } from '@/foundation/late-news';
 import { fillPorts } from '@/foundation/ports';
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { forgetOpenTries, SESSION_MS } from './ask-first';
+import { chooseClass } from './booking/choose-class';
 import { commitBooking, makeCommitBody } from './booking/commit';
 import * as reservation from './booking/reservation';
 import { followUpTrip } from './booking/trip-in-doubt';
@@ -70,7 +71,7 @@ const otherChanges: [what: string, change: () => Promise<unknown>, path: string]
     () => reservation.initiateReservation({ payload: { ...trip, renter_age: 25 } }),
     'reservations/initiate',
   ],
-  ['another class', () => reservation.setCarClass({ code: 'ECAR' }), 'reservations/selectCarClass'],
+  ['another class', () => chooseClass({ code: 'ECAR' }), 'reservations/selectCarClass'],
   ['another driver', () => book('Valley'), commit.path],
   ['another way to pay', () => booking.prepayFlop(), 'reservations/prepay/flop'],
   ['a booking that is looked up', lookUp, 'reservations/retrieve'],

@@ -83,6 +83,9 @@ async function askInTime({ ask }: OpenTry): Promise<Outcome> {
   return outcome;
 }
 
+/** Whether a call failed because the change in doubt came first. It never went out, so there is nothing to ask about it. */
+export const isHeldBack = (failure: unknown): boolean => failure === unanswered || failure === heldBack;
+
 const unanswered: NetworkFailure = { alternativeError: TOVOErrorCode.ERR_NETWORK };
 const heldBack: ApiError = {
   code: TOVOErrorCode.ERR_CANCELED,

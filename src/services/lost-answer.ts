@@ -4,7 +4,7 @@ import type { NetworkFailure } from '@/foundation/api-errors';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { isRecord } from '@/foundation/json';
 import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
-import { askFirst, holdBack, release, SESSION_MS, type OpenTry } from './ask-first';
+import { askFirst, holdBack, isHeldBack, release, SESSION_MS, type OpenTry } from './ask-first';
 import { hasRequestError, isMultipleApiErrors, isTovoNetworkError } from './errors';
 import type { CallOptions } from './request';
 
@@ -131,7 +131,7 @@ async function tryOnce<Answer, Found>(
     try {
       return await change.send(change.holds ? quietlyAsking : quietly);
     } catch (reason) {
-      if (!isAnswerMissing(reason)) throw reason;
+      if (isHeldBack(reason) || !isAnswerMissing(reason)) throw reason;
       failure = reason;
     }
     outcome = await findOutcome(change);
