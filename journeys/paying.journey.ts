@@ -194,3 +194,18 @@ journey('a company that is to be billed still is after a look at paying now', as
   await press(/^Book Now/);
   await isConfirmed(traveller);
 });
+
+journey('a card of a booking is entered anew, also while the profile is locked', async traveller => {
+  const { press, see, world, page } = traveller;
+  await world.signIn('alice@example.com');
+  await reviewBooking(traveller, 'Pay Now');
+  await showCards(traveller);
+  await press('Edit', { near: '••••0005' });
+  await page.waitForURL(/editPaymentMethodsWebView/);
+  await world.happens('app', 'state', { value: 'background' });
+  await world.phone({ now: '2026-06-10T08:10:00Z' });
+  await world.happens('app', 'state', { value: 'active' });
+  await pressOnCardPage(traveller, 'Accept');
+  await page.waitForURL(/reservationPaymentMethod/);
+  await see('••••0005');
+});

@@ -151,3 +151,61 @@ journey(
     });
   },
 );
+
+/** Pages that change a profile, besides those of the journeys above. */
+const editors = [
+  'editDriversLicense',
+  'addPaymentMethods',
+  'editPaymentMethods',
+  'editPaymentMethodsWebView?paymentInstrumentId=P1',
+  'editBillingNumber?paymentId=B1',
+];
+
+journey('a locked profile can be changed on no page, and by no question', async traveller => {
+  const { open, press, see, dontSee, world, page } = traveller;
+  await world.signIn('nina@example.com');
+  await open('/dashboard');
+  await see('Nina');
+  await comeBackAt('08:10', traveller);
+  for (const editor of editors) {
+    await world.happens('app', 'link', { url: `kovara://${editor}` });
+    await page.waitForURL('**/profileScreen');
+    await see('Enter your password');
+    await press('Cancel');
+    await page.waitForURL(/dashboard/);
+  }
+  await world.happens('app', 'link', { url: 'kovara://appPreferences' });
+  await see('App Preferences');
+  await dontSee('Please update your email address');
+});
+
+journey('what was open when the profile locked saves nothing', async traveller => {
+  const { open, press, type, see, dontSee, world, page } = traveller;
+  await world.signIn('alice@example.com');
+  await open('/dashboard');
+  await see('5,000');
+  await openProfile(traveller);
+  await press('Edit', { near: 'PAYMENT OPTIONS' });
+  await press('Delete', { near: '••••0005' });
+  await see('Are you sure');
+  await comeBackAt('08:10', traveller);
+  await type('Password', PASSWORD);
+  await press('Continue');
+  await press('Edit', { near: 'PAYMENT OPTIONS' });
+  await see('Add credit card');
+  await dontSee('Are you sure');
+
+  await open('/signIn');
+  await world.signIn('nina@example.com');
+  await open('/appPreferences');
+  await see('Please update your email address');
+  await type('Email address*', 'thief@example.com');
+  await comeBackAt('08:20', traveller);
+  await press('Save and Continue');
+  await page.waitForURL('**/profileScreen');
+  await see('Enter your password');
+  const changes = (await world.log()).filter(
+    entry => entry.kind === 'api' && /modify|removePayment/.test(entry.path),
+  );
+  assert.deepEqual(changes, []);
+});

@@ -6,7 +6,10 @@ import { isValidEmailAddress } from '@/design-system/forms/validators';
 import type { ModalId } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { ModalIds } from '@/foundation/constants/modal-ids';
+import { RouteConstants } from '@/foundation/constants/routes';
+import { isProfileLocked } from '@/hooks/profile-lock';
 import { tx } from '@/localization';
+import { dismissToScreen } from '@/navigation';
 import { updateDriverInfo } from '@/services/calls/profile';
 import { isApiError, isMultipleApiErrors } from '@/services/errors';
 import { asyncHideModal, hideModal, showModal } from '@/state/app-slices';
@@ -43,6 +46,11 @@ export function useDuplicateEmailModal(next?: {
 
   const update = async ({ email: newEmail }: EmailForm) => {
     if (!newEmail) return;
+    if (isProfileLocked()) {
+      // Only there can the member say who they are.
+      hideModal();
+      return dismissToScreen({ pathname: RouteConstants.profileScreen });
+    }
     const modal = selectModalVisible(globalState());
     setIsEmailUpdateLoading(true);
     try {

@@ -12,10 +12,8 @@ import { hideModalIfShown } from '@/state/app-slices';
 import { selectContactInformation } from '@/state/selectors/profile-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { passwordRules } from '../NewPassword/password-rules';
-import { useLeaveWhenLocked } from '../profile-lock';
 
 export function useChangePassword() {
-  useLeaveWhenLocked();
   const { control, handleSubmit, trigger, formState } = useForm({
     mode: 'onChange',
     defaultValues: { new_password: '', confirm_password: '' },

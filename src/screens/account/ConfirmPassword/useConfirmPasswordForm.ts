@@ -24,7 +24,7 @@ import { selectContactUs } from '@/state/selectors/content';
 import { selectContactInformation } from '@/state/selectors/profile-session';
 import { selectKeepsSignedIn } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
-import { unlockProfile } from '../profile-lock';
+import { unlockProfile } from '@/hooks/profile-lock';
 
 export function useConfirmPasswordForm() {
   const { control, handleSubmit, trigger, formState } = useForm({ defaultValues: { password: '' } });

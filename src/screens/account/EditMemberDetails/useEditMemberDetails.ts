@@ -16,7 +16,6 @@ import { selectStatesOrProvinces } from '@/state/selectors/content';
 import { selectContactInformation } from '@/state/selectors/profile-session';
 import { selectUserRegion } from '@/state/selectors/user-locale';
 import { useAppSelector } from '@/state/use-app-selector';
-import { useLeaveWhenLocked } from '../profile-lock';
 import {
   asksForPostalCode,
   asksForRegion,
@@ -31,7 +30,6 @@ import {
 import { useSaveMemberDetails } from './useSaveMemberDetails';
 
 export function useEditMemberDetails() {
-  useLeaveWhenLocked();
   const contact = useAppSelector(selectContactInformation);
   const userRegion = useAppSelector(selectUserRegion);
   const countries = useCountries();

@@ -8,7 +8,7 @@ import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setRenderConfirmPassword } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import { ConfirmPasswordForm } from '../ConfirmPassword/ConfirmPasswordForm';
-import { isBackgroundTimeExpired } from '../profile-lock';
+import { isBackgroundTimeExpired } from '@/hooks/profile-lock';
 import { MemberProfile } from './MemberProfile';
 import { useBackgroundLock } from './useBackgroundLock';
 

@@ -6,7 +6,7 @@ import { globalState } from '@/state/global-store';
 import { selectRenderConfirmPassword } from '@/state/selectors/app-ui';
 import { setRenderConfirmPassword } from '@/state/slices/account';
 import '@/state/store';
-import { isProfileLocked } from '../profile-lock';
+import { isProfileLocked } from '@/hooks/profile-lock';
 import { useBackgroundLock } from './useBackgroundLock';
 
 let mockTell: (state: AppState) => void;

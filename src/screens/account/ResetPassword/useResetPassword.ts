@@ -15,7 +15,7 @@ import { isUserAccountTermsAndConditionsOutdated } from '@/services/session';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectKplusTermsAndConditionsVersion } from '@/state/selectors/content';
-import { unlockProfile } from '../profile-lock';
+import { unlockProfile } from '@/hooks/profile-lock';
 
 export const InputNames = {
   email: 'email',

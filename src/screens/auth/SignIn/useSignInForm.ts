@@ -11,7 +11,7 @@ import { biometricsSignIn } from '@/hooks/biometrics-sign-in';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
-import { unlockProfile } from '@/screens/account/profile-lock';
+import { unlockProfile } from '@/hooks/profile-lock';
 import { defaultCatcher, isApiError } from '@/services/errors';
 import { isSigninInvalid, isUserAccountTermsAndConditionsOutdated } from '@/services/session';
 import { globalState } from '@/state/global-store';

@@ -7,7 +7,7 @@ import { FormFieldNames } from '@/foundation/error-fields';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
-import { unlockProfile } from '@/screens/account/profile-lock';
+import { unlockProfile } from '@/hooks/profile-lock';
 import { getCurrentSession } from '@/services/calls/session';
 import {
   defaultCatcher,

@@ -5,6 +5,7 @@ import { AnalyticsAction, AnalyticsState, BaseContext, trackActionForAdobe } fro
 import type { ServiceMessage } from '@/client-library/records';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { isEmailDue } from '@/hooks/profile-lock';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { tx } from '@/localization';
 import { useLocalRouteParams } from '@/navigation';
@@ -79,10 +80,10 @@ export function useModalPriority() {
   const showMostImportant = () => {
     setIsDnrDue(false);
     if (areTermsPending) return;
-    if (hasJustSignedIn && hasDnrError && !shouldUpdateEmail) setIsDnrDue(true);
+    if (hasJustSignedIn && hasDnrError && !isEmailDue()) setIsDnrDue(true);
     else if (linkMessage && isLinkTriggered) handleDeeplinkError(linkMessage);
     else if (isPromotionDue) showModal(ModalIds.promotionModal);
-    else if (hasJustSignedIn && shouldUpdateEmail) showModal(ModalIds.dupeEmailDashboard);
+    else if (hasJustSignedIn && isEmailDue()) showModal(ModalIds.dupeEmailDashboard);
     else setShowDealsModal(true);
   };
   useOnceInFocus(JSON.stringify(situation), showMostImportant, isHeld);

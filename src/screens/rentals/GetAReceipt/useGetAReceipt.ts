@@ -9,6 +9,7 @@ import {
   trackStateForAdobe,
 } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { isEmailDue } from '@/hooks/profile-lock';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { useTellFailure } from '@/hooks/useTellFailure';
@@ -30,7 +31,7 @@ export function useGetAReceipt() {
   const tellFailure = useTellFailure(setErrorMessage);
 
   useOnceInFocus(String(shouldUpdateEmail), () => {
-    if (shouldUpdateEmail) showModal(ModalIds.dupeEmailReceipt);
+    if (isEmailDue()) showModal(ModalIds.dupeEmailReceipt);
   });
   useEffect(() => {
     const page = AnalyticsState.getReceipt;

@@ -2,10 +2,11 @@ import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 
 import { ModalIds, ToastIds } from '@/foundation/constants';
+import { isEmailDue } from '@/hooks/profile-lock';
 import { setRouteParams } from '@/navigation';
 import { showModal, showToast } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectContactInformation, selectDNRError } from '@/state/selectors/profile-session';
+import { selectDNRError } from '@/state/selectors/profile-session';
 
 /** Greets a member who left this screen as a guest, or asks for what the profile lacks. */
 export function useReturnFromSignIn(hasReturned: boolean): void {
@@ -13,8 +14,7 @@ export function useReturnFromSignIn(hasReturned: boolean): void {
   useEffect(() => {
     if (!isDue) return;
     setRouteParams('myRentals', { isSignInStatusChange: 'false' });
-    const state = globalState();
-    if (selectContactInformation(state).shouldUpdateEmail) showModal(ModalIds.dupeEmailMyRentals);
-    else if (!selectDNRError(state)) showToast(ToastIds.myRentalSignInSuccess);
+    if (isEmailDue()) showModal(ModalIds.dupeEmailMyRentals);
+    else if (!selectDNRError(globalState())) showToast(ToastIds.myRentalSignInSuccess);
   }, [isDue]);
 }

@@ -2,6 +2,7 @@ import { useIsFocused } from 'expo-router';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { IsFromOptions, ModalIds, RouteConstants } from '@/foundation/constants';
+import { isEmailDue } from '@/hooks/profile-lock';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { useTimeout } from '@/hooks/useTimeout';
 import { navigateTo, setRouteParams, useLocalRouteParams } from '@/navigation';
@@ -21,7 +22,7 @@ export function useAppPreferences() {
   const mayNotRent = useAppSelector(selectDNRError);
 
   useOnceInFocus(String(shouldUpdateEmail), () => {
-    if (shouldUpdateEmail) showModal(ModalIds.dupeEmailAppSettings);
+    if (isEmailDue()) showModal(ModalIds.dupeEmailAppSettings);
   });
   const isNoticeDue = useIsFocused() && !!isSignInStatusChange && mayNotRent;
   useTimeout(

@@ -2,8 +2,7 @@ import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
 
 import { RouteConstants } from '@/foundation/constants';
-import { OnlyWith } from '@/navigation';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { MemberPage } from '@/screens/account/MemberPage';
 import { ScreenBoundary } from './ErrorBoundary';
 
 const fromBottom = { animation: 'slide_from_bottom' } as const;
@@ -21,7 +20,7 @@ const ofMembers: string[] = [
 
 const layOut = ({ route, children }: { route: { name: string }; children: ReactNode }) => (
   <ScreenBoundary>
-    {ofMembers.includes(route.name) ? <OnlyWith needed={tovoLoginStatus}>{children}</OnlyWith> : children}
+    {ofMembers.includes(route.name) ? <MemberPage name={route.name}>{children}</MemberPage> : children}
   </ScreenBoundary>
 );
 

@@ -1,14 +1,9 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback } from 'react';
-
-import { RouteConstants } from '@/foundation/constants';
 import { getCurrentTimestamp } from '@/foundation/dates';
 import { clearBackgroundedTimeStamp, getBackgroundedTimeStamp } from '@/foundation/preferences';
-import { dismissToScreen } from '@/navigation';
 import { globalState } from '@/state/global-store';
 import { selectRenderConfirmPassword } from '@/state/selectors/app-ui';
+import { selectContactInformation } from '@/state/selectors/profile-session';
 import { setRenderConfirmPassword } from '@/state/slices/account';
-import { useAppSelector } from '@/state/use-app-selector';
 
 const LOCK_AFTER = 5 * 60 * 1000;
 
@@ -28,15 +23,6 @@ export function unlockProfile(): void {
   setRenderConfirmPassword(false);
 }
 
-/**
- * For pages that change how a member signs in. With them a stranger could take the account over, so they give way to
- * the locked profile.
- */
-export function useLeaveWhenLocked(): void {
-  const isFlagSet = useAppSelector(selectRenderConfirmPassword);
-  useFocusEffect(
-    useCallback(() => {
-      if (isFlagSet || isBackgroundTimeExpired()) dismissToScreen({ pathname: RouteConstants.profileScreen });
-    }, [isFlagSet]),
-  );
-}
+/** Whether the member has to give another e-mail address. While the profile is locked, somebody else could give theirs. */
+export const isEmailDue = (): boolean =>
+  selectContactInformation(globalState()).shouldUpdateEmail === true && !isProfileLocked();

@@ -1,0 +1,39 @@
+import { useIsFocused, useNavigation } from 'expo-router';
+import { useEffect, useState, type ReactNode } from 'react';
+
+import { RouteConstants } from '@/foundation/constants';
+import { isProfileLocked } from '@/hooks/profile-lock';
+import { dismissToScreen, OnlyWith, Redirect } from '@/navigation';
+import { hideModal } from '@/state/app-slices';
+import { selectRenderConfirmPassword } from '@/state/selectors/app-ui';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { useAppSelector } from '@/state/use-app-selector';
+
+/** A page that changes a member's profile. Guests are led home. */
+export const MemberPage = ({ name, children }: { name: string; children: ReactNode }) => (
+  <OnlyWith needed={tovoLoginStatus}>
+    <Unlocked name={name}>{children}</Unlocked>
+  </OnlyWith>
+);
+
+/** With these pages a stranger could take the account over, so they give way to the locked profile. */
+function Unlocked({ name, children }: { name: string; children: ReactNode }) {
+  const below = useNavigation().getState()?.routes.at(-2)?.name;
+  // A booking asks for the card anew. It stays open itself, and pays with the cards of a locked profile too.
+  const [isForBooking] = useState(
+    name === RouteConstants.editPaymentMethodsWebView && below === RouteConstants.reservation,
+  );
+  // After a restart only the time tells, not the flag.
+  const [wasLocked] = useState(isProfileLocked);
+  const isLocked = useAppSelector(selectRenderConfirmPassword);
+  const mustLeave = useIsFocused() && isLocked && !wasLocked && !isForBooking;
+  useEffect(() => {
+    if (!mustLeave) return;
+    // What the page asks would be open again with it.
+    hideModal();
+    dismissToScreen(lockedProfile);
+  }, [mustLeave]);
+  return wasLocked && !isForBooking ? <Redirect {...lockedProfile} /> : children;
+}
+
+const lockedProfile = { pathname: RouteConstants.profileScreen };
