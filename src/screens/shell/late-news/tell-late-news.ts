@@ -3,7 +3,7 @@ import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
 import type { LateNews } from '@/foundation/late-news';
 import { dismissToDashboard, navigateTo } from '@/navigation';
 import { KNotification } from '@/notifications';
-import { unlockProfile } from '@/screens/account/profile-lock';
+import { unlockProfile } from '@/hooks/profile-lock';
 import { forgetDraft } from '@/screens/enrollment/join/forget-draft';
 import { reservationClean } from '@/services/booking/resets';
 import { forgetFirstReservation } from '@/services/saved-reservations';
