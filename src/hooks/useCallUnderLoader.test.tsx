@@ -160,6 +160,21 @@ test('a late answer leaves the loader of another screen alone, also one of the s
   expect(visible()).toBe('');
 });
 
+test('a press works while something loads whose loader was left, and waits for its own call alone', async () => {
+  open(host);
+  const load = slowCall();
+  const loading = underLoader(() => load.call.then(() => undefined), { mayLeave: true });
+  hideModal();
+  const booking = slowCall();
+  const press = underLoader(() => booking.call.then(() => next));
+  expect([visible(), selectMayLeaveLoader(globalState())]).toEqual(['headerLoader', false]);
+  await booking.answer();
+  await press;
+  expect([told, visible()]).toEqual([['next, with ""'], '']);
+  await load.answer();
+  await loading;
+});
+
 test('a newer load starts beside an older one, and the loader waits for both', async () => {
   open(host);
   const loads = [slowCall(), slowCall()];

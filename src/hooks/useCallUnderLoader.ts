@@ -47,6 +47,7 @@ export type CallUnderLoader = (
 export function useCallUnderLoader({ loader, errorModal, setMessage }: LoaderHost): CallUnderLoader {
   const screen = useNavigation<Screen>();
   const running = useRef(0);
+  const isHeld = useRef(false);
 
   const whileHere: WhileHere = async call => {
     const answer = await call;
@@ -61,8 +62,9 @@ export function useCallUnderLoader({ loader, errorModal, setMessage }: LoaderHos
 
   return async (task, { mayLeave = false, log, onFailure = tell } = {}) => {
     // While the next screen slides in, a press still reaches this one.
-    if (!mayLeave && (running.current > 0 || !screen.isFocused())) return;
+    if (!mayLeave && (isHeld.current || !screen.isFocused())) return;
     running.current += 1;
+    if (!mayLeave) isHeld.current = true;
 
     const showLoader = () => {
       (mayLeave ? showLoaderToLeave : showModal)(loader);
@@ -88,7 +90,10 @@ export function useCallUnderLoader({ loader, errorModal, setMessage }: LoaderHos
 
     stopWatching();
     running.current -= 1;
-    if (running.current === 0 && lastToShow === running) hideModalIfShown(loader);
+    if (!mayLeave) isHeld.current = false;
+    // People had left the loader of what else is running, or they could not have pressed anything.
+    const isLast = !mayLeave || running.current === 0;
+    if (isLast && lastToShow === running) hideModalIfShown(loader);
     if (screen.isFocused()) await next?.();
   };
 }
