@@ -42,7 +42,7 @@ import { useListNotices } from './useListNotices';
 /** The list of classes, and where a press on one leads. */
 export function useVehicleClass() {
   const { classes, ...list } = useClassList();
-  const { redemptionDayCount, locationDetails } = useAppSelector(selectReservationSession);
+  const { redemptionDayCount = 0, locationDetails } = useAppSelector(selectReservationSession);
   const policies = useAppSelector(selectReservationPolicies);
   const points = useAppSelector(getMemberLoyaltyPoints);
   const [serviceError, setServiceError] = useState('');
@@ -96,8 +96,10 @@ export function useVehicleClass() {
     },
     fetchVehicleClassDetails: (vehicle: VehicleClass) => {
       if (askFirst(vehicle)) return;
+      // Not every class can be paid with as many points as the booking uses.
+      const days = redemptionDayCount <= (vehicle.kplus_max_redemption_days ?? 0) ? redemptionDayCount : 0;
       void underLoader(async () => {
-        await fetchCarClassDetails(vehicle.code, redemptionDayCount, true);
+        await fetchCarClassDetails(vehicle.code, days, true);
         setSelectedCarCode(vehicle.code);
         trackActionForAdobe({
           action: AnalyticsAction.vhclClasssMoreDetails,
