@@ -152,6 +152,8 @@ export function EditMemberDetailsScreen() {
             options={details.regions.map(({ code, name = code }) => ({ value: code, label: name }))}
             value={details.region?.code}
             onTurned={details.onRegionTurned}
+            onEmptyPress={details.askForRegions}
+            errorMessage={details.regionError}
             testID={EditMemberDetailsTestIDs.state}
           />
         )}

@@ -10,11 +10,23 @@ interface WheelFieldProps {
   value: string | undefined;
   onTurned: (value: string) => void;
   onDone?: () => void;
+  /** Loads the options, when there are none to open the wheel with. */
+  onEmptyPress?: () => unknown;
+  errorMessage?: string;
   testID: string;
 }
 
 /** A choice that its caller holds, and hears of at each turn of the wheel. */
-export function WheelField({ title, options, value, onTurned, onDone, testID }: WheelFieldProps) {
+export function WheelField({
+  title,
+  options,
+  value,
+  onTurned,
+  onDone,
+  onEmptyPress,
+  errorMessage,
+  testID,
+}: WheelFieldProps) {
   const [isOpen, setIsOpen] = useState(false);
   const selectedIndex = options.findIndex(option => option.value === value);
   return (
@@ -25,10 +37,12 @@ export function WheelField({ title, options, value, onTurned, onDone, testID }: 
         label={options[selectedIndex]?.label ?? ''}
         width="100%"
         useExternalContainer
+        errorMessage={errorMessage}
         open={isOpen}
         setOpen={() => {
           Keyboard.dismiss();
-          setIsOpen(true);
+          if (options.length === 0 && onEmptyPress) onEmptyPress();
+          else setIsOpen(true);
         }}
         testID={testID}
       />

@@ -19,7 +19,11 @@ import {
 const country = (country_code: string, country_content: Partial<Country['country_content']>) =>
   ({ country_code, country_name: `Name of ${country_code}`, country_content }) as Country;
 const countries = [
-  country('US', { postal_code_type: 'ZIP', license_issue_date: 'UNSUPPORTED' }),
+  country('US', {
+    postal_code_type: 'ZIP',
+    license_issue_date: 'UNSUPPORTED',
+    enable_country_sub_division: true,
+  }),
   country('CA', { postal_code_type: 'CODE', license_issue_date: 'OPTIONAL' }),
   country('GB', {
     postal_code_type: 'CODE',
@@ -96,6 +100,29 @@ it.each<[string, string[], Partial<MemberDetailsFormValues>]>([
   expect(Object.keys(faults)).toEqual(wrong);
 });
 
+const scan = (licence: ParsedBarCode) => (form: MemberDetailsFormValues) =>
+  fillFrom(licence, form, countries);
+const move = (code: string) => (form: MemberDetailsFormValues) => moveTo(code, form);
+type Step = (form: MemberDetailsFormValues) => MemberDetailsFormValues;
+
+it.each<[string, string[], onFile: Partial<ProfileContactInformation>, Step[], CountryRegion[] | undefined]>([
+  ['moves before the list of states has come', ['region'], {}, [move('US')], undefined],
+  ['moves afterwards', [], {}, [move('US')], regions.US],
+  ['moves to where the server knows none', [], {}, [move('US')], []],
+  [
+    'scans a state that there is not',
+    ['region'],
+    {},
+    [scan({ issuingCountry: 'US', addressState: 'ZZ' })],
+    regions.US,
+  ],
+  ['has never had to name a state', [], { countryCode: 'US', stateCode: undefined }, [], regions.US],
+])('who %s lacks %j', (_, lacking, onFile, steps, list) => {
+  const form = steps.reduce((last, step) => step(last), start(onFile));
+  const faults = findFaults({ ...form, zipCode: '99801' }, countries, form.email, list);
+  expect(Object.keys(faults)).toEqual(lacking);
+});
+
 it('asks a member who shares an address for another one', () => {
   const form = start({ shouldUpdateEmail: true });
   expect(findFaults(form, countries, form.email)).toEqual({ email: 'duplicate_email_inline_error' });
@@ -103,11 +130,6 @@ it('asks a member who shares an address for another one', () => {
   const old = { ...form, email: 'a•••@example.com' };
   expect(findFaults(old, countries, form.email)).toEqual({ email: 'invalid_email_inline_error' });
 });
-
-const scan = (licence: ParsedBarCode) => (form: MemberDetailsFormValues) =>
-  fillFrom(licence, form, countries);
-const move = (code: string) => (form: MemberDetailsFormValues) => moveTo(code, form);
-type Step = (form: MemberDetailsFormValues) => MemberDetailsFormValues;
 
 it.each<[string, Partial<ProfileContactInformation>, Step[], before: string, after: string, fields: string]>([
   ['stays', {}, [], 'York', 'York', 'region, code'],

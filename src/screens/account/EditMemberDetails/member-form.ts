@@ -7,7 +7,7 @@ import type { ParsedBarCode } from '@/foundation/licence-barcode';
 import { corpCountries } from '@/foundation/locale';
 import { isStringMasked } from '@/foundation/texts';
 import type { DriverLicenseUpdate, DriverUpdate } from '@/services/calls/profile';
-import { getShouldShowPostalCode } from '@/state/formatters/addresses';
+import { findCountry, getShouldShowPostalCode } from '@/state/formatters/addresses';
 import type { ProfileContactInformation } from '@/state/selectors/profile-session';
 
 /** What the page of the member details knows of its form: what it starts with, asks for, refuses and sends. */
@@ -120,6 +120,16 @@ export function regionsOf(shown: Region | undefined, list: readonly CountryRegio
   return !shown?.code || regions.some(({ code }) => code === shown.code) ? regions : [shown, ...regions];
 }
 
+/** Whether a country has regions. `list` is absent until the server has told of them, or says that there are none. */
+export const hasRegions = (
+  countryCode: string,
+  countries: readonly Country[],
+  list?: readonly CountryRegion[],
+): boolean =>
+  list
+    ? list.length > 0
+    : Boolean(findCountry(countryCode, countries)?.country_content?.enable_country_sub_division);
+
 const toRegion = ({ country_subdivision_code, country_subdivision_name }: CountryRegion): Region => ({
   code: country_subdivision_code,
   name: country_subdivision_name,
@@ -130,6 +140,8 @@ export function findFaults(
   form: MemberDetailsFormValues,
   countries: readonly Country[],
   emailOnFile: string,
+  /** Of the country; absent while they are unknown. */
+  regions?: readonly CountryRegion[],
 ): Faults {
   const faults: Faults = {};
   const emailFault = judgeEmail(form, emailOnFile);
@@ -141,6 +153,11 @@ export function findFaults(
 
   if (!countries.some(({ country_code }) => country_code === form.countryCode)) faults.countryCode = '';
   for (const name of ['streetAddress1', 'city'] as const) if (!form[name].trim()) faults[name] = '';
+  // An address that is on file without one may stay as it is.
+  const isRegionOpen = form.region?.code !== '' && !regionOf(form, regions ?? [])?.code;
+  if (isRegionOpen && asksForRegion(form) && hasRegions(form.countryCode, countries, regions)) {
+    faults.region = '';
+  }
   if (!form.zipCode.trim() && asksForPostalCode(form, countries)) faults.zipCode = '';
   return faults;
 }

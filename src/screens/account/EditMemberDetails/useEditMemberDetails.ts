@@ -12,7 +12,7 @@ import { useCountries } from '@/hooks/useCountries';
 import { tx } from '@/localization';
 import { getCountryStatesOrProvinces } from '@/services/calls/content';
 import { hideModal } from '@/state/app-slices';
-import { selectStatesOrProvinces } from '@/state/selectors/content';
+import { selectLoadedStatesOrProvinces } from '@/state/selectors/content';
 import { selectContactInformation } from '@/state/selectors/profile-session';
 import { selectUserRegion } from '@/state/selectors/user-locale';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -21,6 +21,7 @@ import {
   asksForRegion,
   fillFrom,
   findFaults,
+  hasRegions,
   moveTo,
   regionOf,
   regionsOf,
@@ -36,7 +37,10 @@ export function useEditMemberDetails() {
 
   // What the profile becomes meanwhile doesn't reach the fields.
   const [onFile] = useState(() => startValues(contact, userRegion));
-  const faultsOf = (form: MemberDetailsFormValues) => findFaults(form, countries, onFile.email);
+  const loadedRegions = useAppSelector(selectLoadedStatesOrProvinces);
+  const regionsIn = (countryCode: string) => loadedRegions[countryCode]?.region_lists;
+  const faultsOf = (form: MemberDetailsFormValues) =>
+    findFaults(form, countries, onFile.email, regionsIn(form.countryCode));
   const form = useForm<MemberDetailsFormValues>({
     mode: 'all',
     defaultValues: onFile,
@@ -59,7 +63,7 @@ export function useEditMemberDetails() {
   /** The country under the wheel, while that is open. The fields below follow it at once. */
   const [turnedTo, setTurnedTo] = useState<string>();
   const shown = turnedTo === undefined ? values : moveTo(turnedTo, values);
-  const regionList = useAppSelector(selectStatesOrProvinces(shown.countryCode));
+  const regionList = regionsIn(shown.countryCode) ?? [];
   const region = regionOf(shown, regionList);
 
   useFocusEffect(useCallback(() => void loadRegions(getValues('countryCode')), [getValues]));
@@ -74,7 +78,7 @@ export function useEditMemberDetails() {
     void loadRegions(filled.countryCode);
   });
 
-  const { save, submitErrorMessage } = useSaveMemberDetails({
+  const { save, load, submitErrorMessage } = useSaveMemberDetails({
     countries,
     region,
     scannedLicence,
@@ -83,7 +87,9 @@ export function useEditMemberDetails() {
 
   const hasRegion = asksForRegion(shown);
   const regions = regionsOf(region, regionList);
-  const isRegionShown = hasRegion && regions.length > 0;
+  const isRegionShown =
+    hasRegion &&
+    (regions.length > 0 || hasRegions(shown.countryCode, countries, regionsIn(shown.countryCode)));
   const { onSubmitEditingHandler } = useFormReturnKeyHandler<MemberDetailsFormValues>({
     control,
     setFocus: form.setFocus,
@@ -124,6 +130,12 @@ export function useEditMemberDetails() {
     isRegionShown,
     regions,
     region,
+    /** Told once people have tried to save. */
+    regionError:
+      form.formState.errors.region && 'region' in faultsOf(values)
+        ? tx('check_in_state_is_required_error_message')
+        : undefined,
+    askForRegions: () => load(() => getCountryStatesOrProvinces(shown.countryCode)),
     onRegionTurned: (code: string) => setValues({ region: regions.find(entry => entry.code === code) }),
 
     shouldShowPostalCode: asksForPostalCode(shown, countries),

@@ -61,7 +61,12 @@ export function useSaveMemberDetails({
       },
     );
 
-  return { save, submitErrorMessage };
+  return {
+    save,
+    /** What the form lacks, before anything can be saved. */
+    load: (call: () => Promise<unknown>) => underLoader(async () => void (await call())),
+    submitErrorMessage,
+  };
 }
 
 const invalid = {
