@@ -162,7 +162,8 @@ export interface CheckInUiState {
   checkInErrorMessage: string;
   initiatedByDeeplink: boolean;
   shouldDismissToDashboard: boolean;
-  blockModifyCancel: boolean;
+  /** The booking that the server has refused to cancel: its number, or empty. Nobody is offered that again. */
+  blockModifyCancel: string;
 }
 
 /** Left by the booking screens for what is measured later. */

@@ -84,7 +84,7 @@ export const initialAppState: AppUiState = {
     checkInErrorMessage: '',
     initiatedByDeeplink: false,
     shouldDismissToDashboard: false,
-    blockModifyCancel: false,
+    blockModifyCancel: '',
   },
   analytics: {
     extraValue: '',

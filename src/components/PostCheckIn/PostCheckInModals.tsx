@@ -1,6 +1,8 @@
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { ModalIds } from '@/foundation/constants';
 import { hideModalIfShown } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { selectConfirmationNumber } from '@/state/selectors/check-in-session';
 import { selectContactUs } from '@/state/selectors/support';
 import { setBlockModifyCancel } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -29,8 +31,7 @@ export function PostCheckInModals({ errorMessage, ...host }: PostCheckInModalsPr
         phoneNumber={contactUs}
         onModalDismissed={() => {
           hideModalIfShown(ModalIds.checkedInReservationCannotBeCancelledModal);
-          // Nobody is offered again what was refused.
-          setBlockModifyCancel(true);
+          setBlockModifyCancel(selectConfirmationNumber(globalState()));
         }}
       />
       <DefaultErrorModal

@@ -1,5 +1,5 @@
 import { useNavigation } from 'expo-router';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 
 import { AnalyticsAction, AnalyticsEvent, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants, ToastIds, type ModalId } from '@/foundation/constants';
@@ -17,7 +17,7 @@ import { defaultCatcher, defaultErrorHandler, isApiError, isCancelFunctionError 
 import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectCheckInTicketObject } from '@/state/selectors/check-in-session';
-import { setBlockModifyCancel, setShouldDismissToDashboard } from '@/state/slices/account';
+import { setShouldDismissToDashboard } from '@/state/slices/account';
 import { leaveCancelled } from './leave-cancelled';
 
 export interface PostCheckInHost {
@@ -34,9 +34,6 @@ export function usePostCheckInModifyCancel({ loadingModal, setErrorMessage, onCa
   const screen = useNavigation<{ isFocused(): boolean }>();
   const underLoader = useCallUnderLoader({ loader: loadingModal, setMessage: setErrorMessage });
   const lastCode = useRef<string>(undefined);
-
-  // It stands for the booking of this screen alone.
-  useEffect(() => () => void setBlockModifyCancel(false), []);
 
   const tell = (failure: unknown) => {
     lastCode.current = isApiError(failure) ? failure.code : undefined;

@@ -52,14 +52,14 @@ test.each([
   globalDispatch(setNuviState(key('nuvi.session.tovo'), session));
   globalDispatch(setNuviState(card, { vri_failed: true } as CardDetailsAnswer));
   setInitiatedByDeeplink(true);
-  setBlockModifyCancel(true);
+  setBlockModifyCancel('70010');
   if (refusal) jest.mocked(clearCurrentTicketSession).mockRejectedValueOnce(refusal);
 
   await clearCheckInSession().catch(failure => expect(failure).toBe(refusal));
   const state = globalState();
   const left = [
     isCheckInStartedWithDeeplink(state),
-    selectBlockModifyCancel(state),
+    selectBlockModifyCancel(state) !== '',
     state.hasIn([...card, 'vri_failed']),
   ];
   expect(left).toEqual(left.map(() => outcome === 'kept'));

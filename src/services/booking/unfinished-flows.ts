@@ -39,6 +39,6 @@ export async function clearCheckInSession(options?: CallOptions): Promise<void> 
   await clearCurrentTicketSession(options);
   clearTicketPaymentInfo();
   setInitiatedByDeeplink(false);
-  setBlockModifyCancel(false);
+  setBlockModifyCancel('');
   if (!tovoLoginStatus(globalState())) await refreshSession();
 }

@@ -102,7 +102,7 @@ export const selectIsYoungRenterFeeAlreadyInReservation = valueAt(
   false,
 );
 export const selectShouldDismissToDashboard = valueAt(key('app.checkIn.shouldDismissToDashboard'), false);
-export const selectBlockModifyCancel = valueAt(key('app.checkIn.blockModifyCancel'), false);
+export const selectBlockModifyCancel = valueAt(key('app.checkIn.blockModifyCancel'), '');
 
 // Profile, home and rentals
 export const selectProfileTimeout = valueAt(key('app.profile.backgroundTimeStamp'), '');

@@ -79,10 +79,11 @@ it.each([
 
 it('offers what the ticket allows, until the server has refused it', () => {
   expect(show({}).postCheckInActions).toBe(false);
-  const ticket = { incomplete_rental_allow_modify: true };
+  const ticket = { confirmation_number: '70010', incomplete_rental_allow_modify: true };
   expect(show(ticket)).toMatchObject({ postCheckInActions: true, eligibleToCancel: false });
-  setBlockModifyCancel(true);
+  setBlockModifyCancel('70010');
   expect(show(ticket).postCheckInActions).toBe(false);
+  expect(show({ ...ticket, confirmation_number: '70011' }).postCheckInActions).toBe(true);
 });
 
 it('leads to the branch in its own stack, and nowhere without one', () => {

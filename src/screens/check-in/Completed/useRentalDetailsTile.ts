@@ -15,7 +15,7 @@ import { useAppSelector } from '@/state/use-app-selector';
 export function useRentalDetailsTile(isModify: boolean) {
   const ticket = useAppSelector(selectCheckInTicketObject);
   const { type, address: ownAddress } = useAppSelector(selectCheckInMethodOfPickup) ?? {};
-  const isBlocked = useAppSelector(selectBlockModifyCancel);
+  const isBlocked = useAppSelector(selectBlockModifyCancel) === ticket?.confirmation_number;
 
   const branch = ticket?.pickup_location;
   const car = ticket?.car_class_details;

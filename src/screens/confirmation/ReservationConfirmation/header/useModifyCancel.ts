@@ -11,6 +11,7 @@ import {
   selectReservationChargeType,
   selectSessionPrepaySelected,
 } from '@/state/selectors/reservation-session';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { useAppSelector } from '@/state/use-app-selector';
 import { startModification } from '../modification';
 
@@ -31,7 +32,8 @@ export function useModifyCancel({ setContactUsModalDescription, setErrorMessage 
   const isPrepayCharge = useAppSelector(selectReservationChargeType) === ChargeTypeConsts.PREPAY;
   const isPrepaySelected = useAppSelector(selectSessionPrepaySelected);
   const { modify, cancel } = useAppSelector(selectReservationEligibility);
-  const isBlocked = useAppSelector(selectBlockModifyCancel);
+  const { confirmationNumber } = useAppSelector(selectReservationSession);
+  const isBlocked = useAppSelector(selectBlockModifyCancel) === confirmationNumber;
 
   const adviseToCall = (text: TextKey) => () => {
     setContactUsModalDescription(tx(text));
