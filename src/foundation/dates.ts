@@ -32,6 +32,24 @@ export const getHourFromDatetimeString = (text: string, pattern = 'HH:mm'): numb
   getDateTimeObjFromTs(text, pattern).hour();
 export const getMinutesFromDatetimeString = (text: string, pattern = 'HH:mm'): number =>
   getDateTimeObjFromTs(text, pattern).minute();
+const timeZones = new Map<string, boolean>();
+/** A time zone that the phone knows, else nothing. All that reckons with the name of another one throws. */
+export function knownTimeZone(name?: string | null): string | undefined {
+  if (!name) return undefined;
+  let isKnown = timeZones.get(name);
+  if (isKnown === undefined) {
+    isKnown = hasTimeZone(name);
+    timeZones.set(name, isKnown);
+  }
+  return isKnown ? name : undefined;
+}
+function hasTimeZone(timeZone: string): boolean {
+  try {
+    return Boolean(new Intl.DateTimeFormat('en', { timeZone }));
+  } catch {
+    return false;
+  }
+}
 /** The phone's offset from UTC less the zone's, in minutes, today. */
 export const getTimezoneOffsets = (timeZone?: string): number =>
   day().utcOffset() + getTimezoneUTCOffsets(timeZone);

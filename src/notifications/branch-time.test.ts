@@ -14,6 +14,8 @@ test.each([
   // The phone's own clock, in London, skips this time.
   ['2025-03-30T01:30', 'America/New_York', '2025-03-30T05:30:00.000Z'],
   ['2025-04-10T09:00', undefined, '2025-04-10T08:00:00.000Z'],
+  // The phone is older than the zone.
+  ['2025-04-10T09:00', 'Mars/Olympus', '2025-04-10T08:00:00.000Z'],
 ])('%s at a branch in %s is %s', (dateTime, timeZone, moment) => {
   expect(getBranchTime(dateTime, timeZone).toISOString()).toBe(moment);
 });

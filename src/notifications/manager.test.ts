@@ -282,14 +282,18 @@ test('what the phone refuses is tried again, and keeps no other reminder from it
     booking('2025-04-10T09:00', branch(), 'refused'),
     booking('2025-04-10T09:00', { name: 'No place' }, 'incomplete'),
     booking('unknown', branch(), 'timeless'),
-    booking('2025-04-10T09:00', branch('Nowhere/Land'), 'lost'),
+    booking('2025-04-10T09:00', branch('Nowhere/Land'), 'far'),
     booking('2025-04-10T09:00', branch(), 'good'),
   ];
   manager.handlePickupReminder(trips);
   await settle();
   manager.handlePickupReminder(trips);
   await settle();
-  expect(calls.map(call => call.split(' ')[0])).toEqual(['pickupReminder_good', 'pickupReminder_refused']);
+  expect(calls.map(call => call.split(' ')[0])).toEqual([
+    'pickupReminder_far',
+    'pickupReminder_good',
+    'pickupReminder_refused',
+  ]);
 });
 
 test('nothing comes that the user has switched off, and the log tells why', async () => {

@@ -1,5 +1,5 @@
 import type { Branch, CurrentTrip, UpcomingTrip } from '@/client-library/records';
-import { addToDate, formatUpcomingResDate, type DateTimeObj } from '@/foundation/dates';
+import { addToDate, formatUpcomingResDate, knownTimeZone, type DateTimeObj } from '@/foundation/dates';
 import { tx, type TextKey } from '@/localization';
 import type { NotificationButton } from '@/platform/notifications';
 import { getBranchTime } from './branch-time';
@@ -109,7 +109,7 @@ const before = (moment: DateTimeObj, amount: number, unit: 'day' | 'hours'): num
   addToDate(moment, { amount: -amount, unit }).valueOf();
 
 /** Pick-ups and returns at a branch without a zone are in UTC. */
-const zoneOf = (branch: Branch): string => branch.time_zone_id || 'UTC';
+const zoneOf = (branch: Branch): string => knownTimeZone(branch.time_zone_id) ?? 'UTC';
 
 const directionsButton = (): NotificationButton => ({
   title: tx('notification_get_directions_button'),

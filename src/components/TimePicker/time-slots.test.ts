@@ -44,6 +44,11 @@ it.each<[string, Partial<BranchDay>, string[]]>([
     ['09:30 to 23:30 WORKING_TIME'],
   ],
   [
+    'in a zone that the phone does not know is on UTC',
+    { now: day('2025-06-12T14:00Z'), timeZone: 'Mars/Olympus', hours: { STANDARD: allDay } },
+    ['14:30 to 23:30 WORKING_TIME'],
+  ],
+  [
     // Winter as it is booked: five hours behind UTC is the offset of the day itself.
     'knows the latest return in summer',
     {

@@ -8,6 +8,7 @@ import {
   getMinutesFromDatetimeString,
   isTimeBetween,
   isTimeInFuture,
+  knownTimeZone,
   type DateTimeObj,
 } from '@/foundation/dates';
 import { getBranchTime } from '@/notifications/branch-time';
@@ -53,7 +54,7 @@ interface BranchDay {
 /** The half hours of a day at a branch, from midnight on. */
 export function buildTimeSlots({ date, timeZone, ...day }: BranchDay): TimeSlotItem[] {
   const halfHours = listHalfHours(date);
-  const momentOf = readBranchClock(halfHours, timeZone || 'UTC');
+  const momentOf = readBranchClock(halfHours, knownTimeZone(timeZone) ?? 'UTC');
   return halfHours.map(halfHour => ({
     ...halfHour,
     mode: getMode(halfHour.time, momentOf(halfHour.time), day),

@@ -25,6 +25,7 @@ test.each([
   ['when the clocks go back', '2026-10-25T03:00', 'Europe/London', '10-25T00:00', '10-25T07:00', 15],
   ['over midnight, far away', '2026-06-13T22:00', 'America/Chicago', '06-13T18:00', '06-14T02:00', 17],
   ['without a zone', '2026-06-13T10:00', '', '06-13T06:00', '06-13T14:00', 17],
+  ['in an unknown zone', '2026-06-13T10:00', 'Mars/Olympus', '06-13T06:00', '06-13T14:00', 17],
 ])('offers four hours each way %s', (_, anchor, timeZone, first, last, count) => {
   const times = slotsAround(anchor, [], timeZone).map(({ rawTime }) => rawTime);
   expect([times[0], times.at(-1), times.length]).toEqual([`2026-${first}`, `2026-${last}`, count]);

@@ -5,6 +5,7 @@ import {
   addToDate,
   formatTimeStringToHoursDisplay,
   isTimeInPast,
+  knownTimeZone,
   type DateTimeObj,
 } from '@/foundation/dates';
 import { getLanguageCode } from '@/foundation/locale';
@@ -38,7 +39,7 @@ export function buildArrivalSlots({ anchor, timeZone, hours, now }: ArrivalWindo
   if (!booked.isValid()) return [];
 
   const clock = readBranchClock(timeZone);
-  const periods = (hours?.[0]?.days ?? []).flatMap(listOpenPeriods);
+  const periods = hours?.[0]?.days?.flatMap(listOpenPeriods);
   const steps = (MOST_HOURS * 60) / HALF_HOUR_MINUTES;
   const slots = Array.from({ length: 2 * steps + 1 }, (_, index) => {
     const moment = addToDate(booked, { amount: (index - steps) * HALF_HOUR_MINUTES, unit: 'minute' });
@@ -47,7 +48,8 @@ export function buildArrivalSlots({ anchor, timeZone, hours, now }: ArrivalWindo
       displayTime: writeTime(getUTCTime(rawTime)),
       rawTime,
       // Written this way, times compare as texts.
-      isOpenHour: periods.some(([open, close]) => open <= rawTime && rawTime <= close),
+      // While the hours are unknown, the server decides.
+      isOpenHour: !periods || periods.some(([open, close]) => open <= rawTime && rawTime <= close),
       isPast: isTimeInPast(moment, now),
     };
   });
@@ -65,7 +67,7 @@ const writeTime = (time: DateTimeObj): string =>
  */
 function readBranchClock(timeZone: string): (moment: DateTimeObj) => string {
   const writer = new Intl.DateTimeFormat('en-GB', {
-    timeZone: timeZone || undefined,
+    timeZone: knownTimeZone(timeZone),
     year: 'numeric',
     month: '2-digit',
     day: '2-digit',
