@@ -56,14 +56,17 @@ test('Choosing a country changes region and currency, not the language', () => {
   expect([getRegionCode(), getRegionCurrencyCode(), getLanguageTag()]).toEqual(['GB', 'GBP', 'de_GB']);
 });
 
-test.each(['{"regionCode":', '"GB"', '[]', 'null'])('A stored choice of %s counts as none', text => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation();
-  device('de', 'DE');
-  setStorageString('androidPreferredLocale', text);
-  expect([getRegionCode(), getRegionCode()]).toEqual(['DE', 'DE']);
-  expect(warn).toHaveBeenCalledTimes(1);
-  warn.mockRestore();
-});
+test.each(['{"regionCode":', '{"regionCode":"__proto__"}', '"GB"', '[]', 'null'])(
+  'A stored choice of %s counts as none',
+  text => {
+    const warn = jest.spyOn(console, 'warn').mockImplementation();
+    device('de', 'DE');
+    setStorageString('androidPreferredLocale', text);
+    expect([getRegionCode(), getRegionCode()]).toEqual(['DE', 'DE']);
+    expect(warn).toHaveBeenCalledTimes(1);
+    warn.mockRestore();
+  },
+);
 
 test('Deals are files by region and language', () => {
   expect(getDealsEndpoint('gb', 'EN')).toMatch(/\/bin\/ecom\/deals\.GB\.en\.json$/);

@@ -24,12 +24,23 @@ export function setPreferredLocale(locale: PreferredLocale): void {
   setStorageString(KEY, JSON.stringify(locale));
 }
 
+/** Without a country that can be one, the phone's own counts. */
+const isChoice = (value: unknown): value is Record<string, unknown> =>
+  isRecord(value) && (value.regionCode === undefined || forms.regionCode.test(String(value.regionCode)));
+
+/** Tables by country or language are read with these. */
+const forms: Record<keyof PreferredLocale, RegExp> = {
+  currencyCode: /^[A-Z]{3}$/,
+  regionCode: /^[A-Z]{2}$/,
+  languageTag: /^[a-z]{2,3}([-_][A-Za-z0-9]+)*$/,
+};
+
 function read(text: string): PreferredLocale | null {
-  const stored = readStoredJson(KEY, text, isRecord);
+  const stored = readStoredJson(KEY, text, isChoice);
   if (!stored) return null;
   const member = (name: keyof PreferredLocale) => {
     const value = stored[name];
-    return typeof value === 'string' && value !== '' ? value : undefined;
+    return typeof value === 'string' && forms[name].test(value) ? value : undefined;
   };
   return {
     currencyCode: member('currencyCode'),

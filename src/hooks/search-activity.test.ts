@@ -90,3 +90,18 @@ it('starts a list anew when what is stored cannot be read', () => {
   expect(ids(result.current.favorites)).toBe('2');
   warn.mockRestore();
 });
+
+it.each([
+  { location_type: 5 },
+  { name: {} },
+  { address: 'Main Road' },
+  { address: { street_addresses: '1 Main Road' } },
+  { gps: { latitude: 'north' } },
+  { pickupDate: 7 },
+  { returnLocation: { name: 1 } },
+])('passes over an entry with %j, and keeps one that a server has left open', wrong => {
+  const open = { ...branch('2'), brand: null, address: null };
+  setStorageString('recentSearches', JSON.stringify([{ ...branch('1'), ...wrong }, open]));
+  const { result } = renderHook(useRecentSearch);
+  expect(result.current.recentSearches).toEqual([branch('2')]);
+});

@@ -1,3 +1,4 @@
+import { dropNulls } from '@/client-library/request/drop-nulls';
 import { isRecord } from '@/foundation/json';
 import { readStoredJson } from '@/foundation/storage';
 import { isArray } from '@/foundation/values';
@@ -25,8 +26,32 @@ export const isNoneOf =
   ({ id }: { id: string }): boolean =>
     !ids.includes(id);
 
-/** What an older version or a cut-off write left behind is passed over. */
+/** What an older version or a cut-off write left behind is passed over: one wrong entry would end each page with a list. */
 function readList<Item extends { id: string }>(key: string, text: string): Item[] {
-  const isItem = (value: unknown): value is Item => isRecord(value) && typeof value.id === 'string';
-  return (readStoredJson(key, text, isArray) ?? []).filter(isItem);
+  const isItem = (value: unknown): value is Item =>
+    isBranch(value) &&
+    typeof value.id === 'string' &&
+    areTexts(value, ['sectionTitle', 'searchActivityType', 'pickupDate', 'returnDate']) &&
+    isMissingOr(isBranch, value.returnLocation);
+  return (dropNulls(readStoredJson(key, text, isArray)) ?? []).filter(isItem);
 }
+
+const isBranch = (value: unknown): value is Record<string, unknown> =>
+  isRecord(value) &&
+  areTexts(value, ['id', 'name', 'brand', 'location_type', 'airport_code']) &&
+  isMissingOr(isAddress, value.address) &&
+  isMissingOr(isPosition, value.gps);
+
+const isAddress = (value: unknown): boolean =>
+  isRecord(value) &&
+  areTexts(value, ['city', 'country_subdivision_code', 'postal', 'country_code']) &&
+  isMissingOr(isArray, value.street_addresses);
+
+const isPosition = (value: unknown): boolean =>
+  isRecord(value) && [value.latitude, value.longitude].every(Number.isFinite);
+
+const isMissingOr = (isRight: (value: unknown) => boolean, value: unknown): boolean =>
+  value === undefined || isRight(value);
+
+const areTexts = (record: Record<string, unknown>, names: readonly string[]): boolean =>
+  names.every(name => isMissingOr(value => typeof value === 'string', record[name]));
