@@ -29,8 +29,10 @@ test('Balance and date follow the user to another country', () => {
   const fay = stateWith({ memberNumber: 'K4' });
   const written = () => [selectors.selectLoyaltyPointsText(ann), selectors.selectPointsExpirationText(fay)];
   expect(written()).toEqual(['12,345', '30 June 2025']);
+  setPreferredLocale({ regionCode: 'US', languageTag: 'en_US' });
+  expect(written()).toEqual(['12,345', 'June 30, 2025']);
   setPreferredLocale({ regionCode: 'DE', languageTag: 'en_DE' });
-  expect(written()).toEqual(['12.345', 'June 30, 2025']);
+  expect(written()).toEqual(['12.345', '30 June 2025']);
   setPreferredLocale({});
 });
 
