@@ -20,6 +20,15 @@ async function comeBack({ press, see }: Traveller) {
   await press('My Rentals');
 }
 
+/** The phone lies aside until the session is over. */
+async function outliveSession({ world, page }: Traveller) {
+  await world.happens('app', 'state', { value: 'background' });
+  await world.call('POST', 'session/invalidate', {});
+  const answer = page.waitForResponse(/session.current/);
+  await world.happens('app', 'state', { value: 'active' });
+  await answer;
+}
+
 journey('a member sees all rentals, and confirms the return of the second one', async traveller => {
   const { open, press, see, dontSee, page } = traveller;
   await signInAs('ann', traveller);
@@ -45,18 +54,13 @@ journey('a member sees all rentals, and confirms the return of the second one', 
 });
 
 journey('a guest finds the saved rental, and takes it off the phone', async traveller => {
-  const { open, press, see, dontSee, page, world } = traveller;
+  const { open, press, see, dontSee, page } = traveller;
   await keepTrips(traveller, trips);
   await open('/myRentals');
   await see('70001');
   await press('RA5');
   await see('#RA5');
-  // The phone lies aside until the session is over.
-  await world.happens('app', 'state', { value: 'background' });
-  await world.call('POST', 'session/invalidate', {});
-  const search = page.waitForResponse(/searchTrips/);
-  await world.happens('app', 'state', { value: 'active' });
-  await search;
+  await outliveSession(traveller);
   await see('#RA5');
   await page.getByRole('checkbox', { name: 'Save Rental in the App' }).click();
   await press('Close');
@@ -127,6 +131,69 @@ journey(
     await see('#RA5');
   },
 );
+
+const failures = { expectedErrors: /Failed to load resource|Request Errors|ERR_NETWORK/ };
+
+journey('rentals stay in sight when only the session is over', failures, async traveller => {
+  const { open, see, press, world } = traveller;
+  await knowsTheApp(traveller);
+  await open('/en/universal-deeplink.html?path=unauth-lookup&token=T-RA5');
+  await see('RA5');
+  await outliveSession(traveller);
+  await see('RA5');
+  await press('RA5');
+  await see('#RA5');
+  await outliveSession(traveller);
+  await see('#RA5');
+  await press('Close');
+
+  await signInAs('ann', traveller);
+  await open('/myRentals');
+  await press('RA2');
+  await see('#RA2');
+  await world.plan({ path: 'profile/login/rememberme', status: 500 });
+  await outliveSession(traveller);
+  await world.sent('profile/login/rememberme');
+  await see('#RA2');
+});
+
+journey(
+  'after a start without a network nobody reads that there are no rentals',
+  { ...failures, offline: true },
+  async traveller => {
+    const { open, see, dontSee, press, world } = traveller;
+    const online = (isConnected: boolean) =>
+      world.phone({ network: { isConnected, isInternetReachable: isConnected } });
+    await knowsTheApp(traveller);
+    await online(true);
+    await world.signIn('ann@example.com');
+    await online(false);
+    await open('/myRentals');
+    await press('OK');
+    await see('Sign in to see your rentals');
+    await dontSee('You have no upcoming rentals.');
+    await online(true);
+    await see('RA1');
+
+    await world.plan({ method: 'GET', path: 'trips/current', status: 500, times: 3 });
+    await open('/myRentalDetails?ticketNumber=RA2');
+    await see('#RA2');
+  },
+);
+
+journey('a guest who signs in below the rental of a link sees all of theirs', async traveller => {
+  const { open, see, press, type } = traveller;
+  await knowsTheApp(traveller);
+  await open('/en/universal-deeplink.html?path=unauth-lookup&token=T-RA5');
+  await see('RA5');
+  await press('Sign In');
+  await type('Email / Member Number', 'ann@example.com');
+  await type('Password', 'Secret123');
+  await press('Sign in');
+  await see('RA1');
+  await press('Past Rentals');
+  await see('21 MAY-24 MAY, 2026');
+});
 
 journey(
   'a reminder starts the app on its return, a notice on arrival leads to the branch',

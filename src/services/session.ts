@@ -1,7 +1,7 @@
 import { cleanNonSessionProfileState } from '@/client-library/actions/clean';
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import { isSuccess } from '@/client-library/request/is-success';
-import type { ApiError } from '@/foundation/api-errors';
+import type { ApiError, NetworkFailure } from '@/foundation/api-errors';
 import { hasRequestError, isRefusal } from '@/foundation/api-errors';
 import { CancelServicesKey, hasService } from '@/foundation/cancel-registry';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
@@ -67,6 +67,11 @@ export function catchUpWithSession(): void {
   if (isAnswerMissing) void autoLogin(true);
 }
 
+/** Fails as a call without an answer while nobody could tell whether a member is signed in. */
+export async function confirmGuest(): Promise<void> {
+  if (isAnswerMissing) throw { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure;
+}
+
 /** Signs out here and leads to the dashboard. Completes when the server has heard of it, or can't. A press may call it. */
 export function handleSignOut(shouldHideModal: unknown = true): Promise<void> {
   if (shouldHideModal) hideModalIfShown(ModalIds.signOut);
@@ -95,6 +100,7 @@ export function leaveNothingOfMember(): void {
 /** Takes the pages and trips of a member out of sight. What the phone keeps for guests stays. */
 function closeMember(): void {
   clearNonSessionProfileState();
+  clearSavedRental();
   ports.leaveOnlyDashboard();
   forgetMemberInSight();
 }

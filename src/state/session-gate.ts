@@ -1,8 +1,9 @@
 import { setNuviState } from '@/client-library/actions/nuvi-state';
+import type { NuviSession } from '@/client-library/records';
 import type { SessionGate } from '@/client-library/request/types';
 import { getStorageBoolean, removeFromStorage, setStorageBoolean } from '@/foundation/storage';
 import { globalDispatch, globalState } from './global-store';
-import { key } from './selecting';
+import { key, toPlain } from './selecting';
 
 /**
  * The one place that decides what an answer may do to the session. Answers come late: what was asked before somebody
@@ -11,6 +12,7 @@ import { key } from './selecting';
 
 const PENDING_KEY = 'signOutPending';
 const LOGGED_IN = key('nuvi.session.tovo.logged_in');
+const LOOKED_UP = key('nuvi.session.rental.lookup_rentals');
 
 /** How often somebody has signed out or in since the app started. */
 let signOuts = 0;
@@ -58,17 +60,29 @@ export const isSignIn = (endpoint: string): boolean =>
 export function watchSession(endpoint: string): SessionGate {
   const before = { signOuts, signIns, isSignOutPending: isSignOutPending() };
 
-  return (session, isRefused) => {
+  return (answered, isRefused) => {
     if (before.signOuts !== signOuts) return undefined;
-    const hasMember = session.tovo?.logged_in === true;
+    const hasMember = answered.tovo?.logged_in === true;
     if (hasMember && !isRefused && isSignIn(endpoint)) {
+      const isBack = isMemberInSight && endpoint === 'profile/login/rememberme';
       signIns += 1;
       isMemberInSight = true;
-      return session;
+      return isBack ? withRentalsInSight(answered) : answered;
     }
+    const session = withRentalsInSight(answered);
     const hasSignedOut = before.isSignOutPending || isSignOutPending();
     if (hasMember && !hasSignedOut) isMemberInSight = true;
     if (before.signIns !== signIns && (!hasMember || hasSignedOut)) return undefined;
     return hasMember && hasSignedOut ? { ...session, tovo: { ...session.tovo, logged_in: false } } : session;
   };
+}
+
+/**
+ * A session that ends takes along the rentals that were looked up. They stay in sight until the server has others or knows
+ * them no more, but whoever changes them has to show anew who they are.
+ */
+function withRentalsInSight(session: NuviSession): NuviSession {
+  const lookedUp = session.rental ? undefined : globalState().getIn(LOOKED_UP);
+  if (!lookedUp) return session;
+  return { ...session, rental: { is_verified_rental: false, lookup_rentals: toPlain(lookedUp) ?? [] } };
 }

@@ -4,6 +4,7 @@ import { getSavedRentalDetail, removeInvalidRental } from '@/foundation/saved-re
 import { KNotification } from '@/notifications';
 import { searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { isCancelFunctionError } from '@/services/errors';
+import type { CallOptions } from '@/services/request';
 import { clearSavedRental } from '@/services/session';
 import { globalState } from '@/state/global-store';
 import { selectLookUpRental } from '@/state/selectors/profile-session';
@@ -12,7 +13,7 @@ import { selectLookUpRental } from '@/state/selectors/profile-session';
  * Looks up the rental that is kept on the phone. What was found before stays in sight until the server has answered. When
  * it finds none any more, the rental is forgotten. Fails as its call does.
  */
-export async function findSavedRental(): Promise<SessionAnswer | undefined> {
+export async function findSavedRental(options?: CallOptions): Promise<SessionAnswer | undefined> {
   const saved = getSavedRentalDetail();
   const isKnown = saved && selectLookUpRental(saved.confirmationNumber)(globalState());
   if (!isKnown) clearSavedRental();
@@ -20,11 +21,11 @@ export async function findSavedRental(): Promise<SessionAnswer | undefined> {
 
   const { confirmationNumber, firstName, lastName } = saved;
   try {
-    return await searchByRentalAgreementNumber({
-      trip_identifier: confirmationNumber,
-      first_name: firstName,
-      last_name: lastName,
-    });
+    return await searchByRentalAgreementNumber(
+      { trip_identifier: confirmationNumber, first_name: firstName, last_name: lastName },
+      false,
+      options,
+    );
   } catch (error) {
     if (isRefusal(error) && !isCancelFunctionError(error)) clearSavedRental();
     // Another rental may have been saved meanwhile.

@@ -34,7 +34,7 @@ export interface ActiveRentalSummary {
   oneWayRental: boolean;
 }
 
-/** The member's rentals. */
+/** The member's rentals. They stay while a session that has ended may still begin anew, and go with the member. */
 export const selectCurrentSummaries = listAt(key('nuvi.tovo.trips.current.trip_summaries'));
 
 /** A branch that was loaded by its id; an empty record until then. */
@@ -52,8 +52,8 @@ export const selectActiveRental = (ticketNumber: string, fromLookup = false): Se
       if (!fromLookup && rental.ticket) return verifiedActiveRental(rental.ticket, readBranch);
 
       const trip = trips.find(({ rental_agreement_number }) => rental_agreement_number === ticketNumber);
-      const ownTrip = trip ?? trips[0];
-      if (!fromLookup && isSignedIn && ownTrip) return authActiveRental(ownTrip);
+      const ownTrip = trip ?? (isSignedIn || !ticketNumber ? trips[0] : undefined);
+      if (!fromLookup && ownTrip) return authActiveRental(ownTrip);
       return lookupActiveRental(rental, ticketNumber, readBranch);
     },
   );

@@ -3,6 +3,7 @@ import type { Branch, LookupRental, RetrievedTrips, SessionAnswer } from '@/clie
 import { isSuccess } from '@/client-library/request/is-success';
 import { findSavedRental } from '@/components/ActiveRental/find-saved-rental';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { isRefusal } from '@/foundation/api-errors';
 import { kmLogError, LogType } from '@/foundation/log';
 import {
   getSavedRentalDetail,
@@ -13,6 +14,7 @@ import {
 import { KNotification } from '@/notifications';
 import { retrieveTrips } from '@/services/calls/trips';
 import { fetchLocationDetails, searchByRentalAgreementNumber } from '@/services/calls/booking';
+import { isCancelFunctionError } from '@/services/errors';
 import { getSavedReservations, removeSavedReservations } from '@/services/saved-reservations';
 import { setDashboardForceLoading } from '@/state/app-slices';
 import { formatTrips } from '@/state/formatters/reservation';
@@ -37,9 +39,11 @@ export async function refreshGuestTrips(remindersOfMember: Promise<void>): Promi
 }
 
 async function loadSavedReservations(): Promise<Remind | undefined> {
-  forgetRetrievedTrips();
   const saved = getSavedReservations();
-  if (saved.length === 0) return undefined;
+  if (saved.length === 0) {
+    forgetRetrievedTrips();
+    return undefined;
+  }
 
   setDashboardForceLoading(true);
   try {
@@ -51,6 +55,8 @@ async function loadSavedReservations(): Promise<Remind | undefined> {
       KNotification.handleUnauthAirportGeofence(trips);
     };
   } catch (error) {
+    // Without an answer, the trips of the last one stay in sight.
+    if (isRefusal(error) && !isCancelFunctionError(error)) forgetRetrievedTrips();
     kmLogError(LogType.Service, 'Something went wrong while requesting unauth saved trips', error);
     return undefined;
   } finally {
@@ -137,6 +143,5 @@ function remindOfReturn(
   if (branch) KNotification.setupUnauthAfterHourReturnGeofence(rental, branch);
 }
 
-/** What the last refresh found would stand beside what this one finds. */
 const forgetRetrievedTrips = () =>
   void globalDispatch(deleteNuviState(key('nuvi.tovo.trips.retrieve.upcoming')));

@@ -13,9 +13,14 @@ import { TabToggle, TabToggleOptions } from './TabToggle';
 import { TripSummary } from './TripSummary';
 import { useMyRentals } from './useMyRentals';
 
-export function RentalLists() {
+export interface RentalListsProps {
+  /** The server still has to say which rentals there are. */
+  isAsking: boolean;
+}
+
+export function RentalLists({ isAsking }: RentalListsProps) {
   const rentals = useMyRentals();
-  const { isLoggedIn, isUpcoming, isLoading } = rentals;
+  const { isLoggedIn, isUpcoming } = rentals;
   const borderOfPast = !isUpcoming && styles.pastTripTab;
 
   const frame = {
@@ -35,13 +40,14 @@ export function RentalLists() {
         />
       </View>
     ) : null,
-    ListEmptyComponent: isLoading ? (
-      <View style={styles.loader}>
-        <Loader loaderSize="large" testID={LoaderTestID} />
-      </View>
-    ) : (
-      <EmptyTrip description={rentals.emptyTripDescription} containerStyles={borderOfPast} />
-    ),
+    ListEmptyComponent:
+      isAsking || rentals.isLoading ? (
+        <View style={styles.loader}>
+          <Loader loaderSize="large" testID={LoaderTestID} />
+        </View>
+      ) : (
+        <EmptyTrip description={rentals.emptyTripDescription} containerStyles={borderOfPast} />
+      ),
     ListFooterComponent: isLoggedIn ? (
       <View style={styles.footer}>
         <RentalFooterCtas

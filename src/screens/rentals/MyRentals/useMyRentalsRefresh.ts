@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { AnalyticsState, trackStateForAdobe } from '@/analytics';
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
@@ -12,7 +12,10 @@ import {
   getCurrentTrips,
   retrieveTrips,
 } from '@/services/calls/trips';
+import type { CallOptions } from '@/services/request';
 import { getSavedReservations } from '@/services/saved-reservations';
+import { confirmGuest } from '@/services/session';
+import { untilAnswered } from '@/services/until-answered';
 import { formatTrips } from '@/state/formatters/reservation';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
@@ -20,26 +23,43 @@ import { isCMStarted, selectIsAppOpenFromCMDeeplink } from '@/state/selectors/ap
 import { selectFetchingTovoSession } from '@/state/selectors/fetching-status';
 import { selectLoyaltyNumber } from '@/state/selectors/loyalty';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { setIsAppOpenFromCMDeeplink } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 
-/** Loads the rentals each time the screen comes into view, and when somebody signs in or out there. */
-export function useMyRentalsRefresh(): void {
+/**
+ * Loads the rentals each time the screen comes into view, and when somebody signs in or out there. Tells whether the server
+ * still has to say which there are.
+ */
+export function useMyRentalsRefresh(): boolean {
+  const [isAsking, setIsAsking] = useState(false);
   const isLoggedIn = useAppSelector(tovoLoginStatus);
   const loyaltyNumber = useAppSelector(selectLoyaltyNumber);
   const savedNumber = useAppSelector(readSavedRentalNumber);
   const isSessionLoading = useAppSelector(selectFetchingTovoSession);
 
+  const wasLoggedIn = useRef(isLoggedIn);
   useEffect(() => {
     if (isLoggedIn) forgetPastTripsOfGuest();
+    // Whoever signs in below the rentals of a link wants to see all of theirs.
+    if (isLoggedIn && !wasLoggedIn.current) setIsAppOpenFromCMDeeplink(false);
+    wasLoggedIn.current = isLoggedIn;
   }, [isLoggedIn]);
 
   useFocusEffect(
     useCallback(() => {
-      if (!isSessionLoading) refreshMyRentals({ isLoggedIn, loyaltyNumber, savedNumber });
+      if (isSessionLoading) return undefined;
+      const visit = new AbortController();
+      setIsAsking(true);
+      const questions = refreshMyRentals({ isLoggedIn, loyaltyNumber, savedNumber }, visit.signal);
+      void Promise.allSettled(questions).then(() => visit.signal.aborted || setIsAsking(false));
+      // Nobody catches what the server refuses: so the handler of all such failures tells the user.
+      void Promise.all(questions);
+      return () => visit.abort();
     }, [isLoggedIn, loyaltyNumber, savedNumber, isSessionLoading]),
   );
   // An effect of its own: it must not cancel what a change of the values above has just begun.
   useFocusEffect(useCallback(() => () => tripCalls.forEach(cancelService), []));
+  return isAsking;
 }
 
 const tripCalls = [
@@ -58,22 +78,32 @@ interface Renter {
   savedNumber: string;
 }
 
-/** Nobody waits for these calls. What the server says to them, the handler of all such failures tells the user. */
-function refreshMyRentals({ isLoggedIn, loyaltyNumber }: Renter): void {
+/** Asks for all of them, until there are answers. */
+function refreshMyRentals({ isLoggedIn, loyaltyNumber }: Renter, signal: AbortSignal): Promise<unknown>[] {
   const state = globalState();
   // The rental of the link is in the session already, and it is the only one to show.
-  if (selectIsAppOpenFromCMDeeplink(state)) return trackStateForAdobe({ state: AnalyticsState.myRentals });
+  if (selectIsAppOpenFromCMDeeplink(state)) {
+    trackStateForAdobe({ state: AnalyticsState.myRentals });
+    return [];
+  }
   // Whoever changes a return works with the rentals that are loaded.
-  if (isCMStarted(state)) return;
+  if (isCMStarted(state)) return [];
 
+  const ask = (question: (options?: CallOptions) => Promise<unknown>) => untilAnswered(question, signal);
+  const quietly = () => {};
+  // What the server refuses here, it refuses the next time too.
+  const answers = [ask(findSavedRental).catch(quietly)];
   const saved = getSavedReservations();
-  if (saved.length > 0) void retrieveTrips(formatTrips(saved));
-  // What it can't find out now, it finds out the next time.
-  findSavedRental().catch(() => {});
-  if (!isLoggedIn) return;
-  void getCurrentTrips();
-  void fetchAuthUpcomingReservations();
-  if (loyaltyNumber) void fetchAuthPastTrips(loyaltyNumber);
+  if (saved.length > 0) answers.push(ask(options => retrieveTrips(formatTrips(saved), options)));
+  if (isLoggedIn) {
+    answers.push(ask(options => getCurrentTrips(false, options)).catch(quietly));
+    answers.push(ask(options => fetchAuthUpcomingReservations(undefined, options)));
+    if (loyaltyNumber) answers.push(ask(options => fetchAuthPastTrips(loyaltyNumber, options)));
+  } else {
+    // After a start without a line, a member is taken for a guest.
+    answers.push(ask(confirmGuest));
+  }
+  return answers;
 }
 
 /** The search for a receipt leaves its result where a member's own past trips belong. */

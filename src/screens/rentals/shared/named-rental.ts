@@ -7,6 +7,8 @@ import { isRentalSavedLocally } from '@/foundation/saved-rentals';
 import { defaultCatcher } from '@/services/errors';
 import { resetConfirmModify } from '@/services/booking/unfinished-flows';
 import { getCurrentTrips } from '@/services/calls/trips';
+import type { CallOptions } from '@/services/request';
+import { untilAnswered } from '@/services/until-answered';
 import { globalDispatch, globalState } from '@/state/global-store';
 import type { Selector } from '@/state/selecting';
 import { createSelector, key, valueAt } from '@/state/selecting';
@@ -85,21 +87,29 @@ const selectKnowsTrips: Selector<boolean> = createSelector(
   trips => trips !== undefined,
 );
 
-/** Right after the start, and when a session has ended, a rental can be unknown here that the server finds. */
+/**
+ * Right after the start, and when a session has ended, a rental can be unknown here that the server finds. Only the server
+ * can say that there is none.
+ */
 function useSearch(ticketNumber: string, isKnown: boolean): boolean {
   const isMember = useAppSelector(tovoLoginStatus);
   const knowsTrips = useAppSelector(selectKnowsTrips);
-  const [hasAsked, setHasAsked] = useState(false);
-  if (isKnown && hasAsked) setHasAsked(false);
+  const [hasAnswer, setHasAnswer] = useState(false);
+  if (isKnown && hasAnswer) setHasAnswer(false);
 
-  const isMissing = ticketNumber !== '' && !isKnown && !hasAsked;
+  const isMissing = ticketNumber !== '' && !isKnown && !hasAnswer;
   const isSearching = isMissing && (isMember ? !knowsTrips : isRentalSavedLocally(ticketNumber));
   useEffect(() => {
-    if (!isSearching) return;
-    const find: () => Promise<unknown> = isMember ? getCurrentTrips : findSavedRental;
-    find()
+    if (!isSearching) return undefined;
+    const search = new AbortController();
+    const find = (options?: CallOptions): Promise<unknown> =>
+      isMember ? getCurrentTrips(false, options) : findSavedRental(options);
+    untilAnswered(find, search.signal)
       .catch(defaultCatcher('useSearch'))
-      .finally(() => setHasAsked(true));
+      .finally(() => {
+        if (!search.signal.aborted) setHasAnswer(true);
+      });
+    return () => search.abort();
   }, [isSearching, isMember]);
   return isSearching;
 }
