@@ -12,6 +12,7 @@ import {
   setDriverEmail,
   setDriverFirstName,
   setDriverLastName,
+  setRenterAge,
 } from '@/services/booking/reservation';
 import { clearAfterInitiate } from '@/services/booking/resets';
 import { getVehicleClassAvailability, selectVehicleAndUpdateRes } from '@/services/calls/booking';
@@ -33,6 +34,7 @@ import {
   selectModifyReservation,
   selectVehicleFilterCodes,
 } from '@/state/selectors/initiate';
+import { getMemberAge } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setReservationFlowStart } from '@/state/slices/booking';
 
@@ -43,6 +45,7 @@ export async function startBooking(whileHere: WhileHere): Promise<void> {
   const isFromAnotherRes = selectIsFromAnotherRes(state);
   const isNew = !isModifying && !isFromAnotherRes;
   const answers = selectInitiateAdditionalInfo(state);
+  if (!isModifying) fillInMembersAge();
 
   const { session } = await whileHere(
     initiateReservation({
@@ -76,6 +79,13 @@ export async function startBooking(whileHere: WhileHere): Promise<void> {
 /** The renter can choose a class again. */
 const logLostClass = (error: unknown) =>
   kmLogError(LogType.Service, `Error on copying <vehicle_class> ${JSON.stringify(error)}`);
+
+/** Guests choose an age, members are not asked. The server takes it by the value of the entry that covers it. */
+function fillInMembersAge(): void {
+  const state = globalState();
+  const age = tovoLoginStatus(state) ? getMemberAge(state) : undefined;
+  if (age !== undefined) setRenterAge(age < 25 ? age : age < 30 ? 25 : 30);
+}
 
 /** Guests who want that find themselves as the driver. What this booking knows already stays. */
 function fillInDriver(): void {

@@ -113,6 +113,22 @@ test.each<[what: string, trip: Trip & { code?: string }, place: string]>([
   expect(place()).toBe(expected);
 });
 
+test.each([
+  [22, 22],
+  [29, 25],
+  [40, 30],
+])('a member of %i who chose 18 before signing in gets the prices for %i', async (age, expected) => {
+  const { result: screen } = await open({ age: '18' });
+  await loginService({
+    username: 'alice@example.com',
+    password: SAMPLE_PASSWORD,
+    remember_credentials: false,
+  });
+  globalDispatch(setNuviState(key('nuvi.session.prax.profile.profile.basic_profile.age'), age));
+  await act(() => screen.current.onContinueClicked());
+  expect([place(), session()?.renter_age]).toEqual(['vehicleClass', expected]);
+});
+
 test('a changed reservation keeps its number, its code and its driver, whatever the phone remembers', async () => {
   rememberRenter();
   await retrieveReservation({ confirmationNumber: '70025', firstName: 'Ann', lastName: 'Lee' });
