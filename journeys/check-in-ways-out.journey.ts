@@ -109,3 +109,18 @@ for (const [who, { open, begin, steps, answer, end }] of Object.entries(departur
     }
   });
 }
+
+journey(
+  'a guest who leaves a check-in for its booking finds that one, not the one left open',
+  async traveller => {
+    const { press, see } = traveller;
+    await openConfirmation(traveller, '70001');
+    await see('#70001');
+    await pressCheckInLink(traveller, '70007');
+    await isOn('/checkInStart', traveller);
+    await press('Modify or cancel reservation');
+    await press('Yes, leave check-in');
+    await isOn('/reservationConfirmation', traveller);
+    await see('#70007');
+  },
+);

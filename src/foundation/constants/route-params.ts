@@ -62,7 +62,12 @@ export interface RouteParamNames {
   vehicleExtras: 'lastPage' | 'shouldGoToFirstStep';
   reviewAndReserve: 'lastPage' | 'hideProgressBar';
   reservationPaymentMethodWebview: 'submissionType' | 'paymentInstrumentId';
-  reservationConfirmation: 'lastScreen' | 'isFromUpcoming' | 'isModify' | 'modifiedResPriceDifferenceAmount';
+  reservationConfirmation:
+    | 'confirmationNumber'
+    | 'lastScreen'
+    | 'isFromUpcoming'
+    | 'isModify'
+    | 'modifiedResPriceDifferenceAmount';
   /** What of the last booking can be taken over, as the server lists it. */
   startAnotherReservation: 'eligibleFields';
   driverDetails: 'fromSignIn';

@@ -40,7 +40,8 @@ export function useLeaveToReservation(underLoader: CallUnderLoader) {
         setIsYoungRenterFeeAlreadyInReservation(false);
         dismissToScreen({
           pathname: RouteConstants.reservationConfirmation,
-          params: { lastScreen: RouteConstants.checkInStart },
+          // The confirmation of another booking can still be open.
+          params: { lastScreen: RouteConstants.checkInStart, confirmationNumber },
         });
       };
     });

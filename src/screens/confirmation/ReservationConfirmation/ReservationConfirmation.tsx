@@ -11,6 +11,7 @@ import { ModalIds, RouteConstants, ToastIds, type ToastId } from '@/foundation/c
 import { isUserRegionInUSCA } from '@/foundation/locale';
 import { HoldsRecords } from '@/hooks/held-records';
 import { tx } from '@/localization';
+import { useLocalRouteParams } from '@/navigation';
 import { showModal } from '@/state/app-slices';
 import { getFormattedExtrasData } from '@/state/formatters/extras-sections';
 import type { Selector } from '@/state/selecting';
@@ -32,12 +33,20 @@ import { openKeyFacts, openPrepayTerms, openRentalPolicies, openRentalTerms, ope
 
 const selectNumber: Selector<string> = state => selectReservationSession(state).confirmationNumber ?? '';
 
-/** A booking that stands, and all that can still be done with it. */
-export const ReservationConfirmation = () => (
-  <HoldsRecords about={selectNumber}>
-    <BookedReservation />
-  </HoldsRecords>
-);
+/**
+ * A booking that stands, and all that can still be done with it. Whoever is led back here for another one, by its number,
+ * finds a new page.
+ */
+export function ReservationConfirmation() {
+  const { confirmationNumber } = useLocalRouteParams<'reservationConfirmation'>();
+  const [sought, setSought] = useState(confirmationNumber);
+  if (confirmationNumber && confirmationNumber !== sought) setSought(confirmationNumber);
+  return (
+    <HoldsRecords key={sought} about={selectNumber}>
+      <BookedReservation />
+    </HoldsRecords>
+  );
+}
 
 function BookedReservation() {
   const confirmation = useReservationConfirmation();
