@@ -86,3 +86,22 @@ journey(
     await see('Receipt saved to your photos.');
   },
 );
+
+journey('a receipt stays whole while the app signs in again by itself', async traveller => {
+  const { open, press, see, world } = traveller;
+  await knowsTheApp(traveller);
+  await open('/');
+  await world.signIn('ann@example.com');
+  await open('/myRentals');
+  await press('Past Rentals');
+  await press('View Receipt', { near: 'RA9' });
+  await see('$150.00');
+  await world.happens('app', 'state', { value: 'background' });
+  await world.call('POST', 'session/invalidate', {});
+  await world.happens('app', 'state', { value: 'active' });
+  await world.sent('profile/login/rememberme');
+  await see('Rental Agreement #: RA9');
+  await press('Save to photos');
+  const { args: picture } = await world.asked('screenshot', 'take');
+  assert.match(String(picture.text), /Rental Agreement #: RA9[^]*\$150\.00/);
+});

@@ -39,7 +39,7 @@ export function useRentalReceipt() {
     /** Of all that is on the picture. */
     receiptRef,
     /** A picture without the charges would be taken for the receipt. */
-    canSave: !isInvoiceMissing,
+    canSave: invoice !== undefined,
     handleDialNumber: dialNumber(contactUs),
     handleSaveToPhotos: async () => {
       trackActionForAdobe({ action: AnalyticsAction.rntlReceiptPhotoSave });
