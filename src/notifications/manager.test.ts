@@ -44,6 +44,7 @@ beforeEach(() => {
   jest.mocked(phone.cancelPendingNotifications).mockImplementation(async () => void calls.push('cancel'));
   jest.mocked(phone.cancelAllNotifications).mockImplementation(async () => void calls.push('cancel all'));
   jest.mocked(geofences.addGeofence).mockReset().mockResolvedValue();
+  jest.mocked(geofences.removeAllGeofences).mockReset().mockResolvedValue();
   jest.mocked(getPermission).mockResolvedValue({ status: 'granted', canAskAgain: true });
 
   clearKAPPStore();
@@ -340,6 +341,21 @@ test('the log tells of reminders that were sent before, and of those that the ph
 describe('the areas', () => {
   const airport = branch('Europe/London', 'airport');
   const stored = () => getStorageArray('registeredGeofences');
+
+  test.each([
+    ['at once', () => manager.stopWatching()],
+    ['at the next start', () => new NotificationManager().init()],
+  ])('are watched no more after a no, %s', async (_, stop) => {
+    manager.setupGeofenceForAirport([booking('2025-04-10T09:00', airport)]);
+    new NotificationManager().init();
+    await settle();
+    expect(geofences.removeAllGeofences).not.toHaveBeenCalled();
+    setArrivalAssistanceEnabled(false);
+    stop();
+    await settle();
+    expect(geofences.removeAllGeofences).toHaveBeenCalledTimes(1);
+    expect(stored()).toEqual([]);
+  });
 
   test('lie around airports of a pick-up and branches of an after-hours return', async () => {
     manager.setupGeofenceForAirport([booking('2025-04-10T09:00'), booking('2025-04-10T09:00', airport, '9')]);

@@ -21,7 +21,7 @@ import * as phone from '@/platform/notifications';
 import type { NotificationButton } from '@/platform/notifications';
 import { requestPermission } from '@/platform/permissions';
 import { createChannel } from './channel';
-import { GeofenceDistanceConst, triggerGeofencing } from './geofences';
+import { GeofenceDistanceConst, removeAllGeofence, triggerGeofencing } from './geofences';
 import { isPermissionGranted } from './permission';
 import {
   checkInAlert,
@@ -79,6 +79,8 @@ export class NotificationManager {
   init(): void {
     const stored = getStorageArray(SENT_KEY);
     if (stored) this.notificationsSent = stored.filter(isSentNotification);
+    // The app may have been closed right after a no.
+    if (!isArrivalAssistanceEnabled() && getStorageArray(GEOFENCES_KEY)?.length) this.stopWatching();
   }
 
   storeNotifications(id: string, timestamp: number, triggerAt = timestamp): void {
@@ -190,6 +192,15 @@ export class NotificationManager {
       this.forgetGeofences(ids);
       await Promise.all([...ids.map(id => phone.cancelNotification(id)), removeGeofences(ids)]);
     }).catch(logFailure);
+  }
+
+  /** For who wants no assistance on arrival: the phone watches no branch any more, whenever that began. */
+  stopWatching(): void {
+    void this.inTurn(async () => {
+      await removeAllGeofence();
+      this.registeredGeofences = [];
+      setStorageArray(GEOFENCES_KEY, []);
+    }).catch(logGeofenceFailure);
   }
 
   getNotificationSent(): readonly SentNotification[] {

@@ -7,6 +7,7 @@ import {
   setReturnReminderEnabled,
   shouldShowNotificationPrompt,
 } from '@/foundation/preferences';
+import { KNotification } from '@/notifications';
 import type { Permission, PermissionName } from '@/platform/permissions';
 import { modalsReducer } from '@/state/app-slices';
 import { globalState, setGlobalStore } from '@/state/global-store';
@@ -254,6 +255,14 @@ test.each<[what: string, steps: Step[], on: string, tracked: string[], modal?: s
   expect(mockTracked).toEqual(tracked);
   expect(selectModalVisible(globalState())).toBe(modal);
   if (shown) expect(shown).toEqual(choices.read());
+});
+
+test('a no to notifications ends the watch over branches, though assistance is off already', async () => {
+  const stopWatching = jest.spyOn(KNotification, 'stopWatching').mockImplementation();
+  const choices = start();
+  await allowed(choices);
+  await choices.toggleNotifications();
+  expect(stopWatching).toHaveBeenCalled();
 });
 
 test('keeps a refusal, and asks from the dashboard no more', async () => {

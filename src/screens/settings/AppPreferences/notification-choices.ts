@@ -21,7 +21,7 @@ import {
   setReturnReminderEnabled,
   setShouldShowNotificationPrompt,
 } from '@/foundation/preferences';
-import { isPermissionGranted } from '@/notifications';
+import { isPermissionGranted, KNotification } from '@/notifications';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
 
 /** The switches that need a permission of the phone. */
@@ -110,6 +110,8 @@ export function notificationChoices(
   };
 
   const stopAssistance = () => {
+    // Also while it is off already: areas can be left from an earlier time.
+    KNotification.stopWatching();
     if (!read().arrivalAssistance) return;
     delete waiting.arrivalAssistance;
     disclosed = undefined;
