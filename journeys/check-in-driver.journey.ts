@@ -118,3 +118,21 @@ journey(
     await page.waitForURL('**/postCheckInHeadStart');
   },
 );
+
+journey('a scan leaves a passport alone that was typed before it', async traveller => {
+  const { type, press, see, read, world, page } = traveller;
+  await world.phone({ locale: { regionCode: 'US' } });
+  await openCheckInStep(traveller, '70004', 'addDriverDetails?driversCountry=GBR&driversNumber=NEW%201');
+  await press('United Kingdom', { near: 'ID Type' });
+  await page.getByRole('slider').press('ArrowDown');
+  await press('Done');
+  await see('United States');
+  await type('National ID/Passport Number*', 'P4711');
+  assert.equal(await read('ID Type'), 'Passport');
+  await press(/^scan/i);
+  await see('Scan');
+  await world.happens('camera', 'scan', { codes: [{ type: 'PDF417', data: sampleLicenses.NY }] });
+  await see('New York');
+  await see('P4711');
+  assert.equal(await read('ID Type'), 'Passport');
+});

@@ -1,5 +1,3 @@
-import { Fragment } from 'react';
-
 import { DriverDate } from '@/components/DriverLicenceForm/DriverInputs';
 import { DriversLicenseScannerModal, ScanDLButton } from '@/components/LicenceScanner';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
@@ -40,50 +38,49 @@ export function AddDriverDetails() {
       }
     >
       <ScanDLButton onPress={screen.scan} />
-      {/* After a scan the fields begin anew, folded around what the licence says. */}
-      <Fragment key={issuer.scans}>
-        <FormSection title={tx('standard_drivers_license')}>
-          <LicenceFields
-            control={driver.control}
-            licence={licence}
-            issuingState={issuer.state}
-            returnKeyType="next"
-            onSubmitEditing={driver.onSubmitEditingHandler('driverLicenseNumber')}
-          />
-          {licence.shouldShowExpirationDate && (
-            <DriverDate
-              form={driver}
-              formName="expirationDate"
-              label={tx('standard_expiration_date_required_field')}
-              validate={validateExpirationDate}
-            />
-          )}
-          {licence.shouldShowIssueDate && (
-            <DriverDate
-              form={driver}
-              formName="issueDate"
-              label={tx('standard_issue_date_required_field')}
-              validate={validateIssueDate}
-            />
-          )}
+      {/* After a scan what it read begins anew, folded around what the licence says. */}
+      <FormSection key={issuer.scans} title={tx('standard_drivers_license')}>
+        <LicenceFields
+          control={driver.control}
+          licence={licence}
+          issuingState={issuer.state}
+          returnKeyType="next"
+          onSubmitEditing={driver.onSubmitEditingHandler('driverLicenseNumber')}
+        />
+        {licence.shouldShowExpirationDate && (
           <DriverDate
             form={driver}
-            formName="dateOfBirth"
-            label={tx('check_in_date_of_birth')}
-            validate={validateBirthDate}
+            formName="expirationDate"
+            label={tx('standard_expiration_date_required_field')}
+            validate={validateExpirationDate}
           />
-        </FormSection>
-        <PersonalDetails
-          driver={driver}
-          nationalIdRequired={screen.nationalIdRequired}
-          home={home}
-          startState={
-            home.selectedCountry?.country_iso3_code === home.defaultIssueCountry?.value
-              ? home.statesAndProvincesDropdownList.find(({ value }) => value === issuer.state)
-              : undefined
-          }
+        )}
+        {licence.shouldShowIssueDate && (
+          <DriverDate
+            form={driver}
+            formName="issueDate"
+            label={tx('standard_issue_date_required_field')}
+            validate={validateIssueDate}
+          />
+        )}
+        <DriverDate
+          form={driver}
+          formName="dateOfBirth"
+          label={tx('check_in_date_of_birth')}
+          validate={validateBirthDate}
         />
-      </Fragment>
+      </FormSection>
+      <PersonalDetails
+        driver={driver}
+        nationalIdRequired={screen.nationalIdRequired}
+        home={home}
+        scans={issuer.scans}
+        startState={
+          home.selectedCountry?.country_iso3_code === home.defaultIssueCountry?.value
+            ? home.statesAndProvincesDropdownList.find(({ value }) => value === issuer.state)
+            : undefined
+        }
+      />
     </DriverStep>
   );
 }

@@ -6,10 +6,12 @@ import { NationalIdOrPassportForm } from './NationalIdOrPassportForm/NationalIdO
 interface PersonalDetailsProps extends HomeAddressFieldsProps {
   /** The branch wants to see an ID beside the licence. */
   nationalIdRequired: boolean;
+  /** With another number the address begins anew. The rest stays as it was typed. */
+  scans?: number;
 }
 
 /** Asks who drives, apart from the licence. */
-export function PersonalDetails({ nationalIdRequired, ...address }: PersonalDetailsProps) {
+export function PersonalDetails({ nationalIdRequired, scans, ...address }: PersonalDetailsProps) {
   const { driver, home } = address;
   return (
     <>
@@ -20,7 +22,7 @@ export function PersonalDetails({ nationalIdRequired, ...address }: PersonalDeta
         />
       )}
       <FormSection title={tx('check_in_personal_info_title')} text={tx('check_in_personal_info_text')}>
-        <HomeAddressFields {...address} />
+        <HomeAddressFields key={scans} {...address} />
         <ContactFields driver={driver} />
       </FormSection>
     </>
