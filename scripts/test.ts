@@ -2,7 +2,6 @@
 import { spawn } from 'node:child_process';
 
 import { webBuild } from '../journeys/harness/web-build';
-import { exportApp } from './export-app';
 
 interface Step {
   name: string;
@@ -26,7 +25,11 @@ const ROWS: Step[][] = [
     { name: 'Lint', run: 'oxlint' },
     { name: 'Formatting', run: 'prettier --check --log-level warn .' },
     { name: 'Web build', run: webBuild },
-    { name: 'Android bundle', run: () => exportApp(['android'], '.cache/android') },
+    {
+      name: 'Android code',
+      run: 'npm run phone',
+      counts: { passed: /^\S+ pass (\d+)/m, failed: /^\S+ fail (\d+)/m },
+    },
   ],
   [
     {

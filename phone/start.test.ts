@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { after, before, describe, test } from 'node:test';
+import { Script } from 'node:vm';
+
+import { createSandbox } from '../sandbox';
+import { serve } from '../sandbox/testing';
+import { buildCode, compile } from './bundle';
+import { readExpoModules } from './expo-modules';
+import { launch, type Disk, type RunningApp } from './launch';
+import { connectTo } from './network';
+
+describe('the code of the phone', () => {
+  const expoModules = readExpoModules();
+  let file: string;
+  let code: Script;
+  let server: Awaited<ReturnType<typeof serve>>;
+  const running: RunningApp[] = [];
+  const start = (disk?: Disk) => {
+    const app = launch({ code, expoModules, disk, send: connectTo(server.origin) });
+    running.push(app);
+    return app;
+  };
+
+  before(async () => {
+    server = await serve(createSandbox({}));
+    file = await buildCode(join(__dirname, '../.cache/android'));
+    code = new Script(readFileSync(file, 'utf8'), { filename: 'app.js' });
+  });
+  after(() => {
+    running.forEach(app => app.close());
+    server.close();
+  });
+
+  test('is understood by the engine', () => compile(file));
+
+  test('welcomes somebody new', async () => {
+    const app = start();
+    app.open();
+    await app.until(({ text }) => text.includes('Continue as Guest'));
+    assert.deepEqual(app.failures, []);
+  });
+
+  test('tells of the arrival at a branch while the app is closed', async () => {
+    const area = {
+      id: 'arrival_1',
+      title: 'Welcome to Chicago',
+      description: 'Your car',
+      actionName: 'Open',
+    };
+    const app = start(new Map([['geofences', new Map([['areas', JSON.stringify([area])]])]]));
+    app.runTask('branch_areas', { eventType: 1, region: { identifier: area.id, state: 1 } });
+    await app.until(() => app.calls.some(({ name }) => name === 'ExpoTaskManager.notifyTaskFinishedAsync'));
+
+    const notices = app.calls.filter(({ name }) => name.startsWith('ExpoNotificationScheduler.schedule'));
+    assert.deepEqual(
+      notices.map(({ values: [id, content] }) => [id, (content as { title: string }).title]),
+      [[area.id, area.title]],
+    );
+    assert.deepEqual(app.failures, []);
+  });
+});
