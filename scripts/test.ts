@@ -1,7 +1,10 @@
 /** Proves the app: `npm test`. Everything runs, also after a failure, and the last line counts it all. */
 import { spawn } from 'node:child_process';
+import { readdirSync } from 'node:fs';
 
+import { allJourneys } from '../journeys/harness/all-journeys';
 import { webBuild } from '../journeys/harness/web-build';
+import { showProgress } from './progress';
 
 interface Step {
   name: string;
@@ -9,6 +12,8 @@ interface Step {
   run: string | (() => Promise<unknown>);
   /** Finds the numbers of passed and failed tests in the output. Without it the step itself counts as one. */
   counts?: { passed: RegExp; failed: RegExp };
+  /** For a long step: what stands in the output for each finished part, and how many there are. */
+  parts?: { finished: RegExp; all: () => Promise<number> };
 }
 
 interface Result {
@@ -36,6 +41,7 @@ const ROWS: Step[][] = [
       name: 'Unit tests',
       run: 'jest',
       counts: { passed: /^Tests:.* (\d+) passed/m, failed: /^Tests:.* (\d+) failed/m },
+      parts: { finished: /^(PASS|FAIL) /gm, all: countTestFiles },
     },
   ],
   [
@@ -43,6 +49,7 @@ const ROWS: Step[][] = [
       name: 'Journeys',
       run: 'tsx journeys/harness/run.ts',
       counts: { passed: /^(\d+) passed/m, failed: /(\d+) failed$/m },
+      parts: { finished: /^[✓✗] /gm, all: async () => (await allJourneys()).length },
     },
   ],
 ];
@@ -62,9 +69,15 @@ async function test(): Promise<void> {
 }
 
 /** Runs a step. Of one that fails it prints the whole output, in one piece. */
-async function take({ name, run, counts }: Step): Promise<Result> {
+async function take({ name, run, counts, parts }: Step): Promise<Result> {
   const start = Date.now();
-  const { ok, output } = await (typeof run === 'string' ? runCommand(run) : runFunction(run));
+  const progress = parts && showProgress(name);
+  const all = await parts?.all();
+  const tell = (output: string) => {
+    if (parts && all) progress?.show(output.match(parts.finished)?.length ?? 0, all);
+  };
+  const { ok, output } = await (typeof run === 'string' ? runCommand(run, tell) : runFunction(run));
+  progress?.end();
   const seconds = (Date.now() - start) / 1000;
   console.log(ok ? `✓ ${name}` : `\n✗ ${name}\n${output}\n`);
 
@@ -75,7 +88,10 @@ async function take({ name, run, counts }: Step): Promise<Result> {
   return { name, passed, failed, seconds };
 }
 
-function runCommand(command: string): Promise<{ ok: boolean; output: string }> {
+function runCommand(
+  command: string,
+  tell: (output: string) => void,
+): Promise<{ ok: boolean; output: string }> {
   return new Promise(resolve => {
     const child = spawn(command, {
       shell: true,
@@ -83,8 +99,9 @@ function runCommand(command: string): Promise<{ ok: boolean; output: string }> {
       stdio: ['ignore', 'pipe', 'pipe'],
     });
     let output = '';
-    child.stdout.setEncoding('utf8').on('data', text => (output += text));
-    child.stderr.setEncoding('utf8').on('data', text => (output += text));
+    const take = (text: string) => tell((output += text));
+    child.stdout.setEncoding('utf8').on('data', take);
+    child.stderr.setEncoding('utf8').on('data', take);
     child.on('close', code => resolve({ ok: code === 0, output: output.trim() }));
   });
 }
@@ -96,6 +113,11 @@ async function runFunction(run: () => Promise<unknown>): Promise<{ ok: boolean; 
   } catch (error) {
     return { ok: false, output: String(error) };
   }
+}
+
+async function countTestFiles(): Promise<number> {
+  const files = ['src', 'sandbox'].flatMap(folder => readdirSync(folder, { recursive: true }).map(String));
+  return files.filter(file => /\.test\.tsx?$/.test(file)).length;
 }
 
 void test();
