@@ -48,24 +48,28 @@ journey(
   },
 );
 
-journey('a start that leads on to a page shows that it is on its way', async traveller => {
-  const { open, see, page } = traveller;
-  await knowsTheApp(traveller);
-  // A tap on a notice has started the app.
-  await page.addInitScript(() => localStorage.setItem('kapp:GEOFENCE_NOTIFICATION_ID', 'true'));
-  let letThrough = () => {};
-  const isBusy = new Promise<void>(resolve => (letThrough = resolve));
-  await page.route('**/localNotification-*.js', async route => {
-    await isBusy;
-    await route.continue();
-  });
-  await open('/');
-  await page.waitForURL('**/localNotification');
-  await page.getByTestId('PageLoader').filter({ visible: true }).waitFor();
-  letThrough();
-  // It names no rental, and leads home.
-  await see('Start a Reservation');
-});
+journey(
+  'a start that leads on to a page shows that it is on its way',
+  { released: true },
+  async traveller => {
+    const { open, see, page } = traveller;
+    await knowsTheApp(traveller);
+    // A tap on a notice has started the app.
+    await page.addInitScript(() => localStorage.setItem('kapp:GEOFENCE_NOTIFICATION_ID', 'true'));
+    let letThrough = () => {};
+    const isBusy = new Promise<void>(resolve => (letThrough = resolve));
+    await page.route('**/localNotification-*.js', async route => {
+      await isBusy;
+      await route.continue();
+    });
+    await open('/');
+    await page.waitForURL('**/localNotification');
+    await page.getByTestId('PageLoader').filter({ visible: true }).waitFor();
+    letThrough();
+    // It names no rental, and leads home.
+    await see('Start a Reservation');
+  },
+);
 
 const services = ['consent', 'surveys', 'replay', 'botProtection'] as const;
 

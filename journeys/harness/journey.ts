@@ -21,6 +21,8 @@ export interface Circumstances {
   offline?: boolean;
   /** Nobody has seen the offer yet that covers the dashboard until it is answered once. */
   newcomer?: boolean;
+  /** It needs the app as it is released, with a file for each page: so not that of `npm start`. */
+  released?: boolean;
   /** Errors in the console that belong to the journey. Any other one fails it. */
   expectedErrors?: RegExp;
 }

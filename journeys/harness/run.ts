@@ -18,9 +18,13 @@ async function run(): Promise<void> {
     allowPositionals: true,
     options: { on: { type: 'string' } },
   });
-  const all = (await allJourneys()).map(({ file, title }, index) => ({ index, name: `${file}: ${title}` }));
-  const chosen = all.filter(({ name }) =>
-    names.every(part => name.toLowerCase().includes(part.toLowerCase())),
+  const all = (await allJourneys()).map(({ file, title, circumstances }, index) => ({
+    index,
+    name: `${file}: ${title}`,
+    fits: values.on === undefined || !circumstances.released,
+  }));
+  const chosen = all.filter(
+    ({ name, fits }) => fits && names.every(part => name.toLowerCase().includes(part.toLowerCase())),
   );
   if (chosen.length === 0) throw new Error(`No journey is called ${names.join(' ')}.`);
 
