@@ -39,7 +39,14 @@ export async function buildSmallApp(
   routes?: Record<string, string>,
 ): Promise<string> {
   const folder = join(FOLDER, `${name}-build`);
-  await exportApp(['web', 'android'], folder, await writeSmallApp(`${name}-app`, screen, first, routes));
+  await exportApp(['web'], folder, await writeSmallApp(`${name}-app`, screen, first, routes));
+  return folder;
+}
+
+/** The same for the web and for Android, to see the size of what the screen uses. */
+export async function buildForSizes(name: string, screen: string): Promise<string> {
+  const folder = join(FOLDER, `${name}-build`);
+  await exportApp(['web', 'android'], folder, await writeSmallApp(`${name}-app`, screen));
   return folder;
 }
 

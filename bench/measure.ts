@@ -4,7 +4,10 @@ import { largeSession } from './session';
 
 type Sample = () => number | Promise<number>;
 
-export const ROUNDS = 21;
+const FEWEST_ROUNDS = 5;
+const MOST_ROUNDS = 21;
+/** A figure is steady when it is likely to be off by less than this share. */
+const STEADY = 0.02;
 /** The engine makes faster what runs often. Samples taken meanwhile would differ from run to run. */
 const WARM_UP_MS = 200;
 /** A piece of work is repeated until the clock can tell its time well. */
@@ -21,23 +24,35 @@ export function inSessionParses(work: () => void): Promise<number> {
 }
 
 /** How long a piece of work takes, in milliseconds. */
-export function inMilliseconds(work: () => void): number {
-  return median(Array.from({ length: ROUNDS }, timer(work)));
-}
+export const inMilliseconds = (work: () => void): Promise<number> => sampleMedian(timer(work));
 
 /** The ratio of two medians. Both are sampled in turn, so that a busy machine slows both. */
 export async function compare(sample: Sample, sampleBase: Sample): Promise<number> {
-  const own: number[] = [];
-  const base: number[] = [];
-  for (let round = 0; round < ROUNDS; round += 1) {
-    own.push(await sample());
-    base.push(await sampleBase());
-  }
-  return median(own) / median(base);
+  const [own = NaN, base = NaN] = await sampleMedians([sample, sampleBase]);
+  return own / base;
 }
 
-export function median(numbers: number[]): number {
-  return numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? NaN;
+/** The median of as many samples as it needs to be steady. */
+export const sampleMedian = async (sample: Sample): Promise<number> =>
+  (await sampleMedians([sample]))[0] ?? NaN;
+
+async function sampleMedians(samples: Sample[]): Promise<number[]> {
+  const series = samples.map(sample => ({ sample, numbers: [] as number[] }));
+  for (let round = 1; round <= MOST_ROUNDS; round += 1) {
+    for (const { sample, numbers } of series) numbers.push(await sample());
+    if (round >= FEWEST_ROUNDS && series.every(({ numbers }) => isSteady(numbers))) break;
+  }
+  return series.map(({ numbers }) => quantile(numbers, 0.5));
+}
+
+/** The more the samples lie apart, the more of them are needed. */
+function isSteady(numbers: number[]): boolean {
+  const spread = quantile(numbers, 0.75) - quantile(numbers, 0.25);
+  return spread / Math.sqrt(numbers.length) < STEADY * quantile(numbers, 0.5);
+}
+
+function quantile(numbers: number[], share: number): number {
+  return numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length * share)] ?? NaN;
 }
 
 function timer(work: () => void): () => number {

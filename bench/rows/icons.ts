@@ -1,4 +1,4 @@
-import { buildSmallApp, sizeOf } from '../builds';
+import { buildForSizes, sizeOf } from '../builds';
 import type { Row } from '../row';
 
 export const rows: Row[] = [
@@ -19,8 +19,8 @@ const SCREEN_WITHOUT_ICONS = `
 let builds: Promise<{ icons: string; none: string }> | undefined;
 
 async function build() {
-  const icons = await buildSmallApp('icons', SCREEN);
-  const none = await buildSmallApp('no-icons', SCREEN_WITHOUT_ICONS);
+  const icons = await buildForSizes('icons', SCREEN);
+  const none = await buildForSizes('no-icons', SCREEN_WITHOUT_ICONS);
   return { icons, none };
 }
 

@@ -8,7 +8,7 @@ import { freshPhone } from '../../journeys/harness/walk';
 import { createSandbox } from '../../sandbox';
 import { serve } from '../../sandbox/testing';
 import { buildSmallApp, EMPTY_SCREEN } from '../builds';
-import { median, ROUNDS } from '../measure';
+import { sampleMedian } from '../measure';
 import type { Row } from '../row';
 
 const SOURCE = join(__dirname, '../../src');
@@ -34,9 +34,7 @@ async function compareLoading(): Promise<number> {
   );
   const browser = await launchBrowser();
   try {
-    const results: number[] = [];
-    while (results.length < ROUNDS) results.push(await openPage(browser, server.origin));
-    return median(results);
+    return await sampleMedian(() => openPage(browser, server.origin));
   } finally {
     await browser.close();
     server.close();

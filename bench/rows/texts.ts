@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 
-import { buildSmallApp, EMPTY_APP_TEXT, getBuilds, sizeOf } from '../builds';
+import { buildForSizes, EMPTY_APP_TEXT, getBuilds, sizeOf } from '../builds';
 import type { Row } from '../row';
 import { compareStarts, sizeOfStart } from '../starts';
 
@@ -24,7 +24,7 @@ const SCREEN = `
   };`;
 
 let build: Promise<string> | undefined;
-const getTextBuild = () => (build ??= buildSmallApp('texts', SCREEN));
+const getTextBuild = () => (build ??= buildForSizes('texts', SCREEN));
 
 async function sizeOfTexts(ending: string): Promise<number> {
   const { empty } = await getBuilds();
