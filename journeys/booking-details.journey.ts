@@ -69,11 +69,22 @@ journey('a company has the car brought to any address and fetched at its depot',
   // Both sites and the second phone number are still open.
   await press('Save');
   await press('South depot');
-  await page.getByLabel('Phone number*').last().fill('07700900777');
+  await page.getByRole('button', { name: 'Select Country' }).last().click();
+  await press('Germany');
+  await page.getByLabel('Phone number*').last().fill('0151 12345678');
   await press('Save');
   await page.waitForURL(/reviewAndReserve/);
   await see('7 Hill Street');
   await see('9 Quay');
+
+  // The driver has a phone of yet another country.
+  await press('Add driver details');
+  await press('Select Country');
+  await press('France');
+  await see('+33');
+  await press('{Go back}');
+  await see('+447700900555');
+  await see('+4915112345678');
 });
 
 journey('whoever lands at an airport with several terminals says with which flight', async traveller => {

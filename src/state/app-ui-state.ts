@@ -206,7 +206,8 @@ export interface ConfirmModifyUiState {
  */
 export interface DeliveryCollectionEntry extends LogisticsStop {
   address: LogisticsStop['address'] & { state?: string };
-  phone?: { phone_number: string; phone_type?: string };
+  /** With the country that was chosen for it. What the server has needs none: its code is in the number. */
+  phone?: { phone_number: string; phone_type?: string; country_code?: string };
   restricted_site_id?: string;
 }
 

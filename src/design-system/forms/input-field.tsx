@@ -5,7 +5,7 @@ import { tx } from '@/localization';
 
 import { keepFocus } from '../components/dropdown-input/keepFocus';
 import { IconButton } from '../components/icon-button';
-import { PhoneInput } from '../components/phone-input';
+import { PhoneInput, type PhoneInputProps } from '../components/phone-input';
 import { Text } from '../components/text';
 import { TextInput, type TextInputProps } from '../components/text-input';
 import { Colors, IconSize } from '../theme';
@@ -29,6 +29,8 @@ export interface FormFieldInputProps<Form extends FieldValues, Name extends Fiel
   /** A shorter value fails, without a text. */
   minAllowed?: number;
   usePhone?: boolean;
+  /** A phone's own country, and what happens before another one is chosen. Else all phone inputs share one. */
+  phoneCountry?: Pick<PhoneInputProps, 'countryCode' | 'onStartCountrySelection'>;
   /** Folds the field to a chip when it is filled and left. */
   isChipField?: boolean;
   /** A text from outside, such as a scanned licence. Each new one becomes the value. */
@@ -52,6 +54,7 @@ export function FormFieldInput<Form extends FieldValues, Name extends FieldPath<
   minAllowed,
   validate,
   usePhone = false,
+  phoneCountry,
   isChipField = false,
   customContent,
   focusesChipFields = true,
@@ -114,7 +117,12 @@ export function FormFieldInput<Form extends FieldValues, Name extends FieldPath<
     <View style={[fieldStyles.container, containerStyle]}>
       {label ? <Text variant="bodySmBold">{label}</Text> : null}
       {isBubble && <ChipField chipContent={value} onChipXPress={onChipClear} error={invalid} />}
-      {!isBubble && (usePhone ? <PhoneInput {...input} /> : <TextInput {...input} maxLength={maxLength} />)}
+      {!isBubble &&
+        (usePhone ? (
+          <PhoneInput {...input} {...phoneCountry} />
+        ) : (
+          <TextInput {...input} maxLength={maxLength} />
+        ))}
       {error?.message ? <ErrorMessage text={error.message} /> : null}
     </View>
   );

@@ -40,7 +40,7 @@ const booked = () => selectReservationSession(globalState());
 
 const stop = (street: string) => ({
   address: { street_addresses: [street, ''], city: 'Newport', postal: 'NP1 1AA', country_code: 'GB' },
-  phone: { phone_number: '1632960000', phone_type: 'HOME' },
+  phone: { phone_number: '01632960000', phone_type: 'HOME', country_code: 'GB' },
   type: 'STANDARD' as const,
 });
 
@@ -65,7 +65,10 @@ test('The car comes to the renter only where the company has it brought', async 
   commitAdditionalInfo({ id: '1', sequence: 1, value: '42' });
   await commitBooking(makeCommitBody());
   expect(booked().vehicleLogistics).toMatchObject({
-    delivery_info: { address: { street_addresses: ['1 High Street', ''] } },
+    delivery_info: {
+      address: { street_addresses: ['1 High Street', ''] },
+      phone: { phone_number: '+441632960000' },
+    },
   });
   expect(booked().vehicleLogistics?.collection_info).toBeUndefined();
 });

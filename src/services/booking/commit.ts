@@ -1,6 +1,7 @@
 import type { CommitRecord } from '@/client-library/records';
 import type { DeliveryCollectionEntry } from '@/state/app-ui-state';
 import { ChargeTypeConsts } from '@/state/constants/booking';
+import { getNumberToCall } from '@/state/formatters/delivery';
 import { formatCommitReservationRequest } from '@/state/formatters/reservation';
 import { globalState } from '@/state/global-store';
 import { selectDeliveryCollectionInfo } from '@/state/selectors/app-ui';
@@ -45,9 +46,16 @@ export function makeCommitBody(cardSessionId?: string): CommitBody {
       ...(lastName && { last_name: lastName }),
     },
     ...(isPaidNow && paidByCard(cardSessionId ?? selectedPaymentMethod?.payment_session_id)),
-    ...(delivery && offered.delivery && { delivery }),
-    ...(collection && offered.collection && { collection }),
+    ...(delivery && offered.delivery && { delivery: withNumberToCall(delivery) }),
+    ...(collection && offered.collection && { collection: withNumberToCall(collection) }),
   };
+}
+
+/** The server has no place for the country of the phone. */
+function withNumberToCall(stop: DeliveryCollectionEntry): DeliveryCollectionEntry {
+  if (!stop.phone) return stop;
+  const phone = { ...stop.phone, phone_number: getNumberToCall(stop.phone), country_code: undefined };
+  return { ...stop, phone };
 }
 
 /** In place of whoever was to be billed, or to pay at the pick-up. That choice counts again when the renter pays later. */

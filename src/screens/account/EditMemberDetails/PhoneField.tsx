@@ -5,10 +5,10 @@ import { Keyboard } from 'react-native';
 
 import type { Phone } from '@/client-library/records';
 import { Dropdown, PhoneInput, type TextInputHandle } from '@/design-system';
+import { useCountryOfPhone } from '@/hooks/useCountryOfPhone';
 import { tx, type TextKey } from '@/localization';
 import type { MemberDetailsFormValues } from './member-form';
 import { EditMemberDetailsTestIDs, styles } from './styles';
-import { useCountryOfPhone } from './useCountryOfPhone';
 
 interface PhoneFieldProps {
   form: UseFormReturn<MemberDetailsFormValues>;

@@ -87,7 +87,7 @@ test('The car is fetched where it was brought, until another address is wanted',
 });
 
 test('What is no longer wanted is forgotten', async () => {
-  setCollection(blankStop('GB'));
+  setCollection(blankStop('GB', 'GB'));
   open();
   await press(screen.getByTestId(TestIds.collectionCheckbox));
   await save();

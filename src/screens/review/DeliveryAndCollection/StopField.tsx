@@ -1,6 +1,7 @@
-import type { Control, FieldPath } from 'react-hook-form';
+import { useController, type Control, type FieldPath } from 'react-hook-form';
 
 import { FormFieldInput, type FormFieldInputProps } from '@/design-system/forms';
+import { useCountryOfPhone } from '@/hooks/useCountryOfPhone';
 import { tx } from '@/localization';
 import type { LogisticsForm, LogisticsSide } from './logistics-form';
 
@@ -35,11 +36,17 @@ export const StopField = ({ control, prefix, name, onSubmitEditingHandler, ...se
   />
 );
 
-export const StopPhone = (side: StopFieldsProps) => (
-  <StopField
-    {...side}
-    name="phone.phone_number"
-    usePhone
-    label={tx('delivery_collection_phone_field_title')}
-  />
-);
+/** Who is called there can have a number of another country than the driver. */
+export function StopPhone(side: StopFieldsProps) {
+  const { field } = useController({ control: side.control, name: `${side.prefix}.phone.country_code` });
+  const onStartCountrySelection = useCountryOfPhone({ country_code: field.value }, field.onChange);
+  return (
+    <StopField
+      {...side}
+      name="phone.phone_number"
+      usePhone
+      phoneCountry={{ countryCode: field.value, onStartCountrySelection }}
+      label={tx('delivery_collection_phone_field_title')}
+    />
+  );
+}

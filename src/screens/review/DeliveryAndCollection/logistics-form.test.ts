@@ -32,7 +32,7 @@ const wanted = (details?: SiteRule, siteId = ''): SideChoice => ({
 const unwanted = { ...wanted(anywhere), isChecked: false };
 const notAllowed = { ...wanted(anywhere), isAllowed: false };
 
-const blank = blankStop('GB');
+const blank = blankStop('GB', 'GB');
 const home = {
   ...blank,
   address: { ...blank.address, street_addresses: ['7 Hill Street', ''], city: 'Northport', postal: 'NP1' },
@@ -105,11 +105,26 @@ test('The booking takes the address that was typed, or that of the site', () => 
 });
 
 test('The form starts with what was entered before, and with two lines for the street', () => {
-  expect(startStop(undefined, 'DE')).toEqual(blankStop('DE'));
+  expect(startStop(undefined, 'DE', 'GB')).toEqual(blankStop('DE', 'GB'));
   const address = { street_addresses: ['7 Hill Street'], country_subdivision_code: 'X' };
-  expect(startStop({ address, comments: 'Ring', type: 'RESTRICTED' }, 'DE')).toEqual({
-    ...blankStop('DE'),
+  expect(startStop({ address, comments: 'Ring', type: 'RESTRICTED' }, 'DE', 'GB')).toEqual({
+    ...blankStop('DE', 'GB'),
     address: { street_addresses: ['7 Hill Street', ''], country_subdivision_code: 'X' },
     comments: 'Ring',
   });
+});
+
+test.each([
+  // As the server has it.
+  [{ phone_number: '+447700900555' }, { phone_number: '7700900555', country_code: 'GB' }],
+  [{ phone_number: '+1' }, { phone_number: '+1', country_code: 'DE' }],
+  // Booked before numbers had a code.
+  [{ phone_number: '07700900555' }, { phone_number: '07700900555', country_code: 'DE' }],
+  // Entered here a moment ago.
+  [
+    { phone_number: '07700900555', country_code: 'GB' },
+    { phone_number: '07700900555', country_code: 'GB' },
+  ],
+])('The phone %j is shown as %j to somebody from Germany', (phone, expected) => {
+  expect(startStop({ address: {}, phone }, 'GB', 'DE').phone).toEqual(expected);
 });

@@ -4,6 +4,7 @@ import type { LogisticsStop, SiteRule } from '@/client-library/records';
 import { ProfilePhoneType } from '@/foundation/constants/profile-phone-types';
 import type { DeliveryCollectionEntry } from '@/state/app-ui-state';
 import { DeliveryCollectionTypeConstants } from '@/state/constants/booking';
+import { splitNumberToCall } from '@/state/formatters/delivery';
 
 /** What is typed for both ends of the rental. What a side doesn't ask for stays as it is. */
 export type LogisticsForm = Record<LogisticsSide, StopForm>;
@@ -11,7 +12,7 @@ export type LogisticsSide = 'delivery' | 'collection';
 
 interface StopForm extends LogisticsStop {
   address: DeliveryCollectionEntry['address'] & { street_addresses: string[] };
-  phone: { phone_number: string; phone_type?: string };
+  phone: NonNullable<DeliveryCollectionEntry['phone']>;
 }
 
 /** One side as the account offers it and the renter wants it. */
@@ -32,20 +33,30 @@ export const isRestricted = ({ details }: SideChoice): boolean =>
 export const canBeSame = (choices: Record<LogisticsSide, SideChoice>): boolean =>
   isWanted(choices.delivery) && !isRestricted(choices.delivery) && !isRestricted(choices.collection);
 
-export const blankStop = (country_code: string): StopForm => ({
+/** The country of its address, and the one of its phone. */
+export const blankStop = (country_code: string, phoneCountry: string): StopForm => ({
   address: { street_addresses: ['', ''], city: '', state: '', postal: '', country_code },
   comments: '',
-  phone: { phone_number: '', phone_type: ProfilePhoneType.HOME },
+  phone: { phone_number: '', phone_type: ProfilePhoneType.HOME, country_code: phoneCountry },
   type: DeliveryCollectionTypeConstants.STANDARD,
 });
 
-export function startStop(entry: DeliveryCollectionEntry | null | undefined, countryCode: string): StopForm {
-  const blank = blankStop(countryCode);
+export function startStop(
+  entry: DeliveryCollectionEntry | null | undefined,
+  countryCode: string,
+  phoneCountry: string,
+): StopForm {
+  const blank = blankStop(countryCode, phoneCountry);
   const { address = blank.address, comments = '', phone = blank.phone } = entry ?? {};
   // There is a field for the second line, also when an earlier booking had none.
   const [street = '', ...moreLines] = address.street_addresses ?? [];
   const street_addresses = [street, ...(moreLines.length > 0 ? moreLines : [''])];
-  return { ...blank, address: { ...address, street_addresses }, comments, phone };
+  return {
+    ...blank,
+    address: { ...address, street_addresses },
+    comments,
+    phone: { country_code: phoneCountry, ...phone, ...splitNumberToCall(phone.phone_number) },
+  };
 }
 
 const addressFields = ['address.street_addresses.0', 'address.city', 'address.postal', 'phone.phone_number'];
@@ -101,6 +112,7 @@ export function entryOf(choice: SideChoice, stop: StopForm): DeliveryCollectionE
     phone: {
       phone_type: stop.phone.phone_type ?? ProfilePhoneType.HOME,
       phone_number: stop.phone.phone_number,
+      country_code: stop.phone.country_code,
     },
     type,
     restricted_site_id: site?.restricted_site_id,

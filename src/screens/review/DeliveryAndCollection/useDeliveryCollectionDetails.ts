@@ -5,7 +5,7 @@ import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { isNonEmptyObject } from '@/client-library/utils/records';
 import { useFormReturnKeyHandler } from '@/design-system/forms';
 import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
-import { selectDeliveryCollectionInfo } from '@/state/selectors/app-ui';
+import { selectDeliveryCollectionInfo, selectSelectedRegionCode } from '@/state/selectors/app-ui';
 import {
   selectDeliveryCollectionSession,
   selectPickupLocationRegion,
@@ -30,6 +30,7 @@ export function useDeliveryCollectionDetails() {
   const pickupCountry = useAppSelector(selectPickupLocationRegion);
   const returnCountry = useAppSelector(selectReturnLocationRegion);
   const stored = useAppSelector(selectDeliveryCollectionInfo);
+  const phoneCountry = useAppSelector(selectSelectedRegionCode);
   const navigateBack = useNavigateBackOnce();
 
   const [checked, setChecked] = useState({
@@ -62,8 +63,8 @@ export function useDeliveryCollectionDetails() {
   const { control, handleSubmit, setFocus, setValue, trigger } = useForm<LogisticsForm>({
     mode: 'all',
     defaultValues: {
-      delivery: startStop(stored.delivery, pickupCountry),
-      collection: startStop(stored.collection, returnCountry),
+      delivery: startStop(stored.delivery, pickupCountry, phoneCountry),
+      collection: startStop(stored.collection, returnCountry, phoneCountry),
     },
     resolver: form => {
       const errors = findMissing(form, choices, isSame);
@@ -106,7 +107,7 @@ export function useDeliveryCollectionDetails() {
     isSame,
     toggleSameAsDelivery: () => {
       // Whoever wants another address begins it anew.
-      if (isSameAsDelivery) setValue('collection', blankStop(returnCountry));
+      if (isSameAsDelivery) setValue('collection', blankStop(returnCountry, phoneCountry));
       setIsSameAsDelivery(!isSameAsDelivery);
       void trigger();
     },

@@ -13,7 +13,7 @@ import { selectSessionContractAdditionalInformation } from '@/state/selectors/re
 import { useAppSelector } from '@/state/use-app-selector';
 import { SmsNotificationRadioBtn } from '../SmsNotificationRadioBtn/SmsNotificationRadioBtn';
 import { useIsLocationAirport } from './booking-facts';
-import { useDriverTexts, useFlightTexts, useStopTexts, type DetailTexts } from './detail-texts';
+import { textsOfStop, useDriverTexts, useFlightTexts, type DetailTexts } from './detail-texts';
 import { SectionMenuItem, type SectionMenuItemProps } from './SectionMenuItem';
 import { TravelPurposeSection } from './TravelPurposeSection';
 
@@ -64,7 +64,6 @@ export function DetailsSection({
 function StopRows() {
   const offered = useAppSelector(selectOfferedStops);
   const { delivery, collection, isCollectionSameAsDelivery } = useAppSelector(selectDeliveryCollectionInfo);
-  const textsOf = useStopTexts();
   if (!offered.delivery && !offered.collection) return null;
   const header = tx('reservation_confirmation_delivery_collection_section_title');
   if (!delivery && !collection) {
@@ -77,7 +76,10 @@ function StopRows() {
         <DetailRow
           {...stopStyle}
           header={header}
-          texts={{ title: tx('delivery_collection_delivery_details_section_title'), ...textsOf(delivery) }}
+          texts={{
+            title: tx('delivery_collection_delivery_details_section_title'),
+            ...textsOfStop(delivery),
+          }}
           onPress={openStops}
         />
       )}
@@ -88,7 +90,7 @@ function StopRows() {
           texts={
             isCollectionSameAsDelivery
               ? { helperText: tx('delivery_collection_address_same_title') }
-              : textsOf(collection)
+              : textsOfStop(collection)
           }
           onPress={openStops}
         />

@@ -1,8 +1,8 @@
-import { usePhoneInput } from '@/design-system/components/phone-input/usePhoneInput';
 import { labelled } from '@/foundation/texts';
 import { tx } from '@/localization';
 import type { DeliveryCollectionEntry } from '@/state/app-ui-state';
 import { AirlineCode } from '@/state/constants/booking';
+import { getNumberToCall } from '@/state/formatters/delivery';
 import { selectBookingDriver } from '@/state/selectors/booking-driver';
 import { selectCommitState } from '@/state/selectors/commit-state';
 import { selectPickupAirlines } from '@/state/selectors/initiate';
@@ -51,12 +51,8 @@ export function useFlightTexts(): DetailTexts {
 }
 
 /** Of a place where the car is brought to or fetched from. */
-export function useStopTexts(): (stop: DeliveryCollectionEntry) => DetailTexts {
-  const { currentCountry } = usePhoneInput();
-  const dialingCode = currentCountry?.country_content?.dialing_code ?? '';
-  return ({ address, phone, comments }) => ({
-    helperText: `${address.street_addresses?.[0] ?? ''}\n${address.city ?? ''}, ${address.postal ?? ''}`,
-    helperTextTwo: phone?.phone_number ? `${dialingCode} ${phone.phone_number}`.trim() : '',
-    helperTextThree: comments,
-  });
-}
+export const textsOfStop = ({ address, phone, comments }: DeliveryCollectionEntry): DetailTexts => ({
+  helperText: `${address.street_addresses?.[0] ?? ''}\n${address.city ?? ''}, ${address.postal ?? ''}`,
+  helperTextTwo: phone && getNumberToCall(phone),
+  helperTextThree: comments,
+});

@@ -1,18 +1,17 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import type { Phone } from '@/client-library/records';
 import { globalState } from '@/state/global-store';
 import { selectSelectedRegionCode } from '@/state/selectors/app-ui';
 import { setSelectedRegionCode } from '@/state/slices/account';
 
 /**
  * All phone numbers of the app share one country selector, which tells its choice in one place. The phone whose flag was
- * pressed puts its own country there first, so that any other one found after the return is the choice. Gives the
- * function for the press.
+ * pressed puts its own country there first, so that any other one found after the return is the choice. The other phones
+ * keep theirs. Gives the function for the press.
  */
 export function useCountryOfPhone(
-  { country_code }: Phone,
+  { country_code }: { country_code?: string },
   choose: (countryCode: string) => void,
 ): () => void {
   const pressed = useRef<{ ownCountry: string; countryBefore: string }>(undefined);
@@ -22,8 +21,8 @@ export function useCountryOfPhone(
     const { ownCountry, countryBefore } = pressed.current;
     pressed.current = undefined;
     const chosen = selectSelectedRegionCode(globalState());
-    if (chosen === ownCountry) setSelectedRegionCode(countryBefore);
-    else choose(chosen);
+    setSelectedRegionCode(countryBefore);
+    if (chosen !== ownCountry) choose(chosen);
   });
   const isFocused = useIsFocused();
   useEffect(() => {

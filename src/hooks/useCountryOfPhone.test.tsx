@@ -4,7 +4,6 @@ import { makeStore } from '@/client-library/store/make-store';
 import { globalState, setGlobalStore } from '@/state/global-store';
 import { selectSelectedRegionCode } from '@/state/selectors/app-ui';
 import { phoneReducer, setSelectedRegionCode } from '@/state/slices/account';
-
 import { useCountryOfPhone } from './useCountryOfPhone';
 
 let mockIsFocused = true;
@@ -12,7 +11,7 @@ jest.mock('expo-router', () => ({ useIsFocused: () => mockIsFocused }));
 
 /** The app's own region is GB. The flag of a French number is pressed, or none; then the selector sets a country. */
 it.each([
-  { pressed: true, picks: 'DE', chosen: ['DE'], left: 'DE' },
+  { pressed: true, picks: 'DE', chosen: ['DE'], left: 'GB' },
   // The region that the selector held before is a choice as well.
   { pressed: true, picks: 'GB', chosen: ['GB'], left: 'GB' },
   { pressed: true, picks: undefined, chosen: [], left: 'GB' },
@@ -21,9 +20,7 @@ it.each([
 ])('$chosen for a flag pressed ($pressed), with $picks picked', ({ pressed, picks, chosen, left }) => {
   setGlobalStore(makeStore({ phone: { selectedRegionCode: 'GB' } }, [phoneReducer]));
   const choose = jest.fn();
-  const { result, rerender } = renderHook(() =>
-    useCountryOfPhone({ phone_number: '', phone_type: 'HOME', country_code: 'FR' }, choose),
-  );
+  const { result, rerender } = renderHook(() => useCountryOfPhone({ country_code: 'FR' }, choose));
   const turnTo = (isFocused: boolean) => {
     mockIsFocused = isFocused;
     rerender({});
