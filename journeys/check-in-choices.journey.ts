@@ -119,3 +119,12 @@ journey(
     assert.equal((await readTicket(traveller)).total, '£154.00');
   },
 );
+
+journey('an extra costs what the server says, also after a lost answer', lostAnswers, async traveller => {
+  const { press, see, world } = traveller;
+  await openStep('70001', '/checkInConfirmExtras', traveller);
+  await see('£106.00');
+  await world.plan({ path: 'ticket/extras/equipment', drop: true, apply: true });
+  await press('Add, Navigation');
+  await see('£121.00');
+});

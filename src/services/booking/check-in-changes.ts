@@ -3,9 +3,11 @@ import { globalState } from '@/state/global-store';
 import { selectCheckInPickupTime, selectCheckInVehicleUpgrade } from '@/state/selectors/check-in-session';
 import {
   commitCheckInReservationDetails,
+  commitExtras,
   commitProtectionAddon,
   undoUpgradeCarClassCheckIn,
   upgradeCarClassCheckIn,
+  type ExtrasChoice,
 } from '../calls/check-in';
 import { getCurrentSession } from '../calls/session';
 import { mayStillHappen, sendOnce } from '../lost-answer';
@@ -15,13 +17,27 @@ import { mayStillHappen, sendOnce } from '../lost-answer';
 
 const UPGRADE = 'upgrade at check-in';
 const ARRIVAL = 'arrival time at check-in';
+const EXTRAS = 'extras at check-in';
 const nameOf = (protection: string) => `protection ${protection} at check-in`;
 
 const isTaken = (upgrade?: TicketUpgrade): boolean => Boolean(upgrade?.undo_upgrade_car_class_code);
 
+const underWay = new Set<Promise<unknown>>();
+
+const change: typeof sendOnce = what => {
+  const run = sendOnce(what);
+  const end = () => underWay.delete(run);
+  underWay.add(run);
+  run.then(end, end);
+  return run;
+};
+
+/** For who gives the check-in up: what the server still carries out afterwards would come back. */
+export const endOfCheckInChanges = () => Promise.allSettled(underWay);
+
 /** Takes the upgrade that the ticket offers, or gives it back. */
 export const setUpgraded = (toUpgraded: boolean) =>
-  sendOnce({
+  change({
     name: UPGRADE,
     send: toUpgraded ? upgradeCarClassCheckIn : undoUpgradeCarClassCheckIn,
     ask: options => getCurrentSession(true, options),
@@ -32,7 +48,7 @@ export const setUpgraded = (toUpgraded: boolean) =>
 
 /** Moves the arrival to a time of the clock at the branch. */
 export const moveArrival = (time: string) =>
-  sendOnce({
+  change({
     name: ARRIVAL,
     send: options => commitCheckInReservationDetails(time, options),
     ask: options => getCurrentSession(true, options),
@@ -49,7 +65,7 @@ export async function settleCarAndArrival(): Promise<void> {
 
 /** Accepts a protection, or declines it with the quantity 0. */
 export const chooseProtection = (choice: Pick<ExtraSelection, 'code' | 'quantity'>) =>
-  sendOnce({
+  change({
     name: nameOf(choice.code),
     send: options => commitProtectionAddon({ extras: [choice] }, options),
     ask: options => getCurrentSession(true, options),
@@ -59,6 +75,20 @@ export const chooseProtection = (choice: Pick<ExtraSelection, 'code' | 'quantity
       if (choice.quantity > 0) return protection?.selected_quantity === choice.quantity;
       const declined = tovo.check_in?.declined_protections ?? [];
       return !protection?.selected_quantity && declined.some(({ code }) => code === choice.code);
+    },
+  });
+
+/** Takes these extras, and no others. */
+export const chooseExtras = (choice: ExtrasChoice) =>
+  change({
+    name: EXTRAS,
+    send: options => commitExtras(choice, options),
+    ask: options => getCurrentSession(true, options),
+    isDone: ({ check_in }) => {
+      const [rate] = check_in?.ticket?.car_class_details?.vehicle_rates ?? [];
+      const { equipment = [], fuel = [] } = rate?.extras ?? {};
+      const taken = new Map([...equipment, ...fuel].map(extra => [extra.code, extra.selected_quantity ?? 0]));
+      return choice.extras.every(({ code, quantity }) => taken.get(code) === quantity);
     },
   });
 

@@ -4,7 +4,7 @@ import { globalState } from '@/state/global-store';
 import { selectCheckInVehicleUpgrade } from '@/state/selectors/check-in-session';
 import { fetchCheckin } from '../calls/booking';
 import { initiateCheckin } from '../calls/check-in';
-import { setUpgraded } from './check-in-changes';
+import { endOfCheckInChanges, setUpgraded } from './check-in-changes';
 
 let sandbox: AppSandbox;
 
@@ -30,4 +30,11 @@ test('an upgrade counts once, also when its answer is lost', async () => {
   expect(isUpgraded()).toBe(true);
   await setUpgraded(false);
   expect(isUpgraded()).toBe(false);
+});
+
+test('who gives a check-in up can wait for what is on its way', async () => {
+  await sandbox.plan({ method: 'POST', path: 'ticket/upgradeCarClass', delayMs: 50 });
+  void setUpgraded(true);
+  await endOfCheckInChanges();
+  expect(isUpgraded()).toBe(true);
 });

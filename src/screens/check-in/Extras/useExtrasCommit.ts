@@ -1,9 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
-import { CancelServicesKey, cancelService } from '@/foundation/cancel-registry';
 import { kmLogError, LogType } from '@/foundation/log';
-import { commitExtras, type ExtrasChoice } from '@/services/calls/check-in';
-import { isCancelFunctionError } from '@/services/errors';
+import { chooseExtras } from '@/services/booking/check-in-changes';
+import type { ExtrasChoice } from '@/services/calls/check-in';
 
 /** So long the renter can go on changing before the server hears of it. */
 const PAUSE = 500;
@@ -13,25 +12,36 @@ const PAUSE = 500;
 /** The newest list, until the server surely has it. */
 let open: ExtrasChoice | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
+let run: Promise<void> | undefined;
+
+/** One list goes out after the other: the server could take two in the wrong order. */
+async function sendNewest(): Promise<void> {
+  while (open) {
+    const choice = open;
+    try {
+      await chooseExtras(choice);
+      if (open === choice) open = undefined;
+    } catch (failure) {
+      if (open === choice) throw failure;
+    }
+  }
+}
+
+/** For who gives the check-in up. What is on its way already can't be stopped. */
+export function dropUnsentExtras(): void {
+  clearTimeout(timer);
+  open = undefined;
+}
 
 /** Tells the server which extras the renter takes. It always gets the whole list, and only the newest one counts. */
 export function useExtrasCommit(tell: (failure: unknown) => void) {
   const [isLoading, setIsLoading] = useState(false);
-  const latestRun = useRef(0);
 
-  const performCommitExtras = async (choice: ExtrasChoice): Promise<void> => {
+  const send = async (): Promise<void> => {
     clearTimeout(timer);
-    cancelService(CancelServicesKey.checkInCommitExtras);
-    latestRun.current += 1;
-    const run = latestRun.current;
     setIsLoading(true);
-    try {
-      await commitExtras(choice, { skipShowNetworkErrorModal: true });
-      if (open === choice) open = undefined;
-    } finally {
-      // One that a newer run has cancelled ends nothing.
-      if (run === latestRun.current) setIsLoading(false);
-    }
+    run ??= sendNewest().finally(() => (run = undefined));
+    await run.finally(() => setIsLoading(false));
   };
 
   return {
@@ -40,8 +50,7 @@ export function useExtrasCommit(tell: (failure: unknown) => void) {
       open = choice;
       clearTimeout(timer);
       timer = setTimeout(() => {
-        performCommitExtras(choice).catch((failure: unknown) => {
-          if (isCancelFunctionError(failure)) return;
+        send().catch((failure: unknown) => {
           kmLogError(LogType.Service, 'Error while trying to commit extras on performCommitExtras');
           tell(failure);
         });
@@ -51,7 +60,7 @@ export function useExtrasCommit(tell: (failure: unknown) => void) {
     settle: async (shown: ExtrasChoice) => {
       if (!open) return;
       open = shown;
-      await performCommitExtras(shown);
+      await send();
     },
   };
 }
