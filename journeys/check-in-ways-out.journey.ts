@@ -124,3 +124,28 @@ journey(
     await see('#70007');
   },
 );
+
+journey('a change that is given up leaves nothing behind, also of what was pressed last', async traveller => {
+  const { open, press, see, dontSee, world, page } = traveller;
+  await knowsTheApp(traveller);
+  await world.signIn('ann@example.com');
+  await open('/dashboard');
+  // A link has begun a check-in, another one has led away from it.
+  await pressCheckInLink(traveller, '70001');
+  await isOn('/checkInStart', traveller);
+  await world.happens('app', 'link', { url: 'kovara://myRentals' });
+  await press('70013');
+  await press('Modify Reservation');
+  await press('Yes, Modify Reservation');
+  await isOn('/postCheckInHeadStart', traveller);
+  await world.happens('app', 'link', { url: 'kovara://postCheckInConfirmExtras' });
+  await see('Select extras');
+  await press('Add, Navigation');
+  await press('Close');
+  await press('Yes, exit without modifying');
+  await isOn('/reservationConfirmation', traveller);
+  await see('#70013');
+  // So long the extra would have waited for more.
+  await page.waitForTimeout(1000);
+  await dontSee('Navigation');
+});

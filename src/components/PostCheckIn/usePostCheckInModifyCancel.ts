@@ -17,7 +17,7 @@ import { defaultCatcher, defaultErrorHandler, isApiError, isCancelFunctionError 
 import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectCheckInTicketObject } from '@/state/selectors/check-in-session';
-import { setShouldDismissToDashboard } from '@/state/slices/account';
+import { setInitiatedByDeeplink, setShouldDismissToDashboard } from '@/state/slices/account';
 import { leaveCancelled } from './leave-cancelled';
 
 export interface PostCheckInHost {
@@ -81,6 +81,8 @@ export function usePostCheckInModifyCancel({ loadingModal, setErrorMessage, onCa
           productsAndEvents: { events: [AnalyticsEvent.event153] },
         });
         await startCheckInChange();
+        // A link may have begun a check-in that was left. This one begins here.
+        setInitiatedByDeeplink(false);
         return () => navigateTo({ pathname: RouteConstants.postCheckInHeadStart });
       }),
 

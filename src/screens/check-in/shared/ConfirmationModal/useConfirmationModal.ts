@@ -8,6 +8,7 @@ import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { dismissToDashboard, dismissToScreen } from '@/navigation';
 import { holdBackKey } from '@/navigation/back-key';
+import { endOfCheckInChanges } from '@/services/booking/check-in-changes';
 import { clearCheckInSession } from '@/services/booking/unfinished-flows';
 import { postCheckInModifyAbort } from '@/services/calls/booking';
 import { defaultCatcher } from '@/services/errors';
@@ -17,6 +18,7 @@ import { isCheckInStartedWithDeeplink, selectShouldDismissToDashboard } from '@/
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { setIsYoungRenterFeeAlreadyInReservation, setShouldDismissToDashboard } from '@/state/slices/account';
 import { useHoldRecords } from '@/hooks/held-records';
+import { dropUnsentExtras } from '../../Extras/useExtrasCommit';
 
 export interface ConfirmationModalTracking {
   trackAbandonAction?: string;
@@ -53,6 +55,9 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
     setIsLoading(true);
     const releaseBackKey = holdBackKey();
     setIsYoungRenterFeeAlreadyInReservation(false);
+    // A late answer would bring back what was given up.
+    dropUnsentExtras();
+    await endOfCheckInChanges();
 
     const state = globalState();
     const isFromConfirmation =
