@@ -70,3 +70,39 @@ journey(
     await see('€1.234,56*');
   },
 );
+
+journey(
+  'what is still to pay of a rental paid in advance adds up, also after an upgrade',
+  async traveller => {
+    const { press, see, dontSee, world } = traveller;
+    await openCheckInStep(traveller, '70027', 'checkInConfirmExtras');
+    // 105 + 6 + 10 - 9.50
+    await see('Pay now saving');
+    await see('€111,50*');
+    await openCheckInStep(traveller, '70027', step);
+    await see('€6,00*');
+    await dontSee('€285,00');
+    await press('Upgrade now');
+    await see('€186,00*');
+    // 285 + 6 - 105
+    await see('€285,00');
+    await see('Prepaid charges: Time and distance');
+    await see('-€105,00');
+
+    await openCheckInStep(traveller, '70028', 'postCheckInConfirmExtras');
+    await world.call('POST', 'ticket/modify/start', {});
+    await press('Add, Navigation');
+    await world.sent('ticket/extras/equipment');
+    await press('Continue');
+    await see('Estimated total after changes');
+    await see('€126,50');
+    await see('-€105,50');
+    await see('€21,00');
+
+    // Outside the EU: 105 + 6 + 10 - 9.50 - 105.50
+    await openCheckInStep(traveller, '70021', step);
+    await see('£6.00*');
+    await see('-£105.50');
+    await see('£10.00');
+  },
+);

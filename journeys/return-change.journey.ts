@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { keepTrips } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
 /** Ann has the car RA1 until Thursday, 11 June, 10:00. */
@@ -82,4 +83,19 @@ journey('a change that is given up changes nothing, whichever way people leave',
   await page.waitForURL('/dashboard');
   await see(/11 Jun/);
   assert.equal(await returnAtServer(traveller), '2026-06-11T10:00');
+});
+
+journey('who has paid in advance sees the whole rental, and what is left of it to pay', async traveller => {
+  const { open, press, see, page } = traveller;
+  await keepTrips(traveller, { rental: 'RA14', token: 'T-RA14' });
+  await open('/dashboard');
+  await press('Modify return');
+  await page.waitForURL(/modifyMyReturn/);
+  await chooseFriday(traveller);
+  await press('Continue');
+  await see('€140,50');
+  await see('-€105,50');
+  await see('Your new estimated total');
+  await see('Prepaid total');
+  await see('€35,00');
 });

@@ -109,6 +109,7 @@ export function createRentals(
       },
     ),
     RA12: rental(ann, at('7001')),
+    RA14: rental(ann, { ...at('7001'), vehicleClass: 'ICAR', chargeType: 'PREPAY' }),
   };
 }
 

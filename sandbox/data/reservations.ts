@@ -204,6 +204,8 @@ export function createReservations(
     70024: reservation(acme, { delivery: toRenter, collection: fromDepot }),
     70025: reservation({ contractNumber: 'PROMO1' }),
     70026: reservation({ contractNumber: 'TOUR1' }),
+    70027: reservation({ ...at('7001'), ...prepaid }, { paidWith, checkIn: { upgradeTo: 'XCAR' } }),
+    70028: checkedIn(reservation({ ...at('7001'), ...prepaid }, { paidWith })),
     70031: ofMember(alice, reservation({}, {}, alice)),
     70032: ofMember(alice, reservation({}, { checkIn: { driver: undefined } }, { ...alice, ...bob })),
     70033: ofMember(carl, reservation({ ...acme, billingNumber: '55501' }, { delivery: toRenter }, carl)),

@@ -1,5 +1,5 @@
 import type { StoredRecord } from '@/client-library';
-import type { Money, PaymentLine, PaymentLines } from '@/client-library/records';
+import type { LineCategory, Money, PaymentLine, PaymentLines } from '@/client-library/records';
 import { formatPrice } from '@/foundation/texts';
 import type { TextKey } from '@/localization';
 import { tx } from '@/localization';
@@ -20,7 +20,8 @@ export type ChargeLine = Partial<Omit<PaymentLine, 'rate_type' | 'rate_quantity'
   rate_quantity?: number | string;
 };
 
-const splitCategories = [
+/** The order of the lists in a split price. */
+export const splitCategories = [
   DetailCharges.vehicleRate,
   DetailCharges.coverage,
   DetailCharges.equipment,
@@ -66,6 +67,51 @@ export function immutableSplitCorporateBill(
   const paidBy = (payer: PaymentLine['payer']) =>
     splitCategories.map(category => (plain[category] ?? []).filter(line => line.payer === payer));
   return { billTo: paidBy(Payers.billTo), renter: paidBy(Payers.renter) };
+}
+
+type Lines = Partial<PaymentLines>;
+
+/**
+ * What was paid in advance and costs another amount now. The price names it anew as a whole, so its lines add up only less
+ * these.
+ */
+export const findRepriced = (paid: Lines, lines: Lines): PaymentLine[] =>
+  eachLine(paid).filter(old => {
+    const now = lines[old.category]?.find(isFor(old));
+    return now && !isSamePrice(now, old);
+  });
+
+/** The lines of a price without what was paid in advance and still costs the same. */
+export const withoutPaid = (lines: PaymentLine[] = [], paid: PaymentLine[] = []): PaymentLine[] =>
+  lines.filter(line => !paid.some(old => old.code === line.code && isSamePrice(old, line)));
+
+/** The lines of the whole rental. A price lacks those that were paid in advance and still cost the same. */
+export const withPaid = (lines: PaymentLine[] = [], paid: PaymentLine[] = []): PaymentLine[] => [
+  ...lines,
+  ...paid.filter(old => Number(old.total_amount_view.amount) !== 0 && !lines.some(isFor(old))),
+];
+
+/** The same for all categories. */
+export const withAllPaid = (lines: Lines, paid: Lines): Lines =>
+  Object.fromEntries(
+    (Object.keys({ ...lines, ...paid }) as LineCategory[]).map(category => [
+      category,
+      withPaid(lines[category], paid[category]),
+    ]),
+  );
+
+const isFor =
+  ({ code }: PaymentLine) =>
+  (line: PaymentLine): boolean =>
+    line.code === code;
+const eachLine = (lines: Lines): PaymentLine[] => Object.values(lines).flat();
+const isSamePrice = (one: PaymentLine, other: PaymentLine): boolean =>
+  one.total_amount_view.amount === other.total_amount_view.amount;
+
+/** "-£100.00", or "£9.50" for a saving that is taken back. Empty without a price. */
+export function toDeduction(money: Money | undefined): string {
+  const price = formatPrice(money, false);
+  return price.startsWith('-') ? price.slice(1) : price && `-${price}`;
 }
 
 /** "-£9.50"; empty without a price, or when its amount is no text. */

@@ -14,6 +14,7 @@ import { countryRegions } from '@/foundation/constants/country-groups';
 import { getStorageString } from '@/foundation/storage';
 import { DetailCharges, KplusRedemptionRateCode } from '../constants/booking';
 import { ExtraStatus } from '../constants/extras';
+import { withPaid } from '../formatters/charges';
 import type { Selector } from '../selecting';
 import { below, createRecordSelector, createSelector, key, listAt, plainAt, valueAt } from '../selecting';
 
@@ -64,7 +65,11 @@ export const selectEstimatedDrawerData: Selector<EstimatedChargesBreakdown> = cr
   ],
   (summary, isPriced, isUnlimited) => {
     const total = summary?.estimated_total_view;
-    const linesOf = (category: LineCategory) => summary?.payment_line_items?.[category] ?? [];
+    const linesOf = (category: LineCategory) =>
+      withPaid(
+        summary?.payment_line_items?.[category],
+        summary?.prepaid_summary?.prepaid_line_items[category],
+      );
     const rates = linesOf(DetailCharges.vehicleRate);
     const pointsUsed = linesOf(DetailCharges.kplusRedemptionSavings).find(
       line => line.rate_amount_view?.symbol === KplusRedemptionRateCode,

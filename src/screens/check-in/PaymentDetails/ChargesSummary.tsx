@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import type { Money } from '@/client-library/records';
 import { InfoRow, Separator, Text } from '@/design-system';
 import { formatPrice } from '@/foundation/texts';
 import { tx } from '@/localization';
+import { toDeduction } from '@/state/formatters/charges';
 import { selectPriceSummary } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { usePaymentArrangement } from '../shared/payment/payment-arrangement';
@@ -53,10 +53,4 @@ export function ChargesSummary({ testID }: { testID?: string }) {
       </View>
     </View>
   );
-}
-
-/** "-£100.00" */
-export function toDeduction(money: Money | undefined): string {
-  const price = formatPrice(money, false);
-  return price && `-${price}`;
 }

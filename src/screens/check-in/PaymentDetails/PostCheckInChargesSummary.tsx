@@ -4,19 +4,20 @@ import { InfoRow, Separator, Text } from '@/design-system';
 import type { InfoRowProps } from '@/design-system/components/info-row';
 import { formatPrice } from '@/foundation/texts';
 import { tx } from '@/localization';
+import { toDeduction } from '@/state/formatters/charges';
 import { selectPriceSummary } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { usePaymentArrangement } from '../shared/payment/payment-arrangement';
-import { toDeduction } from './ChargesSummary';
 import { cardStyles, CheckInPaymentDetailsTestIds } from './styles';
 import { TotalRow } from './TotalRow';
 
 /** What a change of the check-in does to the price. */
 export function PostCheckInChargesSummary() {
   const price = useAppSelector(selectPriceSummary);
-  const { isLOBCorporate, billTo } = usePaymentArrangement();
+  const { isLOBCorporate, billTo, prepaidTotal } = usePaymentArrangement();
   const renterTotal = price?.renter_subtotal_view;
-  const wholeTotal = (isLOBCorporate && price?.estimated_combined_subtotal) || renterTotal;
+  const isShared = isLOBCorporate || prepaidTotal !== undefined;
+  const wholeTotal = (isShared && price?.estimated_combined_subtotal) || renterTotal;
   return (
     <View style={cardStyles.card}>
       <Text variant="headingMdBold" accessibilityRole="header" flexStyle={cardStyles.titleBar}>
@@ -63,6 +64,12 @@ export function PostCheckInChargesSummary() {
             }}
           />
         )}
+        {prepaidTotal && (
+          <ChargeSummarySection
+            title={tx('check_in_payment_prepay_charge_cell_title')}
+            rows={[{ leftText: tx('check_in_payment_prepay_total'), rightText: toDeduction(prepaidTotal) }]}
+          />
+        )}
         <TotalRow
           label={tx('post_checkin_payment_estimated_total_selections')}
           total={renterTotal}
@@ -77,7 +84,7 @@ interface ChargeSummarySectionProps {
   title: string;
   rows: InfoRowProps[];
   /** What the rows come to. */
-  total: InfoRowProps;
+  total?: InfoRowProps;
 }
 
 const ChargeSummarySection = ({ title, rows, total }: ChargeSummarySectionProps) => (
@@ -89,7 +96,7 @@ const ChargeSummarySection = ({ title, rows, total }: ChargeSummarySectionProps)
       {rows.map(row => (
         <InfoRow key={row.leftText} {...row} />
       ))}
-      <InfoRow {...total} leftTextVariant="bodySmBold" rightTextVariant="bodySmBold" />
+      {total && <InfoRow {...total} leftTextVariant="bodySmBold" rightTextVariant="bodySmBold" />}
     </View>
     <Separator style={cardStyles.line} />
   </>

@@ -12,6 +12,7 @@ const money = (amount: string, symbol = '£') =>
 
 const line = (description: string, total: string, more: Partial<PaymentLine> = {}) =>
   ({
+    category: 'VEHICLE_RATE',
     description,
     code: description,
     payer: 'RENTER',
@@ -197,6 +198,35 @@ test.each<[string, Ticket, string[]]>([
         'Charges still to pay',
         'Extras: Seat 3 Days @ £5.00/Day = £15.00',
         'Estimated total still to pay = 50.00',
+      ].join(' | '),
+    ],
+  ],
+  [
+    'takes off what was paid for the car before an upgrade, and for a protection that costs more with it',
+    {
+      lines: { VEHICLE_RATE: [line('Car', '285.00')], COVERAGE: [line('Waiver', '45.00')] },
+      protections: [[], [extra('Waiver', { total_amount_view: money('45.00') })]],
+      details: { europeanCountry: true, chargeType: 'PREPAY' },
+      price: {
+        renter_subtotal_view: money('195.00'),
+        prepaid_summary: {
+          prepaid_line_items: {
+            VEHICLE_RATE: [line('Car', '105.00')],
+            COVERAGE: [line('Waiver', '30.00', { category: 'COVERAGE' })],
+            FEE: [line('Airport', '10.00', { category: 'FEE' })],
+          } as PaymentLines,
+          prepaid_total_view: money('145.00'),
+        },
+      },
+    },
+    [
+      expect.stringContaining('Car 3 Days @ £5.00/Day = £105.00'),
+      [
+        'Charges still to pay',
+        'Vehicle: Car 3 Days @ £5.00/Day = £285.00',
+        'Protection products: Waiver 3 Days @ £5.00/Day = £45.00',
+        'Adjustments: Prepaid charges: Car = -£105.00, Prepaid charges: Waiver = -£30.00',
+        'Estimated total still to pay = 195.00',
       ].join(' | '),
     ],
   ],

@@ -8,6 +8,7 @@ import type {
 } from '@/client-library/records';
 import { tx, type TextKey } from '@/localization';
 import { KplusRedemptionRateCode, Payers } from '@/state/constants/booking';
+import { findRepriced, toDeduction, withAllPaid, withoutPaid } from '@/state/formatters/charges';
 import { toRow, type PriceRow } from '../../shared/Footer/PriceLines';
 import type { PaymentArrangement } from '../../shared/payment/payment-arrangement';
 import {
@@ -57,10 +58,13 @@ export function getChargeSections(ticket: TicketCharges): ChargeSection[] {
   const isCorporate = arrangement.isCorporateFullPay || isCorporatePartialPay;
   const isBilled = isCorporate && /[1-9]/.test(billTo?.total_currency?.formatted_amount ?? '');
 
-  const all: Lines = price?.payment_line_items ?? {};
+  // Outside the EU what was paid at booking has no section of its own.
+  const paidBefore = isEUPrePay ? undefined : price?.prepaid_summary;
+  const all = withAllPaid(price?.payment_line_items ?? {}, paidBefore?.prepaid_line_items ?? {});
   const [billed, own] = isCorporate ? splitByPayer(all) : [{}, all];
   const prepaid: Lines = (isEUPrePay && price?.prepaid_summary?.prepaid_line_items) || {};
   const hasPaidVehicle = Boolean(prepaid.VEHICLE_RATE?.length);
+  const ofRenter = (isBilled ? own : all).VEHICLE_RATE;
   const blocksOf = (lines: Lines, more: Partial<BlockSettings>) =>
     getBlocks({ lines, fuel: ticket.fuel, vehicle: all.VEHICLE_RATE?.[0], ...more });
 
@@ -68,7 +72,7 @@ export function getChargeSections(ticket: TicketCharges): ChargeSection[] {
   const protections = ticket.protections.flat();
   const isIn = (lines: Lines) => (protection: Extra) => findPrice(protection, lines) !== undefined;
   const isPaidElsewhere = (protection: Extra) =>
-    isIn(prepaid)(protection) || (isBilled && isIn(billed)(protection));
+    (isIn(prepaid)(protection) && !isIn(own)(protection)) || (isBilled && isIn(billed)(protection));
 
   const account = (key: TextKey) => tx(key, null, { account: contractName }, true);
   const sections: (ChargeSection | false)[] = [
@@ -90,7 +94,10 @@ export function getChargeSections(ticket: TicketCharges): ChargeSection[] {
       blocks: blocksOf(own, {
         account: isCorporate && !isBilled ? contractName : '',
         // The price still names the rental itself when it is paid.
-        vehicles: hasPaidVehicle ? [] : (isBilled ? own : all).VEHICLE_RATE,
+        vehicles: withoutPaid(ofRenter, prepaid.VEHICLE_RATE),
+        deductions: paidBefore
+          ? [{ left: tx('check_in_payment_prepay_total'), right: toDeduction(paidBefore.prepaid_total_view) }]
+          : findRepriced(prepaid, own).map(toPaidRow),
         mileage: isBilled || isEUPrePay ? undefined : toMileageRow(mileageInfo, isCorporate),
         protections: protections.filter(protection => !isPaidElsewhere(protection)),
         declined: ticket.declinedProtections,
@@ -154,6 +161,8 @@ interface BlockSettings {
   mileage: PriceRow;
   protections: Extra[];
   declined: { name: string }[];
+  /** What is paid already of all this. */
+  deductions: PriceRow[];
 }
 
 /** One for each kind of charge that there is. */
@@ -166,6 +175,7 @@ function getBlocks({
   mileage,
   protections = [],
   declined = [],
+  deductions = [],
 }: Partial<BlockSettings> & { lines: Lines }): ChargeSection['blocks'] {
   const linesOf = (...categories: LineCategory[]) => categories.flatMap(category => lines[category] ?? []);
   const points = linesOf('KPLUS_REDEMPTION_SAVINGS');
@@ -202,6 +212,7 @@ function getBlocks({
       rows: [
         ...(paidWithPoints ? [toRow({ ...paidWithPoints, rate_quantity })] : []),
         ...linesOf('SAVINGS').map(toTimedRow),
+        ...deductions,
       ],
       testID: 'savingsLine',
     },
@@ -213,6 +224,12 @@ function getBlocks({
   ];
   return blocks.filter(({ rows }) => rows.length > 0);
 }
+
+/** "Prepaid charges: Time and distance" */
+const toPaidRow = ({ description, total_amount_view }: PaymentLine): PriceRow => ({
+  left: `${tx('check_in_payment_prepay_charge_cell_title')}: ${description}`,
+  right: toDeduction(total_amount_view),
+});
 
 /** A line that names no payer is the renter's. */
 function splitByPayer(lines: Lines): [billed: Lines, own: Lines] {

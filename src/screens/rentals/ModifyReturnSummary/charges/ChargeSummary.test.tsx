@@ -49,6 +49,18 @@ it('speaks of no charge today when the rental gets cheaper', () => {
   expect(shown).toContain('************1111');
 });
 
+it('names the whole rental, and takes off what was paid in advance', () => {
+  const shown = show({
+    total_rental_cost_before_changes: money('105.50'),
+    difference_in_rental_cost_from_retrieve_ticket_with_negative: money('35.00'),
+    rental_total_view: money('140.50'),
+    prepaid_summary: { prepaid_line_items: {}, prepaid_total_view: money('105.50') } as never,
+    renter_subtotal_view: money('35.00'),
+  });
+  expect(shown).toContain('£105.50 | Change in cost | £35.00 | Estimated rental total | £140.50');
+  expect(shown).toContain('Prepaid total | -£105.50 | Your new estimated total | £35.00');
+});
+
 it.each([
   ['80.00', '-£25.00 | Acme Ltd Estimated Total | -£80.00'],
   ['0.00', '-£25.00 | The total to be'],

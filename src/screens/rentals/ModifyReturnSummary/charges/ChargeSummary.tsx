@@ -6,6 +6,7 @@ import { Separator, Text } from '@/design-system';
 import { ReservationSection } from '@/design-system/components/sections';
 import { formatPrice } from '@/foundation/texts';
 import { tx } from '@/localization';
+import { toDeduction } from '@/state/formatters/charges';
 import { ChargeItem } from '../../shared/ChargeItem';
 import { getChargeWord, isLess } from './charge-word';
 import { PaymentCardTile } from './PaymentCardTile';
@@ -31,7 +32,8 @@ export function ChargeSummary({
   onPressInfo,
 }: ChargeSummaryProps) {
   const company = prices.bill_to_subtotals?.[0];
-  const companyShare = formatPrice(company?.total_currency, false);
+  const isBilled = Number(company?.total ?? 0) !== 0;
+  const prepaid = prices.prepaid_summary?.prepaid_total_view;
   const authorized = getChargeWord({ paymentType: cardDetails.payment_type, isEURental });
   const today = prices.difference_in_renter_cost_from_retrieve_ticket;
   return (
@@ -47,23 +49,24 @@ export function ChargeSummary({
           label={tx('on_rent_additional_cost')}
           value={formatPrice(prices.difference_in_rental_cost_from_retrieve_ticket_with_negative, false)}
         />
-        {Number(company?.total ?? 0) !== 0 && (
-          <>
-            <ChargeItem
-              label={tx('on_rent_estimated_rental_total')}
-              value={formatPrice(prices.rental_total_view, false)}
-            />
-            <ChargeItem
-              label={tx(
-                'company_estimated_total',
-                '#{companyname} Estimated Total',
-                { companyname: contractName },
-                true,
-              )}
-              value={companyShare && `-${companyShare}`}
-            />
-          </>
+        {(isBilled || prepaid) && (
+          <ChargeItem
+            label={tx('on_rent_estimated_rental_total')}
+            value={formatPrice(prices.rental_total_view, false)}
+          />
         )}
+        {isBilled && (
+          <ChargeItem
+            label={tx(
+              'company_estimated_total',
+              '#{companyname} Estimated Total',
+              { companyname: contractName },
+              true,
+            )}
+            value={toDeduction(company?.total_currency)}
+          />
+        )}
+        {prepaid && <ChargeItem label={tx('check_in_payment_prepay_total')} value={toDeduction(prepaid)} />}
         <Separator style={styles.hairline} />
         <ChargeItem
           label={tx('on_rent_estimated_total')}

@@ -27,6 +27,7 @@ export function DetailedCharges() {
           estimatedTotalLabel={tx('payment_your_estimated_total')}
           estimatedTotalAmount={charges.formattedEstimatedTotalView}
           hasUnlimitedMileage={charges.hasUnlimitedMileage}
+          prepaidTotal={charges.prepaidTotal}
         >
           {charges.showContractName && (
             <View style={styles.account}>

@@ -29,6 +29,8 @@ export interface EstimatedChargesProps {
   estimatedTotalLabel: string;
   estimatedTotalAmount: string;
   hasUnlimitedMileage: boolean;
+  /** What was paid in advance, if anything, as it is taken off. */
+  prepaidTotal?: string;
   /** Stands above the charges. */
   children?: ReactNode;
 }
@@ -48,6 +50,9 @@ export const EstimatedCharges = ({ charges, billType, children, ...props }: Esti
               testID={EstimatedChargesTestIds.sections}
             />
           ),
+      )}
+      {props.prepaidTotal && (
+        <ChargeItem label={tx('check_in_payment_prepay_total')} value={props.prepaidTotal} />
       )}
       <ChargeItem
         label={props.estimatedTotalLabel}

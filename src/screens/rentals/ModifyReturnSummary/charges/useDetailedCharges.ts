@@ -1,4 +1,5 @@
 import { tx } from '@/localization';
+import { splitCategories, toDeduction, withPaid } from '@/state/formatters/charges';
 import { selectRentalTicketDetails } from '@/state/selectors/profile-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { getChargeWord, isLess } from './charge-word';
@@ -7,8 +8,13 @@ export function useDetailedCharges() {
   const details = useAppSelector(selectRentalTicketDetails);
   const { isEURental, formattedDifferenceInRentalCost: amount } = details;
   const company = { companyname: details.billToContractName };
+  const prepaid = details.priceSummary.prepaid_summary;
   return {
     ...details,
+    renter: splitCategories.map((category, index) =>
+      withPaid(details.renter[index], prepaid?.prepaid_line_items[category]),
+    ),
+    prepaidTotal: toDeduction(prepaid?.prepaid_total_view),
     companyName: details.billToContractName,
     submitChangeDisclaimer: isLess(details.priceSummary.difference_in_renter_cost_from_retrieve_ticket)
       ? undefined
