@@ -99,3 +99,21 @@ journey('who has paid in advance sees the whole rental, and what is left of it t
   await see('Prepaid total');
   await see('€35,00');
 });
+
+journey('who was led away by a link reads at home that the return was changed', async traveller => {
+  const { press, see, page, world } = traveller;
+  await changeReturn(traveller);
+  await chooseFriday(traveller);
+  await press('Continue');
+  await see('Change in cost');
+  await world.plan({ path: 'rentalTicket/commit', delayMs: 1000 });
+  await press('Submit changes');
+  await world.happens('app', 'link', { url: 'kovara://myRentals' });
+  await see('RA2');
+  await world.sent('rentalTicket/commit');
+  await press('{Drawer menu button}');
+  await press('Home');
+  await see('Return Modified');
+  await press('Got it!');
+  await page.waitForURL('/dashboard');
+});

@@ -198,6 +198,8 @@ export interface ConfirmModifyUiState {
   /** "HH:mm", or empty. */
   newReturnTime: string;
   displayRedemptionCustomerModal: boolean;
+  /** The dashboard has yet to say that a return was changed. */
+  isReturnModified: boolean;
 }
 
 /**

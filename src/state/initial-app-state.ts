@@ -114,6 +114,7 @@ export const initialAppState: AppUiState = {
     newReturnDate: '',
     newReturnTime: '',
     displayRedemptionCustomerModal: false,
+    isReturnModified: false,
   },
   deliveryCollection: {},
   notification: {},

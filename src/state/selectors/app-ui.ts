@@ -125,6 +125,7 @@ export const selectDisplayRedemptionCustomerModal = valueAt(
   key('app.confirmModify.displayRedemptionCustomerModal'),
   false,
 );
+export const selectIsReturnModified = valueAt(key('app.confirmModify.isReturnModified'), false);
 /** The "T" between the two stands in `rawTime` even while they are empty. */
 export const selectModifyReturnDateTimeStrings: Selector<DateTimeStrings> = forUser(
   createSelector([selectNewReturnDate, selectNewReturnTime, givenLanguageTag], (date, time) =>

@@ -58,6 +58,7 @@ const confirmModify = createSlice({
   setNewReturnTime: set(key('app.confirmModify.newReturnTime')),
   setOriginatedByDeeplink: set(key('app.confirmModify.originatedByDeeplink')),
   setDisplayRedemptionCustomerModal: set(key('app.confirmModify.displayRedemptionCustomerModal')),
+  setIsReturnModified: set(key('app.confirmModify.isReturnModified')),
   setCMFlowStart: set(key('app.confirmModify.isConfirmModifyStart')),
 });
 
@@ -67,6 +68,7 @@ export const {
   setNewReturnTime,
   setOriginatedByDeeplink,
   setDisplayRedemptionCustomerModal,
+  setIsReturnModified,
   setCMFlowStart,
 } = confirmModify.actions;
 export const confirmModifyReducer = confirmModify.reducers;

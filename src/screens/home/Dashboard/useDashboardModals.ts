@@ -1,16 +1,18 @@
 import { useDuplicateEmailModal } from '@/components/DuplicateEmailModal/useDuplicateEmailModal';
 import { isApiError } from '@/foundation/api-errors';
 import { ModalIds, type ModalId } from '@/foundation/constants';
+import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { tx } from '@/localization';
 import { asyncHideModal, hideModal, setDashboardErrorMessage, showModal } from '@/state/app-slices';
 import {
   selectDashboardActiveRentalTicketNumber,
   selectDashboardErrorMessage,
   selectDisplayRedemptionCustomerModal,
+  selectIsReturnModified,
 } from '@/state/selectors/app-ui';
 import { selectContactUs } from '@/state/selectors/content';
 import { selectRentalAgreementId } from '@/state/selectors/profile-session';
-import { setDisplayRedemptionCustomerModal } from '@/state/slices/account';
+import { setDisplayRedemptionCustomerModal, setIsReturnModified } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import { refreshDashboard } from './refresh-dashboard';
 import { useGeofenceReturn } from './useGeofenceReturn';
@@ -24,6 +26,7 @@ export function useDashboardModals() {
   const activeRentalNumber = useAppSelector(selectDashboardActiveRentalTicketNumber);
   const rentalAgreementId = useAppSelector(selectRentalAgreementId);
   const mustTellOfPoints = useAppSelector(selectDisplayRedemptionCustomerModal);
+  useReturnModified();
 
   return {
     showDealsModal,
@@ -53,6 +56,16 @@ export function useDashboardModals() {
     },
     calendarErrorHandler: showCalendarError,
   };
+}
+
+/** Says that a return was changed, also to who was led away meanwhile. */
+function useReturnModified(): void {
+  const isModified = useAppSelector(selectIsReturnModified);
+  useOnceInFocus(String(isModified), () => {
+    if (!isModified) return;
+    showModal(ModalIds.dashboardModifyReturnConfirmationModal);
+    setIsReturnModified(false);
+  });
 }
 
 /** What a modal told about has changed the trips. */

@@ -11,9 +11,9 @@ import { getCurrentTrips } from '@/services/calls/trips';
 import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectModalVisible } from '@/state/selectors/app-ui';
+import { selectIsReturnModified, selectModalVisible } from '@/state/selectors/app-ui';
 import { selectRentalTicket } from '@/state/selectors/profile-session';
-import { setNewReturnDate, setNewReturnTime } from '@/state/slices/account';
+import { setIsReturnModified, setNewReturnDate, setNewReturnTime } from '@/state/slices/account';
 import { useModifyMyReturn } from '../ModifyMyReturn/useModifyMyReturn';
 import { isOwnRental } from '../shared/named-rental';
 import { useModifyReturnSummary } from './useModifyReturnSummary';
@@ -51,7 +51,7 @@ const ASK = { method: 'GET', path: 'rentalTicket/*' };
 const refusal = (code: string) => [{ code, message: 'No', priority: 'ERROR', display_as: 'alert' } as const];
 const { lost, lostAfterwards, brokenAfterwards } = badLine;
 
-const DONE = 'dashboard: dashboardModifyReturnConfirmationModal';
+const DONE = 'dashboard: Return Modified';
 const NOT_DONE = 'modifyMyReturn: networkErrorModal';
 const UNKNOWN = 'networkErrorModal';
 
@@ -118,8 +118,11 @@ async function choose(newReturn: string, trouble?: (typeof prices)[number]): Pro
 async function submit({ onSubmitChangesClicked }: ReturnType<typeof useModifyReturnSummary>) {
   hideModal();
   mockVisited.length = 0;
+  act(() => setIsReturnModified(false));
   await act(() => Promise.all([onSubmitChangesClicked(), onSubmitChangesClicked()]));
-  return [...mockVisited, selectModalVisible(globalState())].join(': ');
+  // There this covers whatever else is shown.
+  const news = selectIsReturnModified(globalState()) ? 'Return Modified' : selectModalVisible(globalState());
+  return [...mockVisited, news].join(': ');
 }
 
 test('Of 20 changes on a bad line each holds at the server as the screen said', async () => {

@@ -12,7 +12,7 @@ import {
   selectRentalTicketDetails,
   selectSessionRental,
 } from '@/state/selectors/profile-session';
-import { setDisplayRedemptionCustomerModal } from '@/state/slices/account';
+import { setDisplayRedemptionCustomerModal, setIsReturnModified } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useReturnStep } from '../ModifyReturn/useReturnStep';
 import { commitNewReturn } from './commit-new-return';
@@ -36,7 +36,6 @@ export function useModifyReturnSummary() {
     useCallback(() => {
       if (isDone) {
         dismissToDashboard();
-        showModal(ModalIds.dashboardModifyReturnConfirmationModal);
       } else if (selectRentalTicket(globalState())?.return_time !== newReturn) {
         backToDateStep();
       }
@@ -60,6 +59,7 @@ export function useModifyReturnSummary() {
     if (!isCommitted) return;
     const { rental_duration_shortened: isShortened, ticket } = selectSessionRental(globalState());
     setDisplayRedemptionCustomerModal(Boolean(isShortened && ticket?.loyalty_redemption_customer));
+    setIsReturnModified(true);
     setIsDone(true);
   };
 
