@@ -12,6 +12,8 @@ export interface AppTheme {
   theme: MD3Theme;
   colors: typeof DesignColors;
   component: typeof ComponentStyle;
+  /** Whether Android parts words at the end of a line. Large text has lines that are shorter than some words. */
+  hyphenation: 'none' | 'normal';
 }
 
 export const ThemeContext = createContext<AppTheme>({
@@ -20,4 +22,5 @@ export const ThemeContext = createContext<AppTheme>({
   theme: lightTheme,
   colors: DesignColors,
   component: ComponentStyle,
+  hyphenation: 'none',
 });

@@ -139,7 +139,7 @@ export const account: AccountTexts = {
   profile_payment_options_delete_action_text: 'Löschen',
   profile_payment_options_delete_billing_message: 'Möchten Sie diese Abrechnungsnummer wirklich löschen?',
   profile_payment_options_delete_billing_success: 'Abrechnungsnummer gelöscht.',
-  profile_payment_options_delete_billing_title: 'Abrechnungsnummer:',
+  profile_payment_options_delete_billing_title: 'Abrechnungs\u00adnummer:',
   profile_payment_options_delete_credit_card_message: 'Möchten Sie diese Kreditkarte wirklich löschen?',
   profile_payment_options_delete_credit_card_success: 'Kreditkarte gelöscht.',
   profile_payment_options_delete_credit_card_title: 'Kreditkarte:',

@@ -84,7 +84,7 @@ export const booking: BookingTexts = {
   currency_conversion_details_modal_body_prepay_volatile:
     'Wenn Sie jetzt zahlen, wird in der Landeswährung abgerechnet. Wenn Sie später zahlen, wird in der Währung Ihres Reiseziels abgerechnet. Der Betrag in Ihrer eigenen Währung ist eine Schätzung und ändert sich mit dem Wechselkurs.',
   currency_conversion_details_modal_close: 'Schließen',
-  currency_conversion_details_modal_header: 'Details zur Währungsumrechnung',
+  currency_conversion_details_modal_header: 'Details zur Währungs\u00adumrechnung',
   currently_dont_allow_points_unsupported:
     'An der gewählten Station lassen sich derzeit leider keine Punkte einlösen.',
   currently_dont_allow_points_unsupported_title: 'Punkte hier nicht einlösbar',

@@ -128,7 +128,7 @@ export const checkIn: CheckInTexts = {
   check_in_do_not_rent_modal_title: 'Es gibt ein Problem mit Ihrem Konto',
   check_in_esign_addenda_field_error: 'Akzeptieren Sie die örtliche Zusatzvereinbarung, um fortzufahren',
   check_in_esign_terms_field_error: 'Akzeptieren Sie die Mietbedingungen, um fortzufahren',
-  check_in_esign_terms_title: 'Allgemeine Geschäftsbedingungen',
+  check_in_esign_terms_title: 'Allgemeine Geschäfts\u00adbedingungen',
   check_in_estimated_total_disclosure:
     '*\u00a0Dies ist eine Schätzung nach Ihrer bisherigen Auswahl. Der endgültige Betrag steht bei der Rückgabe des Fahrzeugs fest.',
   check_in_estimated_total_drawer: 'Ihr voraussichtlicher Gesamtpreis',
@@ -155,7 +155,7 @@ export const checkIn: CheckInTexts = {
   check_in_mandatory_extra: 'VORGESCHRIEBENES EXTRA',
   check_in_mandatory_protection: 'VORGESCHRIEBENER SCHUTZ',
   check_in_national_id_expiration_date_error_banner_bullet: 'Ablaufdatum des Personalausweises',
-  check_in_national_id_passport_field_title: 'Personalausweis/Reisepass',
+  check_in_national_id_passport_field_title: 'Personalausweis/\u200bReisepass',
   check_in_payment_account_name_title: 'Firmenkonto',
   check_in_payment_add_pay_method_cta: 'Zahlungsmittel hinzufügen',
   check_in_payment_additional_deposits_link: 'zusätzliche Kaution',
@@ -214,7 +214,7 @@ export const checkIn: CheckInTexts = {
   check_in_payment_estimated_total_text:
     'Sie müssen kein Zahlungsmittel hinzufügen. Prüfen Sie den Gesamtpreis und schließen Sie den Check-in ab.',
   check_in_payment_pay_agreement_cta: 'Zahlungsvereinbarung',
-  check_in_payment_pay_agreement_modal_title: 'Zahlungsvereinbarung',
+  check_in_payment_pay_agreement_modal_title: 'Zahlungs\u00advereinbarung',
   check_in_payment_pay_info_bullet1: 'Bringen Sie eine Zahlungskarte auf den Namen des Mieters mit.',
   check_in_payment_pay_info_bullet2:
     'Zusätzlich zum voraussichtlichen Gesamtpreis kann bis zur Rückgabe des Fahrzeugs eine Kaution auf Ihrer Karte reserviert werden.',
@@ -362,5 +362,5 @@ export const checkIn: CheckInTexts = {
   young_renter_fee_modal_estimated_total: 'Voraussichtlicher Gesamtpreis',
   young_renter_fee_modal_text:
     'Nach Ihrem Geburtsdatum gelten Sie als Jungfahrer (25\u00a0Jahre oder jünger). Zu Ihrem Gesamtpreis kommt deshalb ein Jungfahrerzuschlag von #{fee_total} hinzu./nEine genaue Aufstellung finden Sie hier: #{estimated_total}.',
-  young_renter_fee_modal_title: 'Jungfahrerzuschlag hinzugefügt',
+  young_renter_fee_modal_title: 'Jungfahrer\u00adzuschlag hinzugefügt',
 };

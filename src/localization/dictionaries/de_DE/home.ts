@@ -219,7 +219,7 @@ export const home: HomeTexts = {
   terms_of_use_acknlowedge_message: 'Wenn Sie fortfahren, stimmen Sie diesen #{terms} zu.',
   terms_of_use_link: 'Nutzungsbedingungen',
   terms_of_use_modal_continue_cta: 'Weiter',
-  terms_of_use_modal_title: 'Unsere Nutzungsbedingungen haben sich geändert',
+  terms_of_use_modal_title: 'Unsere Nutzungs\u00adbedingungen haben sich geändert',
   terms_of_use_screen_title: 'Nutzungsbedingungen',
   weekend_special_educational_dialog_close_button_title: 'Schließen',
   weekend_special_educational_dialog_get_started_button_title: 'Mehr erfahren',

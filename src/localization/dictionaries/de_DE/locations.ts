@@ -19,7 +19,7 @@ export const locations: LocationsTexts = {
   eligible_with_my_pickup_location_modal_change_pickup_cta: 'Abholstation ändern',
   eligible_with_my_pickup_location_modal_close_cta: 'Schließen',
   eligible_with_my_pickup_location_modal_title:
-    'Nur Rückgabestationen zeigen, an denen eine Einwegmiete ab Ihrer Abholstation möglich ist.',
+    'Nur Rückgabe\u00adstationen zeigen, an denen eine Einwegmiete ab Ihrer Abholstation möglich ist.',
   filter_details_apply_filter_button: 'Filter anwenden',
   filter_details_title: 'Filter',
   filter_details_vehicle_availability_section_title: 'VERFÜGBARKEIT',

@@ -175,5 +175,5 @@ export const signIn: SignInTexts = {
   terms_and_conditions_version_update_prompt_description:
     'Seit dem 2.\u00a0März 2026 gelten für unser Programm neue Allgemeine Geschäftsbedingungen. Bitte lesen Sie: #{terms}',
   terms_and_conditions_version_update_prompt_link: 'Allgemeine Geschäftsbedingungen des Programms',
-  terms_and_conditions_version_update_prompt_title: 'Neue Allgemeine Geschäftsbedingungen',
+  terms_and_conditions_version_update_prompt_title: 'Neue Allgemeine Geschäfts\u00adbedingungen',
 };
