@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 
 import { Colors, useAppTheme, type TextVariant } from '../../theme';
+import { limitType } from './limitType';
 
 export const TextID = 'Text';
 
@@ -41,20 +42,24 @@ export function Text({
   textDecorationLine = 'none',
   maxLines,
   flexStyle,
+  maxFontSizeMultiplier,
   testID = TextID,
   ...rest
 }: TextProps) {
-  const { component } = useAppTheme();
+  const { component, hyphenation } = useAppTheme();
   return (
     <NativeText
       accessible
       accessibilityRole="text"
       numberOfLines={maxLines}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
+      android_hyphenationFrequency={hyphenation}
       testID={testID}
       style={[
         flexStyle,
         textAlign && { textAlign },
         component.text[variant],
+        limitType(component.text[variant], maxFontSizeMultiplier),
         { color, textDecorationLine },
         opacity !== undefined && { opacity },
         fontWeight !== undefined && { fontWeight },
