@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tx } from '@/localization';
 import { holdBackKey } from '@/navigation/back-key';
 
-import { Padding, Spacing, Strokes, useAppTheme } from '../../theme';
+import { Padding, Spacing, Strokes, useAppTheme, useTextSize } from '../../theme';
 import { Text } from '../text';
 import { WheelPickerModalTestId } from './test-ids';
 
@@ -44,6 +44,7 @@ function OpenSheet({
   doneButtonStyle,
 }: PickerSheetProps) {
   const { colors } = useAppTheme();
+  const { isTextLarge } = useTextSize();
   const { bottom } = useSafeAreaInsets();
   const handleBack = useEffectEvent(onBackPress);
   useEffect(() => holdBackKey(() => handleBack()), []);
@@ -58,7 +59,14 @@ function OpenSheet({
             innerModalContainerStyle,
           ]}
         >
-          <View style={[styles.header, { backgroundColor: colors.primaryWhite }, wheelHeaderStyle]}>
+          <View
+            style={[
+              styles.header,
+              isTextLarge && styles.wrapping,
+              { backgroundColor: colors.primaryWhite },
+              wheelHeaderStyle,
+            ]}
+          >
             {title !== undefined && (
               <Text variant="bodyLgBold" accessibilityRole="header" flexStyle={styles.title}>
                 {title}
@@ -96,5 +104,7 @@ const styles = StyleSheet.create({
     padding: Padding.xxSmall,
   },
   title: { flexShrink: 1 },
+  /** The button goes below a large title that needs the width. */
+  wrapping: { flexWrap: 'wrap' },
   done: { flexGrow: 1, alignItems: 'flex-end' },
 });
