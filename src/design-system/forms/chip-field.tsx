@@ -3,7 +3,7 @@ import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } fro
 import { tx } from '@/localization';
 
 import { IconButton } from '../components/icon-button';
-import { Text } from '../components/text';
+import { FirstLine, Text } from '../components/text';
 import { Icon, type IconName } from '../icons';
 import { BorderRadiuses, Colors, IconSize, Padding, Spacing, Strokes } from '../theme';
 import { fieldStyles } from './styles';
@@ -67,7 +67,9 @@ export function ErrorMessage({
 }: ErrorMessageProps) {
   return (
     <View accessibilityLiveRegion="polite" style={[styles.message, style]} testID={testID}>
-      <Icon name={iconName} size={IconSize.small} color={color} testID="errorMessageIcon" />
+      <FirstLine variant="bodySm">
+        <Icon name={iconName} size={IconSize.small} color={color} testID="errorMessageIcon" />
+      </FirstLine>
       <Text variant="bodySm" color={color} flexStyle={styles.messageText}>
         {text}
       </Text>
