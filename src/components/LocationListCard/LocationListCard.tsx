@@ -77,9 +77,9 @@ export function LocationListCard({
           >
             <Icon name="chevronRight" size={IconSize.large} color={color} />
           </TouchableOpacity>
-          {belowButton}
         </View>
       </View>
+      {belowButton && <View style={styles.belowRow}>{belowButton}</View>}
       {children}
     </View>
   );
@@ -106,6 +106,8 @@ const styles = StyleSheet.create({
   texts: { flex: 1, justifyContent: 'center' },
   branch: { flexGrow: 1, justifyContent: 'center', gap: Spacing.quark, paddingVertical: Padding.xxSmall },
   side: { width: 2 * BUTTON_MIDDLE, alignItems: 'center', paddingVertical: Padding.xxSmall },
+  /** The column of the button is too narrow for words. */
+  belowRow: { alignItems: 'flex-end', paddingHorizontal: Padding.xxSmall, paddingBottom: Padding.xxSmall },
   button: {
     width: Sizes.xxLarge,
     height: Sizes.xxLarge,
