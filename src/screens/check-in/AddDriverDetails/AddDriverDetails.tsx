@@ -10,6 +10,7 @@ import { validateBirthDate, validateExpirationDate, validateIssueDate } from '..
 import { DriverStep } from '../shared/driver/DriverStep';
 import { LicenceFields } from '../shared/driver/LicenceFields';
 import { PersonalDetails } from '../shared/driver/PersonalDetails';
+import { styles } from '../shared/driver/styles';
 import { DnrModal } from '../shared/modals/DnrModal';
 import { DuplicateResModal } from '../shared/modals/DuplicateResModal';
 import { UnderagedDriverModal } from '../shared/modals/UnderagedDriverModal';
@@ -37,7 +38,7 @@ export function AddDriverDetails() {
         </>
       }
     >
-      <ScanDLButton onPress={screen.scan} />
+      <ScanDLButton onPress={screen.scan} containerStyle={styles.scan} />
       {/* After a scan what it read begins anew, folded around what the licence says. */}
       <FormSection key={issuer.scans} title={tx('standard_drivers_license')}>
         <LicenceFields

@@ -4,6 +4,7 @@ import { Colors, Padding, Spacing, Strokes } from '@/design-system/theme';
 
 export const styles = StyleSheet.create({
   top: { gap: Spacing.nano, padding: Padding.xxSmall },
+  scan: { paddingHorizontal: Padding.xxSmall, paddingVertical: Padding.nano },
   section: {
     gap: Spacing.xxSmall,
     padding: Padding.xxSmall,
