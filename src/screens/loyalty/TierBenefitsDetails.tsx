@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoyaltyTier } from '@/client-library/records';
 import { Text } from '@/design-system';
-import { Colors, Padding, Spacing, Strokes } from '@/design-system/theme';
+import { Colors, Padding, Spacing, Strokes, useTextSize } from '@/design-system/theme';
 import { LoyaltyTiers } from '@/foundation/constants/app';
 import { tx } from '@/localization';
 import { loyaltyTierBenefits, loyaltyTierRentalsNeeded } from './tiers';
@@ -11,11 +11,13 @@ import { loyaltyTierBenefits, loyaltyTierRentalsNeeded } from './tiers';
 export function TierBenefitsDetails({ tier }: { tier: LoyaltyTier }) {
   const { rentals, rentalDays } = loyaltyTierRentalsNeeded()[tier];
   const { freeCarUpgrades, bonusPointsPercent } = loyaltyTierBenefits()[tier];
+  const { isTextLarge } = useTextSize();
+  const column = [styles.column, !isTextLarge && styles.share];
   const isReachedByDays = tier === LoyaltyTiers.Gold || tier === LoyaltyTiers.Platinum;
 
   return (
-    <View style={styles.columns}>
-      <View style={styles.column}>
+    <View style={[styles.box, !isTextLarge && styles.columns]}>
+      <View style={column}>
         <Title>{tx('about_k_p_tier_reach_title')}</Title>
         <Fact value={rentals} label={tx('rewards_welcome_rentals')} />
         {isReachedByDays && (
@@ -29,8 +31,8 @@ export function TierBenefitsDetails({ tier }: { tier: LoyaltyTier }) {
           </>
         )}
       </View>
-      <View style={styles.divider} />
-      <View style={styles.column}>
+      <View style={[styles.divider, isTextLarge ? styles.across : styles.between]} />
+      <View style={column}>
         <Title>{tx('about_k_p_tier_benefits_title')}</Title>
         {tier === LoyaltyTiers.Plus ? (
           <>
@@ -67,13 +69,13 @@ const Fact = ({ value, label }: { value: string; label: string }) => (
 );
 
 const styles = StyleSheet.create({
-  columns: { flexDirection: 'row', padding: Padding.xxSmall, backgroundColor: Colors.primaryWhite },
-  column: { flex: 1, gap: Spacing.xxSmall },
-  divider: {
-    width: Strokes.hairline,
-    marginHorizontal: Spacing.xxSmall,
-    backgroundColor: Colors.secondary5,
-  },
+  box: { padding: Padding.xxSmall, backgroundColor: Colors.primaryWhite },
+  columns: { flexDirection: 'row' },
+  column: { gap: Spacing.xxSmall },
+  share: { flex: 1 },
+  divider: { backgroundColor: Colors.secondary5 },
+  between: { width: Strokes.hairline, marginHorizontal: Spacing.xxSmall },
+  across: { height: Strokes.hairline, marginVertical: Spacing.xxSmall },
   or: { flexDirection: 'row', alignItems: 'center', gap: Spacing.nano },
   rule: { flex: 1, height: Strokes.hairline, backgroundColor: Colors.secondary5 },
 });

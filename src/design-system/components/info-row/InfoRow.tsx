@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { TextVariant } from '../../theme';
+import { useTextSize, type TextVariant } from '../../theme';
 import { Text } from '../text';
 import { InfoLeftRowTestID, InfoRightRowTestID, infoRowStyles, InfoRowTestID } from './styles';
 
@@ -22,9 +22,11 @@ export function InfoRow({
   rightTextVariant = 'bodySm',
   testID = InfoRowTestID,
 }: InfoRowProps) {
+  const { isTextLarge } = useTextSize();
+  const besideLabel = rightText.includes(' ') ? infoRowStyles.text : infoRowStyles.price;
   return (
     // One element, so that screen readers say both texts together.
-    <View accessible testID={testID} style={infoRowStyles.container}>
+    <View accessible testID={testID} style={[infoRowStyles.container, isTextLarge && infoRowStyles.wrapping]}>
       <Text
         accessible={false}
         variant={leftTextVariant}
@@ -37,7 +39,7 @@ export function InfoRow({
         accessible={false}
         variant={rightTextVariant}
         textAlign="right"
-        flexStyle={rightText.includes(' ') ? infoRowStyles.text : infoRowStyles.price}
+        flexStyle={isTextLarge ? infoRowStyles.atEnd : besideLabel}
         testID={InfoRightRowTestID}
       >
         {rightText}

@@ -12,11 +12,14 @@ export const infoRowStyles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: Spacing.xxSmall,
+    columnGap: Spacing.xxSmall,
     marginTop: Spacing.xxxSmall,
   },
   // Long texts share the row.
   text: { flexShrink: 1 },
   // Else it would break behind its minus.
   price: { flexShrink: 0, maxWidth: '75%' },
+  /** What has no room beside a large text stands below it. */
+  wrapping: { flexWrap: 'wrap' },
+  atEnd: { marginLeft: 'auto' },
 });

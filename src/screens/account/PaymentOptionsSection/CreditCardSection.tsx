@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { CardPaymentMethod } from '@/client-library/records';
 import { ExpirePaymentTag, maskCreditCardNumber, PreferredPaymentTag } from '@/components/SavedPayments';
 import { Icon, Text } from '@/design-system';
-import { IconSize } from '@/design-system/theme';
+import { IconSize, useTextSize } from '@/design-system/theme';
 import { getCreditCardImage } from '@/foundation/images';
 import { tx } from '@/localization';
 import { CreditCardFooter } from './CreditCardFooter';
@@ -22,6 +22,7 @@ export function CreditCardSection({
   shouldAddPayment,
   onPressAddPaymentMethods,
 }: CreditCardSectionProps) {
+  const { isTextLarge } = useTextSize();
   const missesCards = creditCards.length === 0 && hasPaymentMethods && shouldAddPayment;
   return (
     <View style={styles.list}>
@@ -32,9 +33,9 @@ export function CreditCardSection({
       )}
       {missesCards && <Text>{tx('profile_payment_options_no_credit_card_text')}</Text>}
       {creditCards.map(card => (
-        <View key={card.payment_reference_id} style={styles.row}>
+        <View key={card.payment_reference_id} style={[styles.row, isTextLarge && styles.wrapping]}>
           <Icon name={getCreditCardImage(card.card_type)} size={IconSize.xLarge} />
-          <View style={styles.fill}>
+          <View style={[styles.fill, isTextLarge && styles.wide]}>
             <Text>
               {[maskCreditCardNumber(card.masked_number ?? ''), card.alias].filter(Boolean).join(' ')}
             </Text>

@@ -17,5 +17,8 @@ export const styles = StyleSheet.create({
   list: { gap: Spacing.xxSmall },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.nano },
   fill: { flex: 1 },
+  /** What has no room beside a large number stands below it, at the end of the row. */
+  wrapping: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  wide: { flexBasis: '75%' },
   text: { flexShrink: 1 },
 });

@@ -1,7 +1,7 @@
 import { Image, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon, Text } from '@/design-system';
-import { images } from '@/design-system/theme';
+import { images, useTextSize } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { DECORATIVE_K_WIDE_HEIGHT, loyaltyTierCardColors, loyaltyTierTexts, styles } from './styles';
 import { useKLoyaltyCard } from './useKLoyaltyCard';
@@ -9,6 +9,7 @@ import { useKLoyaltyCard } from './useKLoyaltyCard';
 /** The member's card, in the colours of the tier. */
 export function KLoyaltyCard({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const { userFullName, loyaltyNumber, loyaltyTier } = useKLoyaltyCard();
+  const { isTextLarge } = useTextSize();
   const { text, card, cardStrip, cardStripImage } = loyaltyTierCardColors[loyaltyTier];
 
   return (
@@ -30,7 +31,7 @@ export function KLoyaltyCard({ containerStyle }: { containerStyle?: StyleProp<Vi
       <View style={[styles.strip, { backgroundColor: cardStrip }]}>
         <Icon name="decorativeKWide" width="100%" height={DECORATIVE_K_WIDE_HEIGHT} color={cardStripImage} />
       </View>
-      <View style={styles.row}>
+      <View style={[styles.row, isTextLarge && styles.wrapping]}>
         <Entry color={text} label={tx('rewardsandbenefits_loyalty_name')} value={userFullName} />
         <Entry
           isAtEnd
@@ -54,7 +55,7 @@ interface EntryProps {
 const Entry = ({ label, value, color, isAtEnd = false }: EntryProps) => {
   const text = { accessible: false, color, textAlign: isAtEnd ? 'right' : 'left' } as const;
   return (
-    <View accessible style={styles.label}>
+    <View accessible style={[styles.label, isAtEnd && styles.atEnd]}>
       <Text {...text} variant="bodyDisclaimer">
         {label}
       </Text>

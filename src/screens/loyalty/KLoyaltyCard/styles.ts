@@ -63,4 +63,7 @@ export const styles = StyleSheet.create({
   logo: { width: 100, height: 28 },
   strip: { paddingVertical: Padding.quark },
   label: { flexShrink: 1 },
+  /** A large number stands below the name rather than in two lines beside it. */
+  wrapping: { flexWrap: 'wrap' },
+  atEnd: { marginLeft: 'auto' },
 });
