@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { IconButton, ModalControl, Text } from '@/design-system';
 import { LARGEST_IN_ROW } from '@/design-system/components/header';
 import { LayoutHeader } from '@/design-system/components/modal';
-import { Colors, IconSize } from '@/design-system/theme';
+import { Colors, IconSize, useTextSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import {
@@ -29,6 +29,8 @@ export interface DrawerHeaderProps {
 /** Stands above every screen of the menu. */
 export function DrawerHeader({ toggleDrawer, screenName }: DrawerHeaderProps) {
   const header = useDrawerHeader(toggleDrawer);
+  const { isTextLarge } = useTextSize();
+  const hasSignOut = screenName === tx('profile_navigation_title');
   return (
     <LayoutHeader style={[styles.band, { paddingTop: header.paddingTop }]} testID={DrawerHeaderTestID}>
       <TouchableOpacity
@@ -47,40 +49,43 @@ export function DrawerHeader({ toggleDrawer, screenName }: DrawerHeaderProps) {
           <Animated.View style={[styles.bar, header.animatedBottom]} testID={AnimatedBottomViewTestID} />
         </View>
       </TouchableOpacity>
-      {!!screenName && (
-        <View style={styles.title}>
-          <Text
-            variant="bodyLg"
-            color={Colors.primaryWhite}
-            textAlign="center"
-            accessibilityRole="header"
-            maxLines={1}
-            // Rather a smaller title than half of one.
-            adjustsFontSizeToFit
-            minimumFontScale={0.5}
-          >
-            {screenName}
-          </Text>
-        </View>
-      )}
-      {header.shouldShowRightIcon && (
-        <View style={styles.right} testID={RightIconID}>
-          {screenName === tx('profile_navigation_title') ? (
-            <SignOut onPress={header.onPressSignOut} />
-          ) : (
-            <ModalControl id={ModalIds.callSupport} testID={PhoneIconTestID}>
-              <IconButton
-                name="phone1"
-                size={IconSize.large}
-                color={Colors.primaryWhite}
-                viewStyle={styles.rightButton}
-                buttonAccessibilityLabel="{Phone icon}"
-                buttonAccessibilityHint="{Opens call customer support modal}"
-              />
-            </ModalControl>
-          )}
-        </View>
-      )}
+      <View style={styles.besideMenu}>
+        {!!screenName && (
+          <View style={isTextLarge && hasSignOut ? styles.titleInRow : styles.title}>
+            <Text
+              variant="bodyLg"
+              color={Colors.primaryWhite}
+              textAlign="center"
+              accessibilityRole="header"
+              maxLines={1}
+              maxFontSizeMultiplier={hasSignOut ? LARGEST_IN_ROW : undefined}
+              // Rather a smaller title than half of one.
+              adjustsFontSizeToFit
+              minimumFontScale={0.5}
+            >
+              {screenName}
+            </Text>
+          </View>
+        )}
+        {header.shouldShowRightIcon && (
+          <View testID={RightIconID}>
+            {hasSignOut ? (
+              <SignOut onPress={header.onPressSignOut} />
+            ) : (
+              <ModalControl id={ModalIds.callSupport} testID={PhoneIconTestID}>
+                <IconButton
+                  name="phone1"
+                  size={IconSize.large}
+                  color={Colors.primaryWhite}
+                  viewStyle={styles.rightButton}
+                  buttonAccessibilityLabel="{Phone icon}"
+                  buttonAccessibilityHint="{Opens call customer support modal}"
+                />
+              </ModalControl>
+            )}
+          </View>
+        )}
+      </View>
     </LayoutHeader>
   );
 }

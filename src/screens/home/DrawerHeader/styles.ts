@@ -18,15 +18,27 @@ const ICON = Spacing.small;
 const EDGE = Padding.xxSmall;
 /** Room around a control's icon that takes presses too. */
 const REACH = Spacing.xxxSmall;
+/** What a title in the middle leaves free at both ends. */
+const SIDE = 64;
 const corner = { position: 'absolute', bottom: EDGE - REACH } as const;
 
 export const drawerHeaderStyles = StyleSheet.create({
   band: { padding: EDGE, backgroundColor: Colors.primary1 },
   left: { ...corner, left: EDGE - REACH, padding: REACH },
-  right: { ...corner, right: EDGE - REACH },
+  besideMenu: {
+    ...corner,
+    left: SIDE,
+    right: EDGE - REACH,
+    height: ICON + 2 * REACH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
   rightButton: { minHeight: ICON + 2 * REACH, padding: REACH, justifyContent: 'center' },
-  /** Its middle is that of the icons, however large the text is. */
-  title: { ...corner, left: 64, right: 64, height: ICON + 2 * REACH, justifyContent: 'center' },
+  /** In the middle of the window. */
+  title: { position: 'absolute', left: 0, right: SIDE - (EDGE - REACH) },
+  /** A large one would run into a text beside it there. */
+  titleInRow: { flex: 1 },
   menuIcon: { width: ICON, height: ICON },
   bar: {
     width: ICON,
