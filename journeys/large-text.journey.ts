@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 import { journey } from './harness/journey';
 
 journey(
-  'with text at twice its size, none covers another or leaves the screen',
+  'with text at twice its size, none covers another, leaves the screen or is torn within a word',
   { german: true, largeText: true },
   async ({ open, page, see, world }) => {
     const look = async (route: string, sight: string) => {
@@ -17,6 +17,8 @@ journey(
     await look('/appSettings', 'Rechtliches');
     await world.signIn('ann@example.com');
     await look('/dashboard', 'Rückgabe ändern');
+    await world.signIn('alice@example.com');
+    await look('/profileScreen', 'Abgelaufen');
   },
 );
 
@@ -26,18 +28,20 @@ interface Box {
   right: number;
   top: number;
   bottom: number;
+  /** Words that go on in the next line without a hyphen. */
+  torn: string[];
 }
 
 // Letters reach a little way out of their lines, which is no harm.
 
-/** The texts that lie over another one, or partly beside the page or above it. The closed menu is wholly beside it. */
+/** Torn words, and texts that lie over another one, or partly beside the page or above it. The closed menu is wholly beside it. */
 async function faults(page: Page): Promise<string[]> {
   const texts = await textsOf(page);
   const outside = texts.filter(({ left, right, top }) => right > 0 && (left < 0 || right > 412 || top < -4));
   const pairs = texts.flatMap((a, index) =>
     texts.slice(index + 1).flatMap(b => (cover(a, b) ? [`${a.words} / ${b.words}`] : [])),
   );
-  return [...outside.map(({ words }) => words), ...pairs];
+  return [...outside.map(({ words }) => words), ...pairs, ...texts.flatMap(({ torn }) => torn)];
 }
 
 const cover = (a: Box, b: Box) =>
@@ -52,9 +56,18 @@ function textsOf(page: Page): Promise<Box[]> {
       )
       .map(text => {
         const range = document.createRange();
+        const torn: string[] = [];
+        const parts = document.createTreeWalker(text, NodeFilter.SHOW_TEXT);
+        while (parts.nextNode()) {
+          for (const { 0: word, index } of (parts.currentNode as Text).data.matchAll(/[\p{L}\d•]+/gu)) {
+            range.setStart(parts.currentNode, index);
+            range.setEnd(parts.currentNode, index + word.length);
+            if (range.getClientRects().length > 1) torn.push(word);
+          }
+        }
         range.selectNodeContents(text);
         const { left, right, top, bottom } = range.getBoundingClientRect();
-        return { words: text.textContent ?? '', left, right, top, bottom };
+        return { words: text.textContent ?? '', left, right, top, bottom, torn };
       }),
   );
 }
