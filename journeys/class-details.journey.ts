@@ -119,7 +119,6 @@ journey('a member who changes a booking and keeps the car keeps its points', asy
 
   await press('Modify/Cancel/Manage');
   await press('Modify');
-  await press('Close');
   await press('Mon, 06 Jul');
   await press('Continue');
   await press('Keep Current Selection');
