@@ -42,13 +42,16 @@ export async function chooseClass(carClass: CarClassSelection, options?: CallOpt
 export function onKeptTerms(vehicle: VehicleClass): CarClassSelection {
   const { carClassDetails, carClassRedemptionDayCount, prepaySelected } =
     selectReservationSession(globalState());
-  if (classCodeOf({ car_class_details: carClassDetails }) !== vehicle.code) return vehicle;
+  if (!isBookedClass(vehicle, carClassDetails)) return vehicle;
   return {
     ...vehicle,
     redemption_day_count: carClassRedemptionDayCount,
     prepay_selected: prepaySelected && canPrepay(vehicle),
   };
 }
+
+export const isBookedClass = ({ code }: VehicleClass, booked: Reservation['car_class_details']): boolean =>
+  classCodeOf({ car_class_details: booked }) === code;
 
 /** The reservation of a session, if it has one. */
 export type Booked = Partial<Reservation> | undefined;

@@ -7,6 +7,7 @@ import { numberWithCommas } from '@/foundation/texts';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
+import { isBookedClass } from '@/services/booking/choose-class';
 import { selectVehicleAndUpdateRes } from '@/services/calls/booking';
 import { showModal, showToast } from '@/state/app-slices';
 import { ChargeTypeConsts } from '@/state/constants/booking';
@@ -91,7 +92,10 @@ function useRedemptionPoints(vehicle: VehicleClass | undefined) {
   const points = useAppSelector(getMemberLoyaltyPoints);
   const isBlocked = isBalanceBlocked(useAppSelector(selectPointsNotRedeemable));
   const expireBeforeReturn = useAppSelector(selectPointsExpireBeforeReturn);
+  const { carClassDetails, carClassRedemptionDayCount } = useAppSelector(selectReservationSession);
   const getRedeemOptionErrorMessage = (): string => {
+    // Its points have left the balance, and stay with whoever keeps the car.
+    if (carClassRedemptionDayCount > 0 && vehicle && isBookedClass(vehicle, carClassDetails)) return '';
     if (expireBeforeReturn) return tx('redemption_points_expire_black_banner');
     return isBlocked || !coversDay(points, vehicle ?? {})
       ? tx('choose_your_rate_redeem_not_enough_points_subtitle')
