@@ -354,7 +354,7 @@ describe('the areas', () => {
     stop();
     await settle();
     expect(geofences.removeAllGeofences).toHaveBeenCalledTimes(1);
-    expect(stored()).toEqual([]);
+    expect(stored()).toHaveLength(1);
   });
 
   test('lie around airports of a pick-up and branches of an after-hours return', async () => {

@@ -194,13 +194,12 @@ export class NotificationManager {
     }).catch(logFailure);
   }
 
-  /** For who wants no assistance on arrival: the phone watches no branch any more, whenever that began. */
+  /**
+   * For who wants no assistance on arrival: the phone watches no branch any more, whenever that began. A notice that shows
+   * already still finds its branch.
+   */
   stopWatching(): void {
-    void this.inTurn(async () => {
-      await removeAllGeofence();
-      this.registeredGeofences = [];
-      setStorageArray(GEOFENCES_KEY, []);
-    }).catch(logGeofenceFailure);
+    removeAllGeofence().catch(logGeofenceFailure);
   }
 
   getNotificationSent(): readonly SentNotification[] {
