@@ -133,3 +133,36 @@ journey(
     await dontSee('70013');
   },
 );
+
+journey('the same when the session ends while the app is used', failures, async traveller => {
+  const { open, see, dontSee, press, world } = traveller;
+  await open('/signIn');
+  await signInByHand(traveller, 'ann');
+  await see('#RA1');
+  await world.call('POST', 'session/invalidate', {});
+  await press('{Drawer menu button}');
+  await press('My Rentals');
+  await see('SIGN IN');
+  await dontSee('RA1');
+  await press('{Drawer menu button}');
+  await press('My Rentals');
+  await see('Sign in to see your rentals');
+  await dontSee('RA1');
+});
+
+journey(
+  'who stays signed in does so when the session ends while the app is used',
+  failures,
+  async traveller => {
+    const { open, see, press, world } = traveller;
+    await world.signIn('ann@example.com');
+    await open('/dashboard');
+    await see('#RA1');
+    await world.call('POST', 'session/invalidate', {});
+    await press('{Drawer menu button}');
+    await press('My Rentals');
+    await world.sent('profile/login/rememberme');
+    await press('Past Rentals');
+    await see('RA9');
+  },
+);

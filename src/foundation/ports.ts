@@ -32,6 +32,10 @@ export interface Ports {
   /** Takes back all reminders, shown and scheduled. */
   cancelAllTriggerNotification: () => void;
 
+  // The session
+  /** Finds out who is signed in, when the server has refused what members may do. */
+  followSession: () => void;
+
   // Analytics
   /** Sees each action before the reducers do, and reports failed calls. */
   requestErrorMiddleware: Middleware;
@@ -53,6 +57,7 @@ export const ports: Ports = {
   tellLateNews: () => {},
   requestNotificationPermission: async () => (await requestPermission('notifications')).status,
   cancelAllTriggerNotification: () => {},
+  followSession: () => {},
   requestErrorMiddleware: () => next => action => next(action),
   analyticsErrorTracker: { multipleErrorsAllowed: () => {}, wasErrorTracked: false, resetTracked: () => {} },
   trackErrorForAdobe: async () => {},

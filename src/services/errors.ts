@@ -32,6 +32,9 @@ export const isTovoNetworkError = (code: unknown): boolean => networkCodes.inclu
 export const isNetworkFailure = (error: unknown): boolean =>
   isRecord(error) && isTovoNetworkError(error.alternativeError);
 export const isUpdateRequiredError = (code: unknown): boolean => code === TOVOErrorCode.UPDATE_REQUIRED;
+/** The server lets only members do this, and takes the user for a guest. */
+export const isAccessDenied = (error: unknown): boolean =>
+  isRecord(error) && String(error.code) === TOVOErrorCode.ACCESS_DENIED;
 export const isCancelFunctionError = (error: unknown): boolean =>
   isRecord(error) && error.code === TOVOErrorCode.ERR_CANCELED;
 export const isSessionTimeoutError = (error: unknown): boolean =>

@@ -18,12 +18,13 @@ import type { NetworkState } from '@/platform/network';
 import { readNetworkState } from '@/platform/network';
 import { showModal } from '@/state/app-slices';
 import { globalDispatch } from '@/state/global-store';
-import { isSignIn } from '@/state/session-gate';
+import { isSignedIn, isSignIn } from '@/state/session-gate';
 import { askFirst, type Matter } from './ask-first';
 import type { ReCaptchaAction } from './bot-protection';
 import { executeReCaptchaAction, getSiteKey } from './bot-protection';
 import {
   defaultCatcher,
+  isAccessDenied,
   isMultipleApiErrors,
   isNetworkFailure,
   isTovoNetworkError,
@@ -192,6 +193,7 @@ function takeResult(result: unknown, { allowMultipleErrors, silent, opts }: AppR
     if (isSessionTimeoutRedirect(result)) throw sessionExpired;
     return result;
   }
+  if (isSignedIn() && getRequestError(result).messages?.some(isAccessDenied)) ports.followSession();
   if (allowMultipleErrors) throw result;
 
   const [message] = getRequestError(result).messages as [ServiceMessage];

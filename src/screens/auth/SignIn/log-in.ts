@@ -1,8 +1,7 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { isRecord } from '@/foundation/json';
 import { getCurrentSession, loginService, logout, type SignIn } from '@/services/calls/session';
-import { defaultCatcher, isApiError } from '@/services/errors';
+import { defaultCatcher, isAccessDenied } from '@/services/errors';
 
 /**
  * Signs in, and tries a second time by itself when the network or an old session may have been in the way. Only the
@@ -25,9 +24,6 @@ export async function logIn(credentials: SignIn): Promise<{ wasRetried: boolean 
     throw error;
   }
 }
-
-export const isAccessDenied = (error: unknown): boolean =>
-  isApiError(error) && String(error.code) === TOVOErrorCode.ACCESS_DENIED;
 
 const isNetworkFailure = (error: unknown): boolean => isRecord(error) && 'alternativeError' in error;
 

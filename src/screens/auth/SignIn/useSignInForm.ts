@@ -12,13 +12,13 @@ import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { unlockProfile } from '@/hooks/profile-lock';
-import { defaultCatcher, isApiError } from '@/services/errors';
+import { defaultCatcher, isAccessDenied, isApiError } from '@/services/errors';
 import { isSigninInvalid, isUserAccountTermsAndConditionsOutdated } from '@/services/session';
 import { globalState } from '@/state/global-store';
 import { selectKplusTermsAndConditionsVersion } from '@/state/selectors/content';
 import { rememberCredentials, type Credentials } from '../remembered-credentials';
 import { askForNewTerms, useAcceptedTerms } from '../TermsAndConditionsModal/new-terms';
-import { isAccessDenied, logIn } from './log-in';
+import { logIn } from './log-in';
 
 /** What the form asks of its screen, which owns the modals and knows where a signed-in member goes. */
 export interface SignInFormActions {

@@ -38,6 +38,7 @@ test.each([
   ],
   ['an exception', new TypeError('x is undefined'), '', [], /^Unhandled error: x is undefined$/],
   ['a cancelled call', { code: 'ERR_CANCELED', message: 'canceled' }, '', [], undefined],
+  ['a session that has ended', { code: '401', message: 'Sign in first.' }, '', [], undefined],
   ['a missing network', { alternativeError: 'ERR_NETWORK' }, '', [], undefined],
   ['a needed update', null, '', [], undefined],
 ])('%s that nobody handled', (_, failure, modal, messages, line) => {

@@ -1,13 +1,14 @@
 import { ModalIds } from '@/foundation/constants';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
-import { defaultErrorHandler, isApiError, isCancelFunctionError } from '@/services/errors';
+import { defaultErrorHandler, isAccessDenied, isApiError, isCancelFunctionError } from '@/services/errors';
 import type { ErrorMessages } from '../modals/error-messages';
 
 /** Makes the handler of all failures that nobody else took care of. Those of the server reach the user. */
 export const createFailureHandler =
   (messages: ErrorMessages) =>
   (failure: unknown): void => {
-    if (isCancelFunctionError(failure)) return;
+    // Who is not signed in any more is signed in again, or led home.
+    if (isCancelFunctionError(failure) || isAccessDenied(failure)) return;
     if (isApiError(failure)) {
       messages.subscriber(failure.message);
       defaultErrorHandler(failure, null, ModalIds.mainFallbackErrorModal);
