@@ -24,7 +24,7 @@ async function build(): Promise<Builds> {
   const own = join(FOLDER, 'own');
   const empty = join(FOLDER, 'empty-build');
   await exportApp(['web', 'android'], own);
-  await exportApp(['web', 'android'], empty, await writeSmallApp('empty-app', EMPTY_SCREEN));
+  await exportApp(['web', 'android'], empty, await writeSmallApp(EMPTY_SCREEN));
   return { own, empty };
 }
 
@@ -39,14 +39,14 @@ export async function buildSmallApp(
   routes?: Record<string, string>,
 ): Promise<string> {
   const folder = join(FOLDER, `${name}-build`);
-  await exportApp(['web'], folder, await writeSmallApp(`${name}-app`, screen, first, routes));
+  await exportApp(['web'], folder, await writeSmallApp(screen, first, routes));
   return folder;
 }
 
 /** The same for the web and for Android, to see the size of what the screen uses. */
 export async function buildForSizes(name: string, screen: string): Promise<string> {
   const folder = join(FOLDER, `${name}-build`);
-  await exportApp(['web', 'android'], folder, await writeSmallApp(`${name}-app`, screen));
+  await exportApp(['web', 'android'], folder, await writeSmallApp(screen));
   return folder;
 }
 
@@ -92,16 +92,15 @@ const SMALL_APP = {
 
 /** Written inside the project, so that it finds the same packages. */
 async function writeSmallApp(
-  name: string,
   screen: string,
   first = '',
   routes: Record<string, string> = {},
 ): Promise<string> {
-  const folder = join(FOLDER, name);
+  const folder = join(FOLDER, 'small-app');
   await rm(folder, { recursive: true, force: true });
   const files = {
     ...SMALL_APP,
-    'package.json': JSON.stringify({ name, main: 'index.js' }),
+    'package.json': JSON.stringify({ name: 'empty', main: 'index.js' }),
     'index.js': `${first}\nrequire('expo-router/entry');`,
     'src/app/index.js': screen,
     ...Object.fromEntries(Object.entries(routes).map(([route, text]) => [`src/app/${route}.js`, text])),
