@@ -4,6 +4,7 @@ import {
   canBeSame,
   entryOf,
   findMissing,
+  findSiteId,
   startStop,
   verifyDeliveryCollectionData,
   type SideChoice,
@@ -75,6 +76,19 @@ test.each([
   [notAllowed, wanted(), false],
 ])('Delivery %j and collection %j can have one address: %s', (delivery, collection, expected) => {
   expect(canBeSame({ delivery, collection })).toBe(expected);
+});
+
+test.each([
+  ['as it was ticked', { ...home, restricted_site_id: '1' }, '1'],
+  [
+    'as the server has it',
+    { ...home, address: { street_addresses: ['2 Dock Road', ''], city: 'Northport', postal: 'np2' } },
+    '2',
+  ],
+  ['at another address', home, ''],
+  ['of no earlier choice', undefined, ''],
+])('A depot %s', (_, entry, id) => {
+  expect(findSiteId(entry, sites('1', '2'))).toBe(id);
 });
 
 test('The booking takes the address that was typed, or that of the site', () => {

@@ -80,6 +80,23 @@ export function findMissing(
   return errors;
 }
 
+/** The site that was chosen before. The server sends only its address. */
+export function findSiteId(entry?: DeliveryCollectionEntry | null, details?: SiteRule): string {
+  if (!entry || entry.restricted_site_id) return entry?.restricted_site_id ?? '';
+  const { street_addresses = [], city = '', postal = '' } = entry.address;
+  const site = details?.restricted_site_details?.find(
+    ({ restricted_site_addresses: lines, restricted_site_city, restricted_site_postal_code }) =>
+      isSameText(
+        [...lines, restricted_site_city, restricted_site_postal_code],
+        [...street_addresses, city, postal],
+      ),
+  );
+  return site?.restricted_site_id ?? '';
+}
+
+const isSameText = (a: string[], b: string[]): boolean =>
+  a.join('').replace(/\s/g, '').toLowerCase() === b.join('').replace(/\s/g, '').toLowerCase();
+
 /** Of several sites one has to be chosen. */
 export const verifyDeliveryCollectionData = (choice: SideChoice): boolean => {
   const sites = choice.details?.restricted_site_details ?? [];

@@ -18,6 +18,7 @@ import {
   canBeSame,
   entryOf,
   findMissing,
+  findSiteId,
   isWanted,
   startStop,
   verifyDeliveryCollectionData,
@@ -38,8 +39,8 @@ export function useDeliveryCollectionDetails() {
     collection: isNonEmptyObject(stored.collection),
   });
   const [siteIds, setSiteIds] = useState({
-    delivery: stored.delivery?.restricted_site_id ?? '',
-    collection: stored.collection?.restricted_site_id ?? '',
+    delivery: findSiteId(stored.delivery, offer.deliveryDetails),
+    collection: findSiteId(stored.collection, offer.collectionDetails),
   });
   const [isSameAsDelivery, setIsSameAsDelivery] = useState(stored.isCollectionSameAsDelivery ?? true);
 
