@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { searchAgain } from './harness/booking';
+import { openConfirmation, searchAgain } from './harness/booking';
 import { journey, type Traveller } from './harness/journey';
 
 /** Takes the first car without extras. Twin Terminals first asks for the flight. */
@@ -19,6 +19,10 @@ journey('a guest is remembered, until a sign-in knows better', async traveller =
   await searchAgain(traveller);
   await takeCar(traveller);
   await press('Add driver details');
+  await see("We'll send your confirmation here.");
+  await type('First name*', 'Guest');
+  await press('Clear');
+  assert.equal(await read('First name*'), '');
   await type('First name*', 'Gwen');
   await type('Last name*', 'Guest');
   await type('Phone number*', '07700900123');
@@ -85,6 +89,16 @@ journey('a company has the car brought to any address and fetched at its depot',
   await press('{Go back}');
   await see('+447700900555');
   await see('+4915112345678');
+});
+
+journey('whoever changes a booking finds the depot ticked that was chosen', async traveller => {
+  const { press, see, page } = traveller;
+  await openConfirmation(traveller, '70024');
+  await press('Modify Reservation');
+  await page.waitForURL(/reviewAndReserve/);
+  await press(/2 Dock Road/);
+  await see('I want my rental collected.');
+  await page.getByTestId('collection_S1').getByTestId('Selected_Icon').waitFor();
 });
 
 journey('whoever lands at an airport with several terminals says with which flight', async traveller => {

@@ -36,6 +36,7 @@ export function DriverDetails() {
           <>
             <FormFieldInput
               control={control}
+              hasClearFocusButton
               formName="firstName"
               label={tx('reservation_driver_info_first_name_placeholder')}
               validate={isName}
@@ -48,6 +49,7 @@ export function DriverDetails() {
             />
             <FormFieldInput
               control={control}
+              hasClearFocusButton
               formName="lastName"
               label={tx('reservation_driver_info_last_name_placeholder')}
               validate={isName}
@@ -67,6 +69,7 @@ export function DriverDetails() {
         )}
         <FormFieldInput
           control={control}
+          hasClearFocusButton
           formName="phoneNumber"
           usePhone
           label={tx('reservation_driver_info_phone_title')}
@@ -75,19 +78,23 @@ export function DriverDetails() {
           onSubmitEditing={onSubmitEditingHandler('phoneNumber')}
           testID={DriverDetailsTestIDs.phoneNumber}
         />
-        <FormFieldInput
-          control={control}
-          formName="emailAddress"
-          label={tx('reservation_driver_info_email_title')}
-          validate={email => isValidEmailAddress(email.trim()) || tx('invalid_email_inline_error')}
-          maxLength={80}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoComplete="email"
-          importantForAutofill="yes"
-          returnKeyType="done"
-          testID={DriverDetailsTestIDs.emailAddress}
-        />
+        <View style={styles.email}>
+          <FormFieldInput
+            control={control}
+            hasClearFocusButton
+            formName="emailAddress"
+            label={tx('reservation_driver_info_email_title')}
+            validate={email => isValidEmailAddress(email.trim()) || tx('invalid_email_inline_error')}
+            maxLength={80}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoComplete="email"
+            importantForAutofill="yes"
+            returnKeyType="done"
+            testID={DriverDetailsTestIDs.emailAddress}
+          />
+          <Text variant="bodySm">{tx('reservation_driver_info_email_help_title')}</Text>
+        </View>
       </View>
       {!isModify && <ContactOptions />}
       {isGuest && (

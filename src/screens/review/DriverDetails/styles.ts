@@ -48,6 +48,7 @@ export const styles = StyleSheet.create({
   content: { paddingBottom: Padding.xxSmall },
   fields: { gap: Spacing.xSmall, padding: Padding.xxSmall },
   name: { gap: Spacing.quark },
+  email: { gap: Spacing.nano },
   persist: { paddingHorizontal: Padding.xxSmall, paddingVertical: Padding.nano },
   footer: { gap: Spacing.xxSmall },
   modalDivider: { ...line, borderTopWidth: Strokes.hairline, marginBottom: Spacing.small },
