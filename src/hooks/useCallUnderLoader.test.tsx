@@ -162,17 +162,19 @@ test('a late answer leaves the loader of another screen alone, also one of the s
 
 test('a press works while something loads whose loader was left, and waits for its own call alone', async () => {
   open(host);
-  const load = slowCall();
-  const loading = underLoader(() => load.call.then(() => undefined), { mayLeave: true });
+  const loads = [slowCall(), slowCall()];
+  for (const { call } of loads)
+    void underLoader(() => call.then(() => Promise.reject(refusal)), { mayLeave: true });
   hideModal();
   const booking = slowCall();
   const press = underLoader(() => booking.call.then(() => next));
-  expect([visible(), selectMayLeaveLoader(globalState())]).toEqual(['headerLoader', false]);
+  await loads[0]?.answer();
+  expect([told, visible(), selectMayLeaveLoader(globalState())]).toEqual([[], 'headerLoader', false]);
   await booking.answer();
   await press;
   expect([told, visible()]).toEqual([['next, with ""'], '']);
-  await load.answer();
-  await loading;
+  await loads[1]?.answer();
+  expect(told).toEqual(['next, with ""', 'No car left']);
 });
 
 test('a newer load starts beside an older one, and the loader waits for both', async () => {

@@ -94,7 +94,9 @@ export function useCallUnderLoader({ loader, errorModal, setMessage }: LoaderHos
     // People had left the loader of what else is running, or they could not have pressed anything.
     const isLast = !mayLeave || running.current === 0;
     if (isLast && lastToShow === running) hideModalIfShown(loader);
-    if (screen.isFocused()) await next?.();
+    // It would take the place of the loader of the newer call.
+    const isOvertaken = mayLeave && isHeld.current;
+    if (screen.isFocused() && !isOvertaken) await next?.();
   };
 }
 
