@@ -38,14 +38,18 @@ export const selectLocationSearch: Selector<FoundPlaces> = createSelector(
   listPlaces,
 );
 
-function listPlaces(answer: Partial<LocationSearchResult>): FoundPlaces {
+interface Answer extends Partial<Omit<LocationSearchResult, 'countries'>> {
+  countries?: Partial<LocationSearchResult['countries']>;
+}
+
+function listPlaces(answer: Answer): FoundPlaces {
   const sections = Object.keys(LocationIndex).map(
     (name): FoundSection => ({ title: LocationSearchKey[name as SectionName], data: [] }),
   );
   const countries: FoundCountry[] = [];
   for (const [name, found] of Object.entries(answer)) {
     if (isArray(found)) sections[indexOf(name)]?.data.push(...found.map(toPlace));
-    else countries.push(...found.exactMatches, ...found.partialMatches);
+    else countries.push(...(found.exactMatches ?? []), ...(found.partialMatches ?? []));
   }
   const trucks = sections[LocationIndex.trucks];
   if (trucks && isFakeShowMoreTruckLocation()) trucks.data = [trucks.data, trucks.data, trucks.data].flat();
