@@ -121,6 +121,11 @@ journey('a member who changes a booking and keeps the car keeps its points', asy
   await press('Modify');
   await press('Mon, 06 Jul');
   await press('Continue');
+  // A car that can't be had for points shows its details all the same.
+  await press('More Details', { near: 'Exotic' });
+  await page.waitForURL(/vehicleClassDetails/);
+  await see('£285.00');
+  await press('{Go back}');
   await press('Keep Current Selection');
   await press('Continue to Equipment');
   await press('Continue to review');

@@ -72,6 +72,27 @@ journey('a member moves, and the server keeps the new address and a second phone
   await see('Alaska');
 });
 
+journey(
+  'nobody moves to the United States without a state, though the list fails at first',
+  refused,
+  async traveller => {
+    const { press, type, see, world, page } = traveller;
+    await openDetails(traveller, 'alice@example.com');
+    const path = 'location/countries/US/stateAndProvince';
+    const refusal = { code: 'NO', message: 'No list today.', priority: 'ERROR' } as const;
+    await world.plan({ method: 'GET', path, messages: [refusal] });
+    await press('United Kingdom');
+    await turn(traveller);
+    await type('Zip code*', '99801');
+    await press('Save Changes');
+    await see('State or issuing authority is required');
+    await page.getByRole('button', { name: 'State/Province/County*' }).click();
+    await see('Alabama');
+    await save(traveller);
+    assert.equal((await profile(world)).address_profile.country_subdivision_code, 'AL');
+  },
+);
+
 journey('an address that somebody else has is refused, and another one taken', refused, async traveller => {
   const { press, type, see, dontSee, world } = traveller;
   await openDetails(traveller, 'nina@example.com');

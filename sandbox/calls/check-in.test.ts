@@ -12,7 +12,7 @@ const checkIn = (answer: Answer): CheckIn => {
   expect(refusalsOf(answer)).toEqual([]);
   return answer.session.check_in as CheckIn;
 };
-const conditions = (answer: Answer) => checkIn(answer).ticket.messages.map(({ code }) => code);
+const conditions = (answer: Answer) => checkIn(answer).ticket.messages?.map(({ code }) => code);
 const price = (answer: Answer) =>
   checkIn(answer).ticket.car_class_details.vehicle_rates[0]?.price_summary.rental_total_view.amount;
 

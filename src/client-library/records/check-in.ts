@@ -73,7 +73,7 @@ export interface CheckInTicket {
   confirmation_number: string;
   ticket_number?: string;
   /** Conditions of a successful answer, such as a missing ID; never refusals. */
-  messages: ServiceMessage[];
+  messages?: ServiceMessage[];
   line_of_business: 'CORPORATE' | 'OTHER';
   loyalty_redemption_customer: boolean;
   contract_details?: { contract_name: string };

@@ -4,4 +4,4 @@ import type { ServiceMessage, SessionAnswer } from '@/client-library/records';
 export const findTicketMessage = (
   { session }: SessionAnswer,
   ...codes: readonly string[]
-): ServiceMessage | undefined => session.check_in?.ticket.messages.find(({ code }) => codes.includes(code));
+): ServiceMessage | undefined => session.check_in?.ticket.messages?.find(({ code }) => codes.includes(code));

@@ -50,6 +50,8 @@ test('an answer shows in the order of the app, with plain ids and with the lists
 });
 
 test('without an answer, or with an empty one, nothing is listed', () => {
-  expect(find({ countries: {} })).toMatchObject({ emptySearchResult: true });
+  expect(find({ countries: {} as LocationSearchResult['countries'] })).toMatchObject({
+    emptySearchResult: true,
+  });
   expect(find({})).toMatchObject({ countries: [], totalSum: 0, emptySearchResult: true });
 });

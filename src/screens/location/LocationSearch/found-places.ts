@@ -38,18 +38,14 @@ export const selectLocationSearch: Selector<FoundPlaces> = createSelector(
   listPlaces,
 );
 
-interface Answer extends Partial<Omit<LocationSearchResult, 'countries'>> {
-  countries?: Partial<LocationSearchResult['countries']>;
-}
-
-function listPlaces(answer: Answer): FoundPlaces {
+function listPlaces(answer: Partial<LocationSearchResult>): FoundPlaces {
   const sections = Object.keys(LocationIndex).map(
     (name): FoundSection => ({ title: LocationSearchKey[name as SectionName], data: [] }),
   );
   const countries: FoundCountry[] = [];
   for (const [name, found] of Object.entries(answer)) {
     if (isArray(found)) sections[indexOf(name)]?.data.push(...found.map(toPlace));
-    else countries.push(...(found.exactMatches ?? []), ...(found.partialMatches ?? []));
+    else countries.push(...listCountries(found));
   }
   const trucks = sections[LocationIndex.trucks];
   if (trucks && isFakeShowMoreTruckLocation()) trucks.data = [trucks.data, trucks.data, trucks.data].flat();
@@ -62,6 +58,12 @@ function listPlaces(answer: Answer): FoundPlaces {
     totalSum,
   };
 }
+
+/** Either list can be missing. */
+const listCountries = ({
+  exactMatches = [],
+  partialMatches = [],
+}: Partial<LocationSearchResult['countries']>): FoundCountry[] => [...exactMatches, ...partialMatches];
 
 /** Lists that the app doesn't know yet show among the cities. */
 const indexOf = (name: string): number =>
