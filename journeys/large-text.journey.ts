@@ -59,10 +59,10 @@ function textsOf(page: Page): Promise<Box[]> {
         const torn: string[] = [];
         const parts = document.createTreeWalker(text, NodeFilter.SHOW_TEXT);
         while (parts.nextNode()) {
-          for (const { 0: word, index } of (parts.currentNode as Text).data.matchAll(/[\p{L}\d•]+/gu)) {
+          for (const { 0: word, index } of (parts.currentNode as Text).data.matchAll(/[\p{L}\d•\u00ad]+/gu)) {
             range.setStart(parts.currentNode, index);
             range.setEnd(parts.currentNode, index + word.length);
-            if (range.getClientRects().length > 1) torn.push(word);
+            if (range.getClientRects().length > 1 && !word.includes('\u00ad')) torn.push(word);
           }
         }
         range.selectNodeContents(text);

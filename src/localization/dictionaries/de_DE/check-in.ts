@@ -252,7 +252,7 @@ export const checkIn: CheckInTexts = {
   check_in_rental_contract_esign_local_addendum_title: 'Örtliche Zusatzvereinbarung',
   check_in_rental_contract_esign_terms: 'Ich akzeptiere die #{terms}',
   check_in_rental_contract_esign_terms_title: 'Anerkennung des gesamten Vertrags',
-  check_in_rental_contract_esign_title: 'Mietvertrag unterschreiben',
+  check_in_rental_contract_esign_title: 'Mietvertrag unter\u00adschreiben',
   check_in_rental_contract_local_addendum_titl: 'Örtliche Zusatzvereinbarung',
   check_in_rental_contract_nav_title: 'Mietvertrag',
   check_in_rental_contract_non_esign_continue_cta: 'Weiter',
@@ -275,7 +275,7 @@ export const checkIn: CheckInTexts = {
   check_in_review_estimated_charges_nav_title: 'Voraussichtliche Kosten prüfen',
   check_in_review_estimated_charges_pay_info_disclaimer_text:
     'Wenn Sie fortfahren, akzeptieren Sie den voraussichtlichen Gesamtpreis von #{amount}. Der endgültige Betrag steht bei der Rückgabe des Fahrzeugs fest.',
-  check_in_review_estimated_charges_screen_title: 'Voraussichtliche Kosten prüfen',
+  check_in_review_estimated_charges_screen_title: 'Voraus\u00adsichtliche Kosten prüfen',
   check_in_search_choose_extras_nav_title: 'Extras wählen',
   check_in_search_choose_protections_nav_title: 'Schutz wählen',
   check_in_search_error_banner_title: 'Prüfen Sie diese Angaben:',

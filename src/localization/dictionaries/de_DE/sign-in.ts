@@ -11,7 +11,8 @@ export const signIn: SignInTexts = {
   Login_reset_section_header_two: 'Passwort vergessen?',
   biometrics_signin_not_configured:
     'Auf diesem Telefon ist weder Fingerabdruck noch Gesichtserkennung eingerichtet. Holen Sie das in den Telefoneinstellungen nach oder melden Sie sich mit Ihrem Passwort an.',
-  biometrics_signin_question: 'Möchten Sie sich schneller per Fingerabdruck oder Gesichtserkennung anmelden?',
+  biometrics_signin_question:
+    'Möchten Sie sich schneller per Fingerabdruck oder Gesichts\u00aderkennung anmelden?',
   biometrics_signin_title: 'Anmelden per Finger oder Gesicht',
   biometrics_signin_tooltip:
     'Melden Sie sich bei Kovara Plus mit Fingerabdruck oder Gesichtserkennung statt mit dem Passwort an.',
@@ -112,7 +113,7 @@ export const signIn: SignInTexts = {
   enrollment_terms_field_error: 'Stimmen Sie den Allgemeinen Geschäftsbedingungen zu, um fortzufahren',
   enrollment_update_issuing_authority: 'Ausstellungsbehörde ändern',
   faceid_signin_subtitle: 'Sie können das später in den Einstellungen der App ändern.',
-  faceid_signin_title: 'Möchten Sie sich schneller per Gesichtserkennung anmelden?',
+  faceid_signin_title: 'Möchten Sie sich schneller per Gesichts\u00aderkennung anmelden?',
   fingerprint_sensor_cancel: 'Abbrechen',
   fingerprint_sensor_header: 'Bei Kovara anmelden',
   fingerprint_signin_one: 'Möchten Sie sich schneller per Fingerabdruck anmelden?',

@@ -7,7 +7,7 @@ export const checkIn: CheckInTexts = {
     'Si vous quittez maintenant, vous perdrez ce que vous avez déjà rempli pour l’enregistrement de votre prochaine réservation.',
   check_in_abandon_modal_title: 'Voulez-vous vraiment quitter l’enregistrement?',
   check_in_add_driver_details_nav_title: 'Ajouter vos renseignements',
-  check_in_add_driver_details_screen_title: 'Ajoutez vos renseignements de conducteur',
+  check_in_add_driver_details_screen_title: 'Ajoutez vos renseigne\u00adments de conducteur',
   check_in_add_payment_bottom_alert_text: 'Vos renseignements seront transmis par une #{secure_connection}.',
   check_in_add_payment_bottom_text:
     'Nous avons besoin d’une carte au nom du locataire. Une autorisation de 0\u00a0$ permettra de la valider.',
@@ -67,7 +67,7 @@ export const checkIn: CheckInTexts = {
   check_in_confirm_delivery_nav_title: 'Confirmer la livraison',
   check_in_confirm_delivery_screen_title: 'Confirmez les détails de la livraison',
   check_in_confirm_driver_details_nav_title: 'Confirmer le conducteur',
-  check_in_confirm_driver_details_screen_title: 'Confirmez vos renseignements de conducteur',
+  check_in_confirm_driver_details_screen_title: 'Confirmez vos renseigne\u00adments de conducteur',
   check_in_confirm_pickup_nav_title: 'Confirmer la prise en charge',
   check_in_confirm_pickup_screen_header: 'Confirmer la prise en charge',
   check_in_confirm_pickup_screen_title: 'Confirmez les détails de la prise en charge',
@@ -106,7 +106,7 @@ export const checkIn: CheckInTexts = {
   check_in_confirmation_rental_tile_rental_agreement_title: 'Contrat de location n°\u00a0:',
   check_in_confirmation_rental_tile_title: 'Détails de la location',
   check_in_confirmation_text_top: 'Au plaisir de vous accueillir. Voici la suite.',
-  check_in_confirmation_title: 'Enregistrement terminé!',
+  check_in_confirmation_title: 'Enregis\u00adtrement terminé!',
   check_in_country_of_origin_field_label: 'Pays de délivrance*',
   check_in_country_of_residence_required_error_message: 'Choisissez un pays',
   check_in_credit_card_required_banner_text:

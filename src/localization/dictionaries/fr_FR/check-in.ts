@@ -106,7 +106,7 @@ export const checkIn: CheckInTexts = {
   check_in_confirmation_rental_tile_rental_agreement_title: 'Contrat de location n°\u00a0:',
   check_in_confirmation_rental_tile_title: 'Détails de la location',
   check_in_confirmation_text_top: 'Au plaisir de vous accueillir. Voici la suite.',
-  check_in_confirmation_title: 'Enregistrement terminé\u00a0!',
+  check_in_confirmation_title: 'Enregis\u00adtrement terminé\u00a0!',
   check_in_country_of_origin_field_label: 'Pays de délivrance*',
   check_in_country_of_residence_required_error_message: 'Choisissez un pays',
   check_in_credit_card_required_banner_text:

@@ -71,7 +71,7 @@ export const home: HomeTexts = {
   dashboard_search_title: 'Réserver',
   dashboard_upcoming_rental_cell_check_in_text:
     'Enregistrez-vous dès maintenant et prenez la route plus vite.',
-  dashboard_upcoming_rental_cell_check_in_title: 'C’est l’heure de l’enregistrement\u00a0!',
+  dashboard_upcoming_rental_cell_check_in_title: 'C’est l’heure de l’enregis\u00adtrement\u00a0!',
   dashboard_upcoming_rental_cell_confirmation_title: 'Numéro de confirmation',
   dashboard_upcoming_rental_cell_delivery_title: 'Votre livraison',
   dashboard_upcoming_rental_cell_get_directions_title: 'Itinéraire',
