@@ -104,6 +104,8 @@ export function useDriverDetailsForm({
     statesAndProvincesDropdownList,
     /** The country has states, and their list has yet to come. */
     awaitsStates,
+    /** The list of authorities has yet to come, or that of the countries, most of which have some. */
+    awaitsAuthority: awaitsStates || orderedCountriesList.length === 0,
     /** Set where one authority issues all licences of the country. */
     issuingAuthority,
     issuingAuthorityOptions,

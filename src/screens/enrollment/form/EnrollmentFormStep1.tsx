@@ -1,7 +1,7 @@
 import { useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 
-import { AwaitedStates } from '@/components/DriverLicenceForm/AwaitedStates';
+import { AwaitedField } from '@/components/DriverLicenceForm/AwaitedField';
 import { DriverDate, DriverText } from '@/components/DriverLicenceForm/DriverInputs';
 import { FormFieldDropDown, FormTextField, validateFormDate } from '@/design-system/forms';
 import { parseFormDate } from '@/foundation/dates';
@@ -33,7 +33,7 @@ export function EnrollmentFormStep1({ restrictedEditMode = false, ...settings }:
       useWheel
     />
   ) : (
-    <AwaitedStates label={authorityLabel} country={licence} />
+    licence.awaitsAuthority && <AwaitedField label={authorityLabel} country={licence} />
   );
   const expirationDate = licence.shouldShowExpirationDate && (
     <DriverDate

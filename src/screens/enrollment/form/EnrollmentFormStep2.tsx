@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { AwaitedStates } from '@/components/DriverLicenceForm/AwaitedStates';
+import { AwaitedField } from '@/components/DriverLicenceForm/AwaitedField';
 import { DriverText } from '@/components/DriverLicenceForm/DriverInputs';
 import { FormFieldDropDown } from '@/design-system/forms';
 import { FormFieldNames } from '@/foundation/error-fields';
@@ -57,7 +57,9 @@ export function EnrollmentFormStep2(settings: EnrollmentFormStep2Settings) {
           useWheel
         />
       ) : (
-        <AwaitedStates label={tx('profile_edit_member_info_general_subdivision_title')} country={home} />
+        home.awaitsStates && (
+          <AwaitedField label={tx('profile_edit_member_info_general_subdivision_title')} country={home} />
+        )
       )}
       {home.shouldShowPostalCode && (
         <DriverText

@@ -1,4 +1,4 @@
-import { AwaitedStates } from '@/components/DriverLicenceForm/AwaitedStates';
+import { AwaitedField } from '@/components/DriverLicenceForm/AwaitedField';
 import { DriverText } from '@/components/DriverLicenceForm/DriverInputs';
 import type { useDriverDetailsForm } from '@/components/DriverLicenceForm/useDriverDetailsForm';
 import { FormFieldDropDown, type DropDownItem } from '@/design-system/forms';
@@ -79,7 +79,7 @@ export function HomeAddressFields({
           useWheel
         />
       ) : (
-        <AwaitedStates label={tx('standard_state_required')} country={home} />
+        home.awaitsStates && <AwaitedField label={tx('standard_state_required')} country={home} />
       )}
       {home.shouldShowPostalCode && (
         <DriverText

@@ -1,6 +1,6 @@
 import type { Control } from 'react-hook-form';
 
-import { AwaitedStates } from '@/components/DriverLicenceForm/AwaitedStates';
+import { AwaitedField } from '@/components/DriverLicenceForm/AwaitedField';
 import type { useDriverDetailsForm } from '@/components/DriverLicenceForm/useDriverDetailsForm';
 import { FormFieldDropDown, FormFieldInput, type FormFieldInputProps } from '@/design-system/forms';
 import { tx } from '@/localization';
@@ -42,7 +42,7 @@ export function LicenceFields({ control, licence, issuingState, ...returnKey }: 
           useWheel
         />
       ) : (
-        <AwaitedStates label={authorityLabel} country={licence} />
+        licence.awaitsAuthority && <AwaitedField label={authorityLabel} country={licence} />
       )}
       <FormFieldInput
         {...returnKey}
