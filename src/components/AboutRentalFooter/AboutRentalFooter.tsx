@@ -4,6 +4,8 @@ import { FooterButton, Text } from '@/design-system';
 import { Colors, IconSize, Padding, Spacing } from '@/design-system/theme';
 import { isInSelectedEuropeanRegion } from '@/foundation/locale';
 import { tx, type TextKey } from '@/localization';
+import { selectUserRegion } from '@/state/selectors/user-locale';
+import { useAppSelector } from '@/state/use-app-selector';
 
 export const AboutRentalFooterTestIDs = {
   aboutRentalContainer: 'aboutRentalContainer',
@@ -32,6 +34,7 @@ export function AboutRentalFooter({
   handleNavigateToTC,
   handleNavigateToPrepayTerms,
 }: AboutRentalFooterProps) {
+  const region = useAppSelector(selectUserRegion);
   return (
     <View style={styles.container} testID={AboutRentalFooterTestIDs.aboutRentalContainer}>
       <View style={styles.header}>
@@ -60,7 +63,7 @@ export function AboutRentalFooter({
       />
       <LinkRow
         titleKey={
-          isInSelectedEuropeanRegion() ? 'enroll_terms_and_conditions_string' : 'eu_terms_footer_text'
+          isInSelectedEuropeanRegion(region) ? 'enroll_terms_and_conditions_string' : 'eu_terms_footer_text'
         }
         onPress={handleNavigateToTC}
         testID={AboutRentalFooterTestIDs.aboutRentalFooterRentalTC}

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import type { Country } from '@/client-library/records';
 import type { DropDownItem } from '@/design-system/forms/drop-down-field';
-import { getRegionCode } from '@/foundation/locale';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { useCountries } from '@/hooks/useCountries';
 import { useTellFailure } from '@/hooks/useTellFailure';
@@ -11,6 +10,7 @@ import { globalState } from '@/state/global-store';
 import { findCountry, getShouldShowPostalCode } from '@/state/formatters/addresses';
 import { checkIfIsOptionalOrMandatory } from '@/state/formatters/reservation';
 import { selectLoadedStatesOrProvinces, selectStatesOrProvinces } from '@/state/selectors/content';
+import { selectUserRegion } from '@/state/selectors/user-locale';
 import { useAppSelector } from '@/state/use-app-selector';
 
 export interface CountryItem extends DropDownItem {
@@ -33,7 +33,7 @@ export function useDriverDetailsForm({
   clearZipcodeValue,
 }: DriverLicenceFormSettings) {
   const tellFailure = useTellFailure(setErrorMessage);
-  const deviceCountryCode = getRegionCode();
+  const deviceCountryCode = useAppSelector(selectUserRegion);
   const startCode = driversCountry || deviceCountryCode;
   const [selectedCountryCode, setSelectedCountryCode] = useState(startCode);
   const [issuingAuthority, setIssuingAuthority] = useState<string>();

@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { shouldShowOneTrustBanner } from '@/analytics';
 import type { RouteName } from '@/foundation/constants';
 import * as navigation from '@/navigation';
+import { wrapper } from '@/services/testing';
 import { hideModal, hideToast } from '@/state/app-slices';
 import { selectModalVisible, selectToastVisible } from '@/state/selectors/app-ui';
 import { selectDNRError } from '@/state/selectors/profile-session';
@@ -118,7 +119,7 @@ describe('after the notice the user goes on', () => {
     [{ nextPath: 'dashboard' }, ['to the dashboard', undefined, undefined]],
   ])('to where they were heading: %j', async (params, way) => {
     come(params);
-    const { result } = renderHook(useDataCollectionNotice);
+    const { result } = renderHook(useDataCollectionNotice, { wrapper });
     await act(result.current.handleContinue);
     expect(mockWays).toEqual([way]);
   });
@@ -128,7 +129,7 @@ describe('after the notice the user goes on', () => {
     [{ nextPath: 'enrollmentStep1' }, join],
   ])('to the privacy settings, unless they join: %j', async (params, way) => {
     come(params);
-    const { result } = renderHook(useDataCollectionNotice);
+    const { result } = renderHook(useDataCollectionNotice, { wrapper });
     await act(result.current.handleChangePrivacySettings);
     expect(mockWays).toEqual([way]);
   });
@@ -140,12 +141,12 @@ describe('after the notice the user goes on', () => {
     jest.mocked(tovoLoginStatus).mockReturnValue(isSignedIn);
     mockScreensBelow = screensBelow;
     come({ nextPath: 'dashboard' });
-    renderHook(useDataCollectionNotice);
+    renderHook(useDataCollectionNotice, { wrapper });
     expect([mockPressBack?.(), mockWays]).toEqual([way !== undefined, way ? [way] : []]);
   });
   test('no more when they went back while their answer was saved', async () => {
     come({ nextPath: 'dashboard' });
-    const { result, unmount } = renderHook(useDataCollectionNotice);
+    const { result, unmount } = renderHook(useDataCollectionNotice, { wrapper });
     let saved: Promise<void> | undefined;
     act(() => void (saved = result.current.handleContinue()));
     unmount();

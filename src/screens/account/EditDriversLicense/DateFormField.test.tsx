@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 
 import type { FormDate } from '@/foundation/dates';
 import { setPreferredLocale } from '@/foundation/preferred-locale';
+import { wrapper } from '@/services/testing';
 import { DateFormField } from './DateFormField';
 
 jest.mock('@/localization', () => ({ tx: (key: string) => /day|month|year/.exec(key)?.[0] }));
@@ -37,7 +38,7 @@ it.each([
     );
   }
 
-  const { rerender } = render(<Field leadsOn />);
+  const { rerender } = render(<Field leadsOn />, { wrapper });
   const boxes = screen.getAllByLabelText(/^Issue date/);
   const type = (text: string, index: number) =>
     fireEvent.changeText(screen.getByLabelText(`Issue date ${order[index]}`), text);

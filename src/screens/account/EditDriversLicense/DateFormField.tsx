@@ -6,6 +6,8 @@ import { DateBoxes } from '@/design-system/forms/DateBoxes';
 import type { FormDate } from '@/foundation/dates';
 import { isUserRegionInUSCA } from '@/foundation/locale';
 import { tx } from '@/localization';
+import { selectUserRegion } from '@/state/selectors/user-locale';
+import { useAppSelector } from '@/state/use-app-selector';
 
 export interface DateFormFieldProps {
   label: string;
@@ -22,12 +24,13 @@ export interface DateFormFieldProps {
 
 /** A date of a licence. It keeps nothing: whoever holds the date decides what becomes of it at the first touch. */
 export function DateFormField({ value, focusNext, ...boxes }: DateFormFieldProps) {
+  const region = useAppSelector(selectUserRegion);
   const { dd = '', mm = '', yyyy = '' } = value;
   return (
     <DateBoxes
       {...boxes}
       value={{ dd, mm, yyyy }}
-      isMonthFirst={isUserRegionInUSCA()}
+      isMonthFirst={isUserRegionInUSCA(region)}
       placeholder={{
         dd: tx('form_field_date_day_placeholder'),
         mm: tx('form_field_date_month_placeholder'),

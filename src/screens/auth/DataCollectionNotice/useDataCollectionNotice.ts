@@ -13,8 +13,8 @@ import {
   resetRoutesToDashboard,
   useLocalRouteParams,
 } from '@/navigation';
-import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { useAppSelector } from '@/state/use-app-selector';
 
 /** Both answers confirm the choice that the user has made before, or that holds until they make one. */
 export function useDataCollectionNotice() {
@@ -36,7 +36,8 @@ export function useDataCollectionNotice() {
 
   // What lies below in this stack is for guests, such as the form of whoever has just signed in. Going on without an
   // answer confirms nothing: the notice comes back with the next start.
-  const isDoneWithBelow = tovoLoginStatus(globalState()) && (navigation.getState()?.index ?? 0) > 0;
+  const isSignedIn = useAppSelector(tovoLoginStatus);
+  const isDoneWithBelow = isSignedIn && (navigation.getState()?.index ?? 0) > 0;
   useNativeBackHandler(isDoneWithBelow, () => {
     if (isDoneWithBelow) goOn();
     return isDoneWithBelow;

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import { findSavedRental } from '@/components/ActiveRental/find-saved-rental';
-import { isRentalSavedLocally } from '@/foundation/saved-rentals';
+import { readSavedRentalNumber } from '@/foundation/saved-rentals';
 import { defaultCatcher } from '@/services/errors';
 import { resetConfirmModify } from '@/services/booking/unfinished-flows';
 import { getCurrentTrips } from '@/services/calls/trips';
@@ -94,11 +94,12 @@ const selectKnowsTrips: Selector<boolean> = createSelector(
 function useSearch(ticketNumber: string, isKnown: boolean): boolean {
   const isMember = useAppSelector(tovoLoginStatus);
   const knowsTrips = useAppSelector(selectKnowsTrips);
+  const isSaved = useAppSelector(readSavedRentalNumber) === ticketNumber;
   const [hasAnswer, setHasAnswer] = useState(false);
   if (isKnown && hasAnswer) setHasAnswer(false);
 
   const isMissing = ticketNumber !== '' && !isKnown && !hasAnswer;
-  const isSearching = isMissing && (isMember ? !knowsTrips : isRentalSavedLocally(ticketNumber));
+  const isSearching = isMissing && (isMember ? !knowsTrips : isSaved);
   useEffect(() => {
     if (!isSearching) return undefined;
     const search = new AbortController();

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { RouteConstants } from '@/foundation/constants';
 import { getStorageBoolean } from '@/foundation/storage';
 import { FirstRedirect, useLocalRouteParams } from '@/navigation';
@@ -5,7 +7,8 @@ import { FirstRedirect, useLocalRouteParams } from '@/navigation';
 /** The first route: it leads on, and takes what it was given along. */
 export function AppStack() {
   const params = useLocalRouteParams<'dashboard'>();
-  return getStorageBoolean('hasOnboarded') ? (
+  const [hasOnboarded] = useState(() => getStorageBoolean('hasOnboarded'));
+  return hasOnboarded ? (
     <FirstRedirect pathname={RouteConstants.dashboard} params={params} />
   ) : (
     <FirstRedirect pathname={RouteConstants.onboarding} />

@@ -17,6 +17,7 @@ import { OnlyWith } from '@/navigation';
 import { hideModal } from '@/state/app-slices';
 import { selectSelectedCarCode } from '@/state/selectors/app-ui';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectUserRegion } from '@/state/selectors/user-locale';
 import { useAppSelector } from '@/state/use-app-selector';
 import { CostSection } from './CostSection';
 import { vehicleClassDetailsStyle as styles, VehicleClassDetailsTestIDs } from './styles';
@@ -32,6 +33,7 @@ export const VehicleClassDetailsScreen = () => (
 
 function ClassDetails() {
   const details = useVehicleClassDetails();
+  const region = useAppSelector(selectUserRegion);
   const { selectedVehicle, handleContinueClicked } = details;
   return (
     <Screen
@@ -65,7 +67,7 @@ function ClassDetails() {
       />
       <FooterButton
         title={tx(
-          isInSelectedEuropeanRegion() ? 'enroll_terms_and_conditions_string' : 'eu_terms_footer_text',
+          isInSelectedEuropeanRegion(region) ? 'enroll_terms_and_conditions_string' : 'eu_terms_footer_text',
         )}
         topBorder
         onPress={details.handleNavigateRentalTerms}

@@ -9,6 +9,7 @@ import { isInSelectedEuropeanRegion } from '@/foundation/locale';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { selectUserRegion } from '@/state/selectors/user-locale';
 import { useAppSelector } from '@/state/use-app-selector';
 import { AdaptiveEquipmentModal } from './AdaptiveEquipmentModal';
 import { ExtrasSectionView } from './ExtrasSectionView';
@@ -21,6 +22,7 @@ import { useVehicleExtras } from './useVehicleExtras';
 /** Protections and equipment to take along with the car. */
 export function VehicleExtras() {
   const extras = useVehicleExtras();
+  const region = useAppSelector(selectUserRegion);
   const { reservationTotalAmount, shouldDisplayNetRate } = useAppSelector(selectReservationSession);
   if (extras.noExtrasAvailable) return <ExtrasUnavailable handleContinue={extras.handleOnContinuePressed} />;
   return (
@@ -63,7 +65,7 @@ export function VehicleExtras() {
       ))}
       <FooterButton
         title={tx(
-          isInSelectedEuropeanRegion() ? 'enroll_terms_and_conditions_string' : 'eu_terms_footer_text',
+          isInSelectedEuropeanRegion(region) ? 'enroll_terms_and_conditions_string' : 'eu_terms_footer_text',
         )}
         onPress={() => navigateTo({ pathname: RouteConstants.vehicleClassRentalTerms })}
         style={styles.footer}
