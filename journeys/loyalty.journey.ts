@@ -43,13 +43,19 @@ journey(
 );
 
 journey(
-  'a member is told of a new tier until the next visit',
-  async ({ page, open, see, press, dontSee, world }) => {
+  'a member is told of a new tier until the next visit, also after opening the locked profile',
+  async ({ page, open, see, press, type, dontSee, world }) => {
     await keep({ page }, 'loyaltyTier', 'Silver');
+    await keep({ page }, 'backgroundedTimeStamp', '2025-01-01T00:00:00Z');
     await keep({ page }, 'firstTimeInRewardsAndBenefits', false);
     await world.signIn('carl@example.com');
     await open('/dashboard');
     await see('Carl');
+    await press('{Drawer menu button}');
+    await press('My Profile');
+    await type('Password', 'Secret123');
+    await press('Continue');
+    await see('Acme Ltd');
     await lookAtRewards(press);
     await see('You made Gold Tier!');
     await see('You are now getting 15% bonus points* and 2 free car upgrades');
