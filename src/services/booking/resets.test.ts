@@ -16,6 +16,7 @@ import * as reservation from './reservation';
 import {
   clearAfterInitiate,
   cleanUpStoredTruckLocations,
+  forgetBooked,
   modifyReservationDiscard,
   reservationClean,
 } from './resets';
@@ -128,6 +129,14 @@ test('After a booking nothing of it is left for the next one', () => {
   const once = globalState();
   reservationClean();
   expect(globalState()).toEqual(once);
+});
+
+test('A booking that stands tells only with which card it was paid', () => {
+  book();
+  forgetBooked();
+  expect(app()?.reservation?.prepayAnalyticsPaymentMethod).toBe('prepay.one_time');
+  expect([app()?.hasSeenExpiredPointsModal, app()?.reservation?.isFromAnotherRes]).toEqual([false, false]);
+  expect(nuvi()?.ui?.reservations).toEqual(atStart?.ui?.reservations);
 });
 
 test('The answers to a contract move on to what books it', () => {

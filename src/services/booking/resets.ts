@@ -1,10 +1,13 @@
 import type { ContractAnswer } from '@/client-library/records';
 import { isRecord } from '@/foundation/json';
 import { doesUserRegionAllowTruckReservations } from '@/foundation/locale';
-import { getStorageString, readStoredJson, setStorageString } from '@/foundation/storage';
+import { getStorageBoolean, getStorageString, readStoredJson, setStorageString } from '@/foundation/storage';
 import { isArray } from '@/foundation/values';
 import { LocationTypesForMapPin, VehicleSortingOptions } from '@/state/constants/booking';
 import { Filters } from '@/state/constants/filters';
+import { globalState } from '@/state/global-store';
+import { selectReservationAnalyticsPaymentMethod } from '@/state/selectors/app-ui';
+import { cleanSelectedRegionCode } from '@/state/slices/account';
 import * as slices from '@/state/slices/booking';
 import { clearCommittedAdditionalInfo, commitAdditionalInfo } from './commit-state-setters';
 import * as reservation from './reservation';
@@ -21,6 +24,15 @@ export function reservationClean(): void {
   reservation.discardOneClick();
   reservation.discardNonSessionResState();
   slices.forgetBooking();
+}
+
+/** After a booking: the next one starts from nothing, but for what the renter wants the phone to know. */
+export function forgetBooked(): void {
+  if (!getStorageBoolean('shouldSaveRenterDetails')) cleanSelectedRegionCode();
+  // With which card it was paid is still to be reported.
+  const cardSource = selectReservationAnalyticsPaymentMethod(globalState());
+  reservationClean();
+  if (cardSource) slices.setReservationPrepayAnalyticsPaymentMethod(cardSource);
 }
 
 export function resetVehicleFilters(): void {

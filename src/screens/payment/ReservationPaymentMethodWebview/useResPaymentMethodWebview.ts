@@ -8,7 +8,7 @@ import { ErrorCode } from '@/foundation/constants/error-codes';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateBack, resetStack, useLocalRouteParams } from '@/navigation';
 import { commitBooking, makeCommitBody } from '@/services/booking/commit';
-import { clearDriverEmail, clearDriverPhone } from '@/services/booking/reservation';
+import { forgetBooked } from '@/services/booking/resets';
 import { startReservationPaymentMethodSession } from '@/services/calls/payment';
 import { isApiError } from '@/services/errors';
 import { addCardToProfile } from '@/services/payment-methods';
@@ -77,10 +77,9 @@ export function useResPaymentMethodWebview() {
       }
     });
     if (!isBooked) return;
-    clearDriverEmail();
-    clearDriverPhone();
     // Also for who was led away meanwhile: nobody may come back to a page that charges again.
     resetStack(navigation, [confirmation]);
+    forgetBooked();
   };
 
   return useCardPage({

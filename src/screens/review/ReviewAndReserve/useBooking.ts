@@ -6,12 +6,11 @@ import { useRecentReservations } from '@/components/SearchActivity';
 import { ModalIds } from '@/foundation/constants';
 import { ErrorDisplayType } from '@/foundation/constants/error-codes';
 import { kmLogError, LogType } from '@/foundation/log';
-import { getStorageBoolean } from '@/foundation/storage';
 import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { resetStack } from '@/navigation';
 import { commitBooking, makeCommitBody } from '@/services/booking/commit';
 import { setTravelPurpose } from '@/services/booking/reservation';
-import { reservationClean } from '@/services/booking/resets';
+import { forgetBooked } from '@/services/booking/resets';
 import { getCurrentSession } from '@/services/calls/session';
 import { hasRequestError, isApiError } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
@@ -26,7 +25,6 @@ import {
 import { selectContactInformation } from '@/state/selectors/profile-session';
 import { selectSessionTravelPurpose, tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
-import { cleanSelectedRegionCode } from '@/state/slices/account';
 import { setIsEligibleForAppRating } from '@/state/slices/booking';
 
 /** Books what the screen shows, and leads to the confirmation. */
@@ -65,7 +63,7 @@ export function useBooking(underLoader: CallUnderLoader, onSetError: (message: s
     if (confirmation.params.isModify === 'false') setIsEligibleForAppRating(true);
     // Also for who was led away meanwhile: whoever comes back must not find a button that books again.
     resetStack(navigation, [confirmation]);
-    forgetDraft();
+    forgetBooked();
     await refreshSession();
   };
 
@@ -90,12 +88,6 @@ function isForProfile(): boolean {
     maskedEmail !== undefined &&
     maskedEmail === selectDriverProfileInfo(state).email_address
   );
-}
-
-/** The next booking starts from nothing. */
-function forgetDraft(): void {
-  if (!getStorageBoolean('shouldSaveRenterDetails')) cleanSelectedRegionCode();
-  reservationClean();
 }
 
 async function refreshSession(): Promise<void> {
