@@ -1,8 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { CardSessionAnswer } from '@/client-library/records';
+import { mockScreen } from '@/hooks/testing';
 import { PaymentUrls } from '@/state/constants/payment';
 import { useCardPage } from './useCardPage';
+
+jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
+jest.mock('@/navigation', () => ({ navigateBack: () => void told.push('back') }));
 
 const { success, failure } = PaymentUrls;
 const page = { card_submission_url: 'https://cards.example/1', session_id: 'S1' };
@@ -55,6 +59,7 @@ it.each([
 it.each([
   ['a refusal', () => Promise.reject('refused'), ['no page: refused']],
   ['an answer without a page', async () => ({}), ['no page: undefined']],
+  ['an earlier card that is there already', () => Promise.reject({ code: 'ERR_CANCELED' }), ['back']],
 ])('tells of %s, but not who has left', async (_, answer, expected) => {
   open(answer());
   await act(async () => undefined);

@@ -32,12 +32,10 @@ export function useCardPage({ openSession, onNoPage, onAccepted, onDeclined }: C
   const open = useEffectEvent(() => {
     const go = (opened?: CardSession, failure?: unknown) => {
       if (opened) setSession(opened);
+      else if (!isMounted.current) return;
+      else if (!isCancelFunctionError(failure)) onNoPage(failure);
       // An earlier card or booking was done already. Where the app has not led there, the page below shows it.
-      else if (isCancelFunctionError(failure)) leave();
-      else if (isMounted.current) onNoPage(failure);
-    };
-    const leave = () => {
-      if (screen.isFocused()) navigateBack();
+      else if (screen.isFocused()) navigateBack();
     };
     openSession().then(
       (answer: Partial<CardSessionAnswer>) => go(answer.submission_context_data),

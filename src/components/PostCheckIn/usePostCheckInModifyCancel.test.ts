@@ -4,6 +4,7 @@ import { renderHook } from '@testing-library/react-native';
 import { ModalIds } from '@/foundation/constants';
 import { mockScreen } from '@/hooks/testing';
 import { KNotification } from '@/notifications';
+import { forgetOpenTries } from '@/services/ask-first';
 import { fetchCheckin } from '@/services/calls/booking';
 import { loginService } from '@/services/calls/session';
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
@@ -27,6 +28,7 @@ beforeAll(async () => void (sandbox = await startAppSandbox()));
 afterAll(() => sandbox.close());
 
 beforeEach(() => {
+  forgetOpenTries();
   sandbox.reset();
   seen.length = 0;
   takenBack.mockClear();

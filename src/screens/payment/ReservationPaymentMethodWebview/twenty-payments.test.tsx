@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { httpClient } from '@/client-library/request/http-client';
 import type { RouteDestination } from '@/foundation/destinations';
+import { fillPorts } from '@/foundation/ports';
 import { badLine, liveThrough, mockScreen, pressTwice, type BadDay } from '@/hooks/testing';
 import { enterDriver, fillInTrip, held, numberOf, signInAlice, summary } from '@/screens/booking/testing';
 import { useReservationConfirmation } from '@/screens/confirmation/ReservationConfirmation/useReservationConfirmation';
@@ -19,7 +20,8 @@ import { useResPaymentMethodWebview } from './useResPaymentMethodWebview';
 const mockWays: string[] = [];
 let mockParams: object = {};
 jest.mock('expo-router', () => ({
-  useNavigation: () => mockScreen,
+  // Whoever was led on has left the page.
+  useNavigation: () => ({ ...mockScreen, isFocused: () => !mockWays.includes('reservationConfirmation') }),
   useIsFocused: () => true,
   useFocusEffect: () => {},
   useRoute: () => ({ key: 'here' }),
@@ -35,7 +37,10 @@ jest.mock('@/navigation', () => ({
 jest.mock('@/navigation/useNativeBackHandler', () => ({ useNativeBackHandler: () => {} }));
 
 let sandbox: AppSandbox;
-beforeAll(async () => void (sandbox = await startAppSandbox()));
+beforeAll(async () => {
+  sandbox = await startAppSandbox();
+  fillPorts({ tellLateNews: () => void mockWays.push('reservationConfirmation') });
+});
 afterAll(() => sandbox.close());
 
 const { lost, lostAfterwards, late, refused, broken, brokenAfterwards } = badLine;
@@ -45,6 +50,7 @@ const ASK = { method: 'GET', path: 'session/current' };
 const paid = ' reservationConfirmation';
 const toReview = 'back to reviewAndReserve';
 const offline = `networkErrorModal ${toReview}`;
+const noPage = 'networkErrorModal back';
 const notCharged = `prepayIsInvalid ${toReview}`;
 
 /** What becomes of the calls, where each try leads, and which buttons of the bank's page are pressed before "accept". */
@@ -57,7 +63,7 @@ const payments: [...BadDay, buttons?: string[]][] = [
   [[{ ...PAY, goTo: { children: ['TIMEDOUT'] } }], [`sessionTimeout ${toReview}`, paid]],
   [[{ ...PAY, ...late }], [paid]],
   [[{ ...PAY, ...brokenAfterwards }], [paid]],
-  [[{ ...PAGE, ...lost }], ['networkErrorModal back', paid]],
+  [[{ ...PAGE, ...lost }], [noPage, paid]],
   [
     [
       { ...PAY, ...lostAfterwards },
@@ -71,7 +77,8 @@ const payments: [...BadDay, buttons?: string[]][] = [
       { ...ASK, ...lost },
       { ...ASK, ...lost },
     ],
-    [offline, offline, paid],
+    // The page opens only once nothing is in doubt.
+    [offline, noPage, paid],
   ],
 ];
 
