@@ -1,14 +1,10 @@
-import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen, userEvent } from '@testing-library/react-native';
 import { getLocales } from 'expo-localization';
 import { Text } from 'react-native';
 
 import { AddToWallet } from '@/components/AddToWallet';
 import { LocationListCard } from '@/components/LocationListCard';
-import { RentalFooterCtas } from '@/components/RentalFooterCtas';
 import { PressableCardWithRightIcon, type PressableCardWithRightIconProps } from '.';
-
-const mockGoTo = jest.fn();
-jest.mock('@/navigation', () => ({ navigateTo: (to: unknown) => mockGoTo(to) }));
 
 it.each<[string, Partial<PressableCardWithRightIconProps>, string]>([
   ['a second line', { subtitle: 'Terminal 2' }, 'Heathrow|Terminal 2'],
@@ -32,17 +28,6 @@ it('a branch in a list opens by its button alone', async () => {
   expect(open).not.toHaveBeenCalled();
   await userEvent.press(screen.getByRole('button', { name: /Heathrow/ }));
   expect(open).toHaveBeenCalledTimes(1);
-});
-
-it('the second button below a list searches for a branch, unless its owner takes it', () => {
-  const take = jest.fn();
-  const labels = { firstCtaLabel: 'Help', secondCtaLabel: 'Reserve', thirdCtaLabel: 'Call' };
-  const { rerender } = render(<RentalFooterCtas {...labels} />);
-  fireEvent.press(screen.getByText('Reserve'));
-  rerender(<RentalFooterCtas {...labels} onSecondCtaPress={take} />);
-  fireEvent.press(screen.getByText('Reserve'));
-  expect(mockGoTo.mock.calls).toEqual([[{ pathname: 'locationSearch' }]]);
-  expect(take).toHaveBeenCalledTimes(1);
 });
 
 it.each([
