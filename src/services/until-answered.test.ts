@@ -1,0 +1,40 @@
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import type { CallOptions } from './request';
+import { untilAnswered } from './until-answered';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const refusal = { code: 'NO', message: 'No' };
+const lost = { alternativeError: TOVOErrorCode.ERR_NETWORK };
+const broken = { code: '500', message: 'Internal error', exception: 'status' };
+const cancelled = { code: TOVOErrorCode.ERR_CANCELED, message: 'Cancelled' };
+
+test.each<[string, unknown[], unknown]>([
+  ['an answer', [], 'answer'],
+  ['an answer after failures, and tells only of the first', [lost, broken, cancelled], 'answer'],
+  ['a refusal', [lost, refusal], refusal],
+  // The app asks for it by itself.
+  ['the need of an update', [null], null],
+])('asks until there is %s', async (_, failures, expected) => {
+  const asked: (boolean | undefined)[] = [];
+  const ask = (options?: CallOptions) => {
+    const failure = failures[asked.length];
+    asked.push(options?.skipShowNetworkErrorModal);
+    return failure === undefined ? Promise.resolve('answer') : Promise.reject(failure as Error);
+  };
+  const outcome = untilAnswered(ask, new AbortController().signal).catch((failure: unknown) => failure);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(await outcome).toBe(expected);
+  expect(asked).toEqual([undefined, true, true, true].slice(0, asked.length));
+});
+
+test('stops with its page', async () => {
+  const page = new AbortController();
+  const ask = jest.fn(() => Promise.reject(lost as unknown as Error));
+  const outcome = untilAnswered(ask, page.signal);
+  await jest.advanceTimersByTimeAsync(100);
+  page.abort();
+  expect(await outcome).toBeUndefined();
+  expect(ask).toHaveBeenCalledTimes(1);
+});
