@@ -1,1 +1,1 @@
-export { redirectSystemPath } from '@/navigation/launch-link';
+export { redirectPhonePath as redirectSystemPath } from '@/navigation/launch-link';

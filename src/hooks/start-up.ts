@@ -20,6 +20,7 @@ import { evaluatePromotionModalStatus } from '@/services/promotion-modal';
 import { autoLogin } from '@/services/session';
 // The first calls find it made.
 import '@/state/store';
+import { afterAnimations } from './after-animations';
 import { setPrivacyDefaults } from './privacy-defaults';
 
 /** Whoever opens the app wants to use it, also when a service keeps silent. */
@@ -93,9 +94,13 @@ async function start(label: string, task: () => Promise<unknown>): Promise<void>
   }
 }
 
-/** What only the start needed goes before the user scrolls. Not every engine can be asked. */
+/**
+ * What only the start needed goes before the user scrolls, but after the first page has come: it takes long. Not every
+ * engine can be asked.
+ */
 function collectGarbage(): void {
-  (globalThis as { gc?: () => void }).gc?.();
+  const { gc } = globalThis as { gc?: () => void };
+  if (gc) afterAnimations(() => gc());
 }
 
 /** Waits for one task after the other, until all waits together have lasted too long. From then on it waits no more. */

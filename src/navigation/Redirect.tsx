@@ -1,11 +1,11 @@
-import { Redirect as RouterRedirect, useIsFocused } from 'expo-router';
+import { useIsFocused, useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
 import { RouteConstants } from '@/foundation/constants';
-import type { RouteDestination } from '@/foundation/destinations';
+import type { RouteAddress, RouteDestination } from '@/foundation/destinations';
 import { globalState } from '@/state/global-store';
 import type { Selector } from '@/state/selecting';
-import { dismissToScreen, toHref } from './routes';
+import { dismissToScreen } from './routes';
 
 /**
  * Stands in a screen's place and leads to another route as soon as the screen shows: back to it where it is open, as the
@@ -20,8 +20,27 @@ export function Redirect(destination: RouteDestination) {
   return null;
 }
 
-/** The same for the first route. Until it has led on no other can be asked for. */
-export const FirstRedirect = (destination: RouteDestination) => <RouterRedirect href={toHref(destination)} />;
+interface FirstRedirectProps {
+  /** A route of the root stack. */
+  name: RouteAddress;
+  /** Of a group: its route to open, with that one's parameters. */
+  params?: { screen: RouteAddress; params?: object };
+}
+
+/**
+ * The same for the first route. Until it has led on no other can be asked for. It names the route as the stack does, since
+ * by its address the router would look for it among all others.
+ */
+export function FirstRedirect({ name, params }: FirstRedirectProps) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const leadOn = useEffectEvent(() => navigation.dispatch({ type: 'REPLACE', payload: { name, params } }));
+  useEffect(() => {
+    // The stack that has just been drawn begins to listen after this effect.
+    if (isFocused) queueMicrotask(() => leadOn());
+  }, [isFocused]);
+  return null;
+}
 
 export interface OnlyWithProps {
   /** What the page can't do without. */

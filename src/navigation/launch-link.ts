@@ -14,6 +14,15 @@ export function redirectSystemPath({ path, initial }: { path: string; initial: b
   return isLaunchLink(path) ? '/' : withSingleParams(path);
 }
 
+/**
+ * The same for the phone, where the router starts at the first route when it gets no address. It would find that route
+ * also by its address, but read all others first.
+ */
+export function redirectPhonePath(address: { path: string; initial: boolean }): string {
+  const path = redirectSystemPath(address);
+  return pathOf(path) === '' ? '' : path;
+}
+
 /** The router gives a parameter that is there twice as a list, and fails on it itself. The first one counts. */
 export function withSingleParams(link: string): string {
   const [, path = '', query = '', fragment = ''] = /^([^?#]*\??)([^#]*)(.*)$/s.exec(link) ?? [];

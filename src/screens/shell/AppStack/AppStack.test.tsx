@@ -1,5 +1,5 @@
 import { Stack } from 'expo-router';
-import { renderRouter } from 'expo-router/testing-library';
+import { renderRouter, waitFor } from 'expo-router/testing-library';
 
 import { setStorageBoolean } from '@/foundation/storage';
 import { AppStack } from './AppStack';
@@ -7,12 +7,18 @@ import { AppStack } from './AppStack';
 test.each([
   [false, '/onboarding', {}],
   [true, '/dashboard', { isSignInStatusChange: 'true' }],
-])('who knows the app: %p, comes to %s', (hasOnboarded, pathname, params) => {
+])('who knows the app: %p, comes to %s', async (hasOnboarded, pathname, params) => {
   setStorageBoolean('hasOnboarded', hasOnboarded);
   const Page = () => null;
   const app = renderRouter(
-    { _layout: () => <Stack />, index: AppStack, onboarding: Page, '(drawer)/dashboard': Page },
+    {
+      _layout: () => <Stack />,
+      index: AppStack,
+      onboarding: Page,
+      '(drawer)/_layout': () => <Stack />,
+      '(drawer)/dashboard': Page,
+    },
     { initialUrl: '/?isSignInStatusChange=true' },
   );
-  expect([app.getPathname(), app.getSearchParams()]).toEqual([pathname, params]);
+  await waitFor(() => expect([app.getPathname(), app.getSearchParams()]).toEqual([pathname, params]));
 });

@@ -9,8 +9,8 @@ export function AppStack() {
   const params = useLocalRouteParams<'dashboard'>();
   const [hasOnboarded] = useState(() => getStorageBoolean('hasOnboarded'));
   return hasOnboarded ? (
-    <FirstRedirect pathname={RouteConstants.dashboard} params={params} />
+    <FirstRedirect name={RouteConstants.drawer} params={{ screen: RouteConstants.dashboard, params }} />
   ) : (
-    <FirstRedirect pathname={RouteConstants.onboarding} />
+    <FirstRedirect name={RouteConstants.onboarding} />
   );
 }

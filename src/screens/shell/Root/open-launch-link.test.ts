@@ -1,5 +1,5 @@
 import { navigateTo } from '@/navigation';
-import { redirectSystemPath } from '@/navigation/launch-link';
+import { redirectPhonePath, redirectSystemPath } from '@/navigation/launch-link';
 import { selectDeeplinkURL, selectIsLoadingDeeplink } from '@/state/selectors/app-ui';
 import { setDeeplinkLoading, setDeeplinkURL } from '@/state/slices/account';
 import { store } from '@/state/store';
@@ -58,7 +58,9 @@ test.each([
 test.each([
   ['kovara://signIn?path=1&path=2', 'kovara://signIn?path=1'],
   ['kovara://dashboard', 'kovara://dashboard'],
-  [`${SITE}/en/home.html?a=1&a=2`, '/'],
-])('started by %s, the router begins with %s', (path, start) => {
+  [`${SITE}/en/home.html?a=1&a=2`, '/', ''],
+  ['kovara:///', 'kovara:///', ''],
+])('started by %s, the router begins with %s', (path, start, startOnPhone = start) => {
   expect(redirectSystemPath({ path, initial: true })).toBe(start);
+  expect(redirectPhonePath({ path, initial: true })).toBe(startOnPhone);
 });
