@@ -17,6 +17,7 @@ const mockOpened: unknown[] = [];
 jest.mock('@/navigation', () => ({ navigateTo: (to: RouteDestination) => void mockOpened.push(to.params) }));
 jest.mock('@/hooks/useAppRouter', () => ({ useAppRouter: () => ({ currentRoute: 'ldtScreen' }) }));
 jest.mock('@/hooks/useMyCurrentLocation', () => ({ useMyCurrentLocation: () => ({}) }));
+jest.mock('@/hooks/useBeginBooking', () => ({ useBeginBooking: () => (begin: () => unknown) => begin() }));
 
 beforeEach(() => {
   // Text fields show their placeholder a little later.
