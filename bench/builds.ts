@@ -5,7 +5,7 @@ import { dirname, join } from 'node:path';
 import { exportApp } from '../scripts/export-app';
 
 const ROOT = join(__dirname, '..');
-const FOLDER = join(ROOT, '.cache/bench');
+export const FOLDER = join(ROOT, '.cache/bench');
 
 /** Folders of released builds, for the web and for Android: ours, and one of an app with a single empty screen. */
 export interface Builds {
@@ -91,7 +91,7 @@ const SMALL_APP = {
 };
 
 /** Written inside the project, so that it finds the same packages. */
-async function writeSmallApp(
+export async function writeSmallApp(
   screen: string,
   first = '',
   routes: Record<string, string> = {},
