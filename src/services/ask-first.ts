@@ -1,6 +1,7 @@
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import type { ApiError, NetworkFailure } from '@/foundation/api-errors';
 import type { LateNews } from '@/foundation/late-news';
+import { isRecord } from '@/foundation/json';
 import { ports } from '@/foundation/ports';
 
 /** What can be in doubt after a lost answer. */
@@ -66,11 +67,12 @@ async function settle(open: OpenTry): Promise<void> {
   // Its own call has been answered meanwhile, or somebody has signed out.
   if (openTries.get(open.matter) !== open) return;
   const isLost = outcome === 'lost' || (outcome === 'unknown' && Date.now() > (open.endsAt ?? Infinity));
-  if (outcome === 'unknown' && !isLost) throw unanswered;
+  if (outcome === 'unknown' && !isLost)
+    throw { alternativeError: TOVOErrorCode.ERR_NETWORK, isHeldBack: true } satisfies HeldBack;
   if (outcome === 'not done') return release(open, outcome);
   release(open);
   ports.tellLateNews(isLost ? { ...open.news, isLost } : open.news);
-  throw heldBack;
+  throw doneAlready;
 }
 
 async function askInTime({ ask }: OpenTry): Promise<Outcome> {
@@ -84,10 +86,13 @@ async function askInTime({ ask }: OpenTry): Promise<Outcome> {
 }
 
 /** Whether a call failed because the change in doubt came first. It never went out, so there is nothing to ask about it. */
-export const isHeldBack = (failure: unknown): boolean => failure === unanswered || failure === heldBack;
+export const isHeldBack = (failure: unknown): boolean => isRecord(failure) && failure.isHeldBack === true;
 
-const unanswered: NetworkFailure = { alternativeError: TOVOErrorCode.ERR_NETWORK };
-const heldBack: ApiError = {
+interface HeldBack extends NetworkFailure {
+  isHeldBack: true;
+}
+
+const doneAlready: ApiError = {
   code: TOVOErrorCode.ERR_CANCELED,
   message: 'An earlier change was done already. The app shows it.',
 };

@@ -29,7 +29,7 @@ const networkCodes: readonly unknown[] = [
 
 export const isTovoNetworkError = (code: unknown): boolean => networkCodes.includes(code);
 /** Whether a call failed for want of a network, or its answer was lost. */
-export const isNetworkFailure = (error: unknown): boolean =>
+export const isNetworkFailure = (error: unknown): error is NetworkFailure =>
   isRecord(error) && isTovoNetworkError(error.alternativeError);
 export const isUpdateRequiredError = (code: unknown): boolean => code === TOVOErrorCode.UPDATE_REQUIRED;
 /** The server lets only members do this, and takes the user for a guest. */
@@ -65,6 +65,15 @@ export const defaultCatcher =
       error instanceof Error ? String(error) : reasonOf(error),
     );
 
+const told = new WeakSet<NetworkFailure>();
+
+/** Both the call and its screen tell of the same failure. The user hears of it once, and may have closed the message. */
+export function tellOfMissingNetwork(failure: NetworkFailure): void {
+  if (told.has(failure)) return;
+  told.add(failure);
+  showModal(ModalIds.networkErrorModal);
+}
+
 /**
  * Tells the user of a failure that a screen does not handle itself. The modal with the given id shows the text that
  * `setMessage` gets; an ended session and a missing network have modals of their own.
@@ -75,7 +84,7 @@ export function defaultErrorHandler(
   modalId: ModalId = ModalIds.defaultError,
 ): void {
   if (isSessionTimeoutError(error)) return showModal(ModalIds.sessionTimeout);
-  if (isNetworkFailure(error)) return showModal(ModalIds.networkErrorModal);
+  if (isNetworkFailure(error)) return tellOfMissingNetwork(error);
   setMessage?.(isApiError(error) ? error.message : tx('error_generic_title'));
   showModal(modalId);
 }

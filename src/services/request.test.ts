@@ -10,6 +10,7 @@ import { hideModal } from '@/state/app-slices';
 import { addService, cancelService, CancelServicesKey, getServiceKeys } from '@/foundation/cancel-registry';
 import { globalState } from '@/state/global-store';
 import { fillPorts } from '@/foundation/ports';
+import { defaultErrorHandler } from './errors';
 import type { AppRequestOptions } from './request';
 import { getNetworkState, performAppRequest } from './request';
 import { key } from '@/state/selecting';
@@ -125,6 +126,17 @@ test.each<[string, object, AppRequestOptions, object, string]>([
   jest.advanceTimersByTime(3000);
   expect(globalState().getIn(key('app.modal'))).toBe(modal);
   expect(showDialog).not.toHaveBeenCalled();
+});
+
+test('Whoever has closed the message of a missing network does not get it again', async () => {
+  await planned({ drop: true });
+  stopClock();
+  const failure = await performAppRequest(taxes).catch((reason: unknown) => reason);
+  defaultErrorHandler(failure);
+  expect(globalState().getIn(key('app.modal'))).toBe('networkErrorModal');
+  hideModal();
+  jest.advanceTimersByTime(3000);
+  expect(globalState().getIn(key('app.modal'))).toBe('');
 });
 
 test('A network failure is reported, unless the store has done so already', async () => {

@@ -10,13 +10,11 @@ import type { CancelServiceKey } from '@/foundation/cancel-registry';
 import { addService, CancelServicesKey, removeService } from '@/foundation/cancel-registry';
 import { goToRoutes } from '@/foundation/constants/app';
 import { ErrorCode, TOVOErrorCode } from '@/foundation/constants/error-codes';
-import { ModalIds } from '@/foundation/constants/modal-ids';
 import { isRecord } from '@/foundation/json';
 import { kmLog, kmLogError, kmLogWarn, LogType } from '@/foundation/log';
 import { ports } from '@/foundation/ports';
 import type { NetworkState } from '@/platform/network';
 import { readNetworkState } from '@/platform/network';
-import { showModal } from '@/state/app-slices';
 import { globalDispatch } from '@/state/global-store';
 import { isSignedIn, isSignIn } from '@/state/session-gate';
 import { askFirst, type Matter } from './ask-first';
@@ -29,6 +27,7 @@ import {
   isNetworkFailure,
   isTovoNetworkError,
   isUpdateRequiredError,
+  tellOfMissingNetwork,
 } from './errors';
 import { ForcedUpdateAlert } from './forced-update';
 import { makeUpForSignOut, runningSignOuts, settleSignIn, settleSignOut } from './sign-out-pending';
@@ -89,7 +88,7 @@ export async function performAppRequest(
   if (question) {
     await question.catch((failure: unknown) => {
       if (isNetworkFailure(failure) && !options.silent && !options.skipShowNetworkErrorModal) {
-        tellOfMissingNetwork();
+        tellLater(failure);
       }
       throw failure;
     });
@@ -227,9 +226,10 @@ function takeFailure(error: unknown, options: AppRequestOptions): unknown {
   kmLog(LogType.Service, `[${cancelServiceKey}] : crashed `);
 
   if (!isRecord(error) || !isTovoNetworkError(error.code)) return error;
-  if (!skipShowNetworkErrorModal) tellOfMissingNetwork();
-  return { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure;
+  const failure: NetworkFailure = { alternativeError: TOVOErrorCode.ERR_NETWORK };
+  if (!skipShowNetworkErrorModal) tellLater(failure);
+  return failure;
 }
 
-/** A moment later: the loader of the caller goes first. */
-const tellOfMissingNetwork = () => void setTimeout(() => showModal(ModalIds.networkErrorModal), 100);
+/** The loader of the caller goes first. */
+const tellLater = (failure: NetworkFailure) => void setTimeout(() => tellOfMissingNetwork(failure), 100);
