@@ -6,6 +6,8 @@ type Sample = () => number | Promise<number>;
 
 const FEWEST_ROUNDS = 5;
 const MOST_ROUNDS = 21;
+/** Short samples are taken for as long at least. Else one moment in which others work would count for all. */
+const SHORTEST_SERIES_MS = 1000;
 /** A figure is steady when it is likely to be off by less than this share. */
 const STEADY = 0.02;
 /** The engine makes faster what runs often. Samples taken meanwhile would differ from run to run. */
@@ -38,9 +40,11 @@ export const sampleMedian = async (sample: Sample): Promise<number> =>
 
 async function sampleMedians(samples: Sample[]): Promise<number[]> {
   const series = samples.map(sample => ({ sample, numbers: [] as number[] }));
-  for (let round = 1; round <= MOST_ROUNDS; round += 1) {
+  const start = performance.now();
+  for (let round = 1; ; round += 1) {
     for (const { sample, numbers } of series) numbers.push(await sample());
-    if (round >= FEWEST_ROUNDS && series.every(({ numbers }) => isSteady(numbers))) break;
+    const isLongEnough = round >= FEWEST_ROUNDS && performance.now() - start >= SHORTEST_SERIES_MS;
+    if (isLongEnough && (round >= MOST_ROUNDS || series.every(({ numbers }) => isSteady(numbers)))) break;
   }
   return series.map(({ numbers }) => quantile(numbers, 0.5));
 }

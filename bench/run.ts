@@ -41,7 +41,7 @@ function printRow({ name, value, unit, goal }: Result): void {
   const isMissed = goal !== undefined && !(value <= goal);
   if (isMissed) process.exitCode = 1;
   const aim = goal === undefined ? '' : `at most ${goal}${isMissed ? '   ✗ missed' : ''}`;
-  console.log(`${name.padEnd(NAME_WIDTH)}${inThreeDigits(value).padStart(6)} ${unit.padEnd(16)}${aim}`);
+  console.log(`${name.padEnd(NAME_WIDTH)}${inThreeDigits(value).padStart(8)} ${unit.padEnd(16)}${aim}`);
 }
 
 /** These need the app's own code as unit tests have it, so jest runs them. Their results come one by one. */
