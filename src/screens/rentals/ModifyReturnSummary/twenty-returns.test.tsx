@@ -41,7 +41,7 @@ jest.mock('@/navigation/useNativeBackHandler', () => ({ useNativeBackHandler: ()
 let sandbox: AppSandbox;
 beforeAll(async () => {
   sandbox = await startAppSandbox();
-  sandbox.reset({ SERVICE_REQUEST_TIMEOUT: 1500 });
+  sandbox.reset();
 });
 afterAll(() => sandbox.close());
 
@@ -69,7 +69,7 @@ const days: [plans: object[], said: string[]][] = [
   [[{ ...COMMIT, ...lost }], [NOT_DONE, DONE]],
   [[{ ...COMMIT, ...lostAfterwards }], [DONE]],
   [[{ ...COMMIT, messages: refusal('NO') }], ['modifyReturnSummaryErrorModal', DONE]],
-  [[{ ...COMMIT, delayMs: 4000 }], [DONE]],
+  [[{ ...COMMIT, delayMs: 4000, patienceMs: 1500 }], [DONE]],
   [[{ ...COMMIT, ...brokenAfterwards }], [DONE]],
   [
     [
