@@ -211,15 +211,18 @@ outside => {
   let page = [];
   let dispatch;
 
-  const createNode = (tag, view, _root, props, instance) => ({ tag, view, props, instance, children: [] });
-  const change = (node, props, children = []) => ({
-    ...node,
-    props: { ...node.props, ...props },
-    children,
-  });
+  /** Not a plain object: the app may hand its views on, but can't look into them. */
+  class ShadowNode {
+    props = {};
+    children = [];
+  }
+  const createNode = (tag, view, _root, props, instance) =>
+    Object.assign(new ShadowNode(), { tag, view, instance }, props && { props });
+  const change = (node, props, children = []) =>
+    Object.assign(new ShadowNode(), node, { props: { ...node.props, ...props }, children });
   world.nativeFabricUIManager = quiet({
     createNode,
-    cloneNode: node => ({ ...node }),
+    cloneNode: node => Object.assign(new ShadowNode(), node),
     cloneNodeWithNewChildren: (node, children) => change(node, {}, children),
     cloneNodeWithNewProps: (node, props) => change(node, props, node.children),
     // The children come first only when they were drawn beforehand.

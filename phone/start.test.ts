@@ -42,6 +42,13 @@ describe('the code of the phone', () => {
     assert.deepEqual(app.failures, []);
   });
 
+  test('brings who knows the app to the dashboard', async () => {
+    const app = start(new Map([['kapp', new Map([['hasOnboarded', 'true']])]]));
+    app.open();
+    await app.until(({ text }) => text.includes('Start a Reservation'));
+    assert.deepEqual(app.failures, []);
+  });
+
   test('tells of the arrival at a branch while the app is closed', async () => {
     const area = {
       id: 'arrival_1',
