@@ -1,7 +1,6 @@
 import type { CommitRecord } from '@/client-library/records';
 import type { DeliveryCollectionEntry } from '@/state/app-ui-state';
 import { ChargeTypeConsts } from '@/state/constants/booking';
-import { getNumberToCall } from '@/state/formatters/delivery';
 import { formatCommitReservationRequest } from '@/state/formatters/reservation';
 import { globalState } from '@/state/global-store';
 import { selectDeliveryCollectionInfo } from '@/state/selectors/app-ui';
@@ -12,6 +11,7 @@ import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { commitReservation } from '../calls/booking';
 import { sendOnce } from '../lost-answer';
+import { getNumberToCall } from './number-to-call';
 import { describeTrip, findTrip, forgetTrip, noteTrip } from './trip-in-doubt';
 
 /** What books, or ends a change. */

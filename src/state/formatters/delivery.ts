@@ -1,8 +1,4 @@
-import { parsePhoneNumberFromString, type CountryCode } from 'libphonenumber-js';
-
 import type { LogisticsStop } from '@/client-library/records';
-import { isStringMasked } from '@/foundation/texts';
-import type { DeliveryCollectionEntry } from '../app-ui-state';
 
 /** Whether the car is collected where it was delivered. Two absent stops are equal. */
 export function isCollectionEqualToDelivery(
@@ -21,21 +17,3 @@ const partsOf = (stop?: LogisticsStop) => [
   stop?.address.postal,
   stop?.phone?.phone_number,
 ];
-
-/** The number to call, with the dialling code of its own country. One that the server has masked stays as it is. */
-export function getNumberToCall({
-  phone_number,
-  country_code,
-}: NonNullable<DeliveryCollectionEntry['phone']>): string {
-  if (!country_code || isStringMasked(phone_number)) return phone_number;
-  return parsePhoneNumberFromString(phone_number, country_code as CountryCode)?.number ?? phone_number;
-}
-
-/** What a form shows of such a number: its country has a place of its own there. Nothing for numbers without a code. */
-export function splitNumberToCall(
-  numberToCall: string,
-): { phone_number: string; country_code?: string } | undefined {
-  const parsed = numberToCall.startsWith('+') ? parsePhoneNumberFromString(numberToCall) : undefined;
-  // Some countries share a code. Any of them will do.
-  return parsed && { phone_number: parsed.nationalNumber, country_code: parsed.getPossibleCountries()[0] };
-}

@@ -2,9 +2,9 @@ import { get, set, type FieldErrors } from 'react-hook-form';
 
 import type { LogisticsStop, SiteRule } from '@/client-library/records';
 import { ProfilePhoneType } from '@/foundation/constants/profile-phone-types';
+import { splitNumberToCall } from '@/services/booking/number-to-call';
 import type { DeliveryCollectionEntry } from '@/state/app-ui-state';
 import { DeliveryCollectionTypeConstants } from '@/state/constants/booking';
-import { splitNumberToCall } from '@/state/formatters/delivery';
 
 /** What is typed for both ends of the rental. What a side doesn't ask for stays as it is. */
 export type LogisticsForm = Record<LogisticsSide, StopForm>;

@@ -1,8 +1,8 @@
 import { labelled } from '@/foundation/texts';
 import { tx } from '@/localization';
+import { getNumberToCall } from '@/services/booking/number-to-call';
 import type { DeliveryCollectionEntry } from '@/state/app-ui-state';
 import { AirlineCode } from '@/state/constants/booking';
-import { getNumberToCall } from '@/state/formatters/delivery';
 import { selectBookingDriver } from '@/state/selectors/booking-driver';
 import { selectCommitState } from '@/state/selectors/commit-state';
 import { selectPickupAirlines } from '@/state/selectors/initiate';
