@@ -157,6 +157,25 @@ journey('rentals stay in sight when only the session is over', failures, async t
   await see('#RA2');
 });
 
+journey('known rentals stay in sight each time the app asks again', failures, async traveller => {
+  const { open, see, press, world, page } = traveller;
+  const online = (isConnected: boolean) =>
+    world.phone({ network: { isConnected, isInternetReachable: isConnected } });
+  await world.signIn('ann@example.com');
+  await open('/myRentals');
+  await see('RA1');
+  await online(false);
+  await comeBack(traveller);
+  await press('OK');
+  await see('RA1');
+  await world.plan({ method: 'GET', path: 'trips/current', delayMs: 60_000 });
+  const asksAgain = page.waitForRequest(/trips\/current/);
+  await online(true);
+  await asksAgain;
+  await page.waitForTimeout(300);
+  assert.ok(await page.getByText('RA1').isVisible());
+});
+
 journey(
   'after a start without a network nobody reads that there are no rentals',
   { ...failures, offline: true },

@@ -19,7 +19,7 @@ export interface RentalListsProps {
 }
 
 export function RentalLists({ isAsking }: RentalListsProps) {
-  const rentals = useMyRentals();
+  const rentals = useMyRentals(isAsking);
   const { isLoggedIn, isUpcoming } = rentals;
   const borderOfPast = !isUpcoming && styles.pastTripTab;
 

@@ -31,8 +31,11 @@ const { upcoming, past } = MyRentalTabToggleOptions;
 /** On a bad line the server can take a minute. After this time the rentals that were known before are back in sight. */
 const PATIENCE_MS = 2000;
 
-/** The rentals that the app knows of, and what can be done with them. */
-export function useMyRentals() {
+/**
+ * The rentals that the app knows of, and what can be done with them. `isAsking`: the server still has to say which there are.
+ * Without an answer the app asks again and again, while the list stays.
+ */
+export function useMyRentals(isAsking: boolean) {
   const { rentalType, isSignInStatusChange } = useLocalRouteParams<'myRentals'>();
   const isLoggedIn = useAppSelector(tovoLoginStatus);
   const contactUs = useAppSelector(selectContactUs);
@@ -41,8 +44,9 @@ export function useMyRentals() {
   const trips = useAppSelector(selectCurrentAndUpcomingTrips(isFromDeeplink));
   const pastTrips = useAppSelector(selectPastTrips);
   const [isLate, setIsLate] = useState(false);
-  useTimeout(() => setIsLate(true), isLoading ? PATIENCE_MS : undefined);
-  if (!isLoading && isLate) setIsLate(false);
+  const isWaiting = isAsking || isLoading;
+  useTimeout(() => setIsLate(true), isWaiting ? PATIENCE_MS : undefined);
+  if (!isWaiting && isLate) setIsLate(false);
   const currentAndUpcomingTrips = isLoading && !isLate ? [] : trips;
 
   // Whoever comes here can ask for a tab, also a second time for the same one.
