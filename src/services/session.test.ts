@@ -4,11 +4,12 @@ import { setCMFlowStart, setPostOrCheckInFlowStart } from '@/state/slices/accoun
 import { setReservationFlowStart } from '@/state/slices/booking';
 import { hideModal, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
+import { hasService } from '@/foundation/cancel-registry';
 import { fillPorts } from '@/foundation/ports';
 import { key } from '@/state/selecting';
 import { fetchTaxAndFees } from './calls/booking';
 import { getCurrentSession, loginService } from './calls/session';
-import { autoLogin, catchUpWithSession, handleSignOut } from './session';
+import { autoLogin, catchUpWithSession, doubtSession, handleSignOut } from './session';
 import { isSignOutPending, setSignOutPending } from '@/state/session-gate';
 import { getStorageString, setStorageString } from '@/foundation/storage';
 
@@ -242,6 +243,22 @@ test.each([
   await autoLogin(true);
   await autoLogin(true);
   expect(leaveOnlyDashboard).toHaveBeenCalledTimes(1);
+});
+
+test('A member who is refused something again after the session was checked causes no second check', async () => {
+  fillPorts({ followSession: doubtSession });
+  await planPost(login, { body: { session: { tovo: kept } } });
+  await signIn();
+  const messages = [{ ...refusal.messages[0], code: '401' }];
+  await sandbox.plan({ method: 'GET', path: 'content/taxes', messages, times: 2 });
+  await answerSession(kept);
+  await expect(fetchTaxAndFees()).rejects.toMatchObject({ code: '401' });
+  expect(hasService(current)).toBe(true);
+  while (setSignInType.mock.calls.length === 0) await new Promise(setImmediate);
+  await expect(fetchTaxAndFees()).rejects.toMatchObject({ code: '401' });
+  expect(hasService(current)).toBe(false);
+  fillPorts({ followSession: () => {} });
+  await handleSignOut();
 });
 
 test.each([

@@ -32,6 +32,7 @@ import { forgetOpenTries } from './ask-first';
 import { clearCurrentTrips, clearUpcomingTrips } from './booking/reservation';
 import { getCurrentSession, invalidateUserSession, loginRememberMe, logout } from './calls/session';
 import { defaultCatcher } from './errors';
+import type { CallOptions } from './request';
 import { runSignOut } from './sign-out-pending';
 
 let isAutoLoginRunning = false;
@@ -40,6 +41,9 @@ let isAnswerMissing = false;
 let hasNetworkReturned = false;
 /** How often somebody had signed in when the app started. Undefined once nobody has to go for it any more. */
 let signInsAtStart: number | undefined;
+
+const DOUBT_PAUSE_MS = 60_000;
+let lastDoubt = -Infinity;
 
 /**
  * Brings the app in line with the session at the server. It never fails, and does nothing while it runs already or
@@ -59,6 +63,16 @@ export async function autoLogin(isFromForeground: boolean): Promise<void> {
     // Who has signed in by hand stays, also when this check got no answer.
     if (countSignIns() > 0) signInsAtStart = undefined;
   }
+}
+
+/**
+ * For when the server refuses what members may do. Pages load anew after each check, and may be refused again, so the next
+ * one has to wait.
+ */
+export function doubtSession(): void {
+  if (isAutoLoginRunning || isSessionAsked() || Date.now() < lastDoubt + DOUBT_PAUSE_MS) return;
+  lastDoubt = Date.now();
+  void autoLogin(true);
 }
 
 /** Makes up for a check that got no answer, now that the network is back. */
@@ -156,11 +170,9 @@ async function followSession(isFromForeground: boolean): Promise<void> {
   // Only who chose it stays signed in over a start, or has signed in since.
   const isKept = flags.keep_me_logged_in_enabled || signInsAtStart !== countSignIns();
   signInsAtStart = undefined;
-  // Who has signed out stays so, also while the server still has to hear of it.
-  const hasSignedOut = isSignOutPending();
   if (!flags.logged_in) {
-    if (flags.remember_me_eligible && !hasSignedOut) await signInAgain();
-  } else if (hasSignedOut || !isKept) {
+    if (flags.remember_me_eligible) await signInAgain();
+  } else if (isSignOutPending() || !isKept) {
     await runSignOut(signOut => signOutAtServer('autoLogin_logout', signOut));
   } else {
     ports.setSignInType('rememberMe');
@@ -169,9 +181,12 @@ async function followSession(isFromForeground: boolean): Promise<void> {
   if (hadMember && !isAnswerMissing && !isSignedIn()) closeMember();
 }
 
-async function signInAgain(): Promise<void> {
+/** For a member whom the server remembers. Never fails: `isSignedIn` and `confirmGuest` tell what came of it. */
+export async function signInAgain(options?: CallOptions): Promise<void> {
+  // Who has signed out stays so, also while the server still has to hear of it.
+  if (isSignOutPending()) return;
   try {
-    await loginRememberMe(false);
+    await loginRememberMe(false, options);
   } catch (error) {
     // Signing out makes the server forget the phone. Without its answer, the next occasion tries again.
     isAnswerMissing = !isRefusal(error);
@@ -179,6 +194,7 @@ async function signInAgain(): Promise<void> {
     await logout().catch(defaultCatcher('autoLogin_logout2'));
     return;
   }
+  isAnswerMissing = false;
   ports.setSignInType('rememberMe');
 }
 

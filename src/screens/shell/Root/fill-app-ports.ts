@@ -2,7 +2,7 @@ import { analytics, analyticsErrorTracker, setSignInType, trackErrorForAdobe } f
 import { fillPorts } from '@/foundation/ports';
 import { leaveOnlyDashboard, navigateTo, navigateToWebView } from '@/navigation';
 import { KNotification, requestPermission } from '@/notifications';
-import { autoLogin } from '@/services/session';
+import { doubtSession } from '@/services/session';
 import { tellLateNews } from '../late-news/tell-late-news';
 
 /** Gives the foundation and the state what they need from the floors above them. */
@@ -14,7 +14,7 @@ export function fillAppPorts(): void {
     tellLateNews,
     requestNotificationPermission: requestPermission,
     cancelAllTriggerNotification: () => KNotification.cancelAllTriggerNotification(),
-    followSession: () => void autoLogin(true),
+    followSession: doubtSession,
     requestErrorMiddleware: analytics,
     analyticsErrorTracker,
     trackErrorForAdobe,
