@@ -145,6 +145,17 @@ describe('Who closes the app after a booking in doubt', () => {
     expect(told).toHaveLength(1);
   });
 
+  test('is signed in again for it, if need be at the next try', async () => {
+    await signIn();
+    await bookInDoubt({ apply: true });
+    await closeApp();
+    await sandbox.plan({ method: 'POST', path: 'profile/login/rememberme', drop: true });
+    await followUpTrip();
+    expect(told).toEqual([]);
+    await expect(lookUp()).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+    expect(told).toEqual([{ kind: 'booked' }]);
+  });
+
   test('hears as a guest that nobody can tell, once', async () => {
     await bookInDoubt({ apply: true });
     await closeApp();

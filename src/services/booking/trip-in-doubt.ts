@@ -10,12 +10,14 @@ import {
 import { globalState } from '@/state/global-store';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { isSignedIn } from '@/state/session-gate';
 import { askFirst, holdBack, type Outcome } from '../ask-first';
 import { retrieveReservation } from '../calls/booking';
 import { getCurrentSession } from '../calls/session';
 import { fetchAuthUpcomingReservations } from '../calls/trips';
 import { defaultCatcher, hasRequestError } from '../errors';
 import type { CallOptions } from '../request';
+import { confirmGuest, signInAgain } from '../session';
 
 /** What a booking is known by before it has a number. */
 export interface TripInDoubt {
@@ -58,7 +60,14 @@ export async function findTrip(
   if (isSame(trip, found)) {
     return found.confirmation_number && tovo.reservation.modify !== true ? 'done' : 'not done';
   }
-  if (!tovo.logged_in) return 'lost';
+  if (!tovo.logged_in) {
+    // After a start on a bad line a member can still be taken for a guest.
+    if (tovo.remember_me_eligible) {
+      await signInAgain(options);
+      await confirmGuest();
+    }
+    if (!isSignedIn()) return 'lost';
+  }
 
   const { upcoming_reservations, pre_write_tickets } = await fetchAuthUpcomingReservations(
     undefined,
