@@ -232,7 +232,7 @@ function isOpenIn({ name, state }: Stack['routes'][number], address: string, fol
 }
 
 /** For the router. Without the slash it may look for the route below the present one. */
-export function toHref({ pathname, params = {} }: RouteDestination): Href {
+function toHref({ pathname, params = {} }: RouteDestination): Href {
   return { pathname: `/${pathname}`, params: given(params) };
 }
 

@@ -13,6 +13,7 @@ import {
 } from '@/analytics';
 import { ForgotPasswordRoutingParams, ModalIds, RouteConstants } from '@/foundation/constants';
 import { biometricsSignIn, type BiometricsSignIn } from '@/hooks/biometrics-sign-in';
+import { unlockProfile } from '@/hooks/profile-lock';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToDashboard, navigateTo } from '@/navigation';
 import { getCurrentSession, loginService, logout } from '@/services/calls/session';
@@ -24,7 +25,6 @@ import { selectContactUs } from '@/state/selectors/content';
 import { selectContactInformation } from '@/state/selectors/profile-session';
 import { selectKeepsSignedIn } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
-import { unlockProfile } from '@/hooks/profile-lock';
 
 export function useConfirmPasswordForm() {
   const { control, handleSubmit, trigger, formState } = useForm({ defaultValues: { password: '' } });

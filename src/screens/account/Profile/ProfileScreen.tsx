@@ -2,13 +2,13 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 
 import { RouteConstants } from '@/foundation/constants';
+import { isBackgroundTimeExpired } from '@/hooks/profile-lock';
 import { Redirect } from '@/navigation';
 import { selectRenderConfirmPassword } from '@/state/selectors/app-ui';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setRenderConfirmPassword } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import { ConfirmPasswordForm } from '../ConfirmPassword/ConfirmPasswordForm';
-import { isBackgroundTimeExpired } from '@/hooks/profile-lock';
 import { MemberProfile } from './MemberProfile';
 import { useBackgroundLock } from './useBackgroundLock';
 

@@ -1,12 +1,12 @@
 import { renderHook } from '@testing-library/react-native';
 
 import { clearBackgroundedTimeStamp, getBackgroundedTimeStamp } from '@/foundation/preferences';
+import { isProfileLocked } from '@/hooks/profile-lock';
 import { getAppState, type AppState } from '@/platform/app';
 import { globalState } from '@/state/global-store';
 import { selectRenderConfirmPassword } from '@/state/selectors/app-ui';
 import { setRenderConfirmPassword } from '@/state/slices/account';
 import '@/state/store';
-import { isProfileLocked } from '@/hooks/profile-lock';
 import { useBackgroundLock } from './useBackgroundLock';
 
 let mockTell: (state: AppState) => void;

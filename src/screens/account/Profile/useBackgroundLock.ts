@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 
 import { getCurrentTimestamp } from '@/foundation/dates';
 import { clearBackgroundedTimeStamp, setBackgroundedTimeStamp } from '@/foundation/preferences';
+import { isProfileLocked } from '@/hooks/profile-lock';
 import { getAppState, onAppStateChange } from '@/platform/app';
 import { setRenderConfirmPassword } from '@/state/slices/account';
-import { isProfileLocked } from '@/hooks/profile-lock';
 
 /** Locks the profile when the app comes back after too long, whatever page shows then. */
 export function useBackgroundLock(): void {

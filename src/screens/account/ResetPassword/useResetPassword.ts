@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 
 import type { TextInputHandle } from '@/design-system';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { unlockProfile } from '@/hooks/profile-lock';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { dismissToScreen } from '@/navigation';
@@ -15,7 +16,6 @@ import { isUserAccountTermsAndConditionsOutdated } from '@/services/session';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectKplusTermsAndConditionsVersion } from '@/state/selectors/content';
-import { unlockProfile } from '@/hooks/profile-lock';
 
 export const InputNames = {
   email: 'email',

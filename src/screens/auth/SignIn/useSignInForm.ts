@@ -8,10 +8,10 @@ import { ForgotPasswordRoutingParams, ModalIds, RouteConstants } from '@/foundat
 import { isUserRegionInUSCA } from '@/foundation/locale';
 import { clearStoredCredentials, ENROLLMENT_ENTRY_KEY } from '@/foundation/storage';
 import { biometricsSignIn } from '@/hooks/biometrics-sign-in';
+import { unlockProfile } from '@/hooks/profile-lock';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
-import { unlockProfile } from '@/hooks/profile-lock';
 import { defaultCatcher, isAccessDenied, isApiError } from '@/services/errors';
 import { isSigninInvalid, isUserAccountTermsAndConditionsOutdated } from '@/services/session';
 import { globalState } from '@/state/global-store';

@@ -4,10 +4,10 @@ import type { ServiceMessage } from '@/client-library/records';
 import { ModalIds, RouteConstants, type ModalId } from '@/foundation/constants';
 import { ErrorCode } from '@/foundation/constants/error-codes';
 import { FormFieldNames } from '@/foundation/error-fields';
+import { unlockProfile } from '@/hooks/profile-lock';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
-import { unlockProfile } from '@/hooks/profile-lock';
 import { getCurrentSession } from '@/services/calls/session';
 import {
   defaultCatcher,

@@ -1,12 +1,11 @@
 import { leaveCancelled } from '@/components/PostCheckIn';
 import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
 import type { LateNews } from '@/foundation/late-news';
+import { unlockProfile } from '@/hooks/profile-lock';
 import { dismissToDashboard, navigateTo } from '@/navigation';
 import { KNotification } from '@/notifications';
-import { unlockProfile } from '@/hooks/profile-lock';
 import { forgetDraft } from '@/screens/enrollment/join/forget-draft';
 import { reservationClean } from '@/services/booking/resets';
-import { forgetFirstReservation } from '@/services/saved-reservations';
 import { setLateNews, showModal } from '@/state/app-slices';
 
 /** Shows what was done, with a word on how it came to that, and forgets what it was filled in with. */
@@ -31,7 +30,6 @@ const show: Record<LateNews['kind'], (news: LateNews) => void> = {
   changed: showBooking,
   cancelled: ({ number = '' }) => {
     void KNotification.takeBackReminders(number);
-    forgetFirstReservation(number);
     leaveCancelled(ToastIds.reservationCancelled);
   },
   // Cards are changed where they are listed.
