@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { whileAway } from './harness/away';
 import { journey, type Traveller } from './harness/journey';
 import { becomes } from './harness/patience';
 
@@ -18,17 +19,17 @@ async function goHome({ press }: Traveller) {
 }
 
 /** Leaves the app for the phone's settings, and comes back. */
-async function permit({ world }: Traveller, status: 'granted' | 'denied') {
+async function permit(traveller: Traveller, status: 'granted' | 'denied') {
   const permission = { status, canAskAgain: false, answer: status };
-  await world.happens('app', 'state', { value: 'background' });
-  await world.phone({
-    permissions: {
-      notifications: permission,
-      foregroundLocation: permission,
-      backgroundLocation: permission,
-    },
-  });
-  await world.happens('app', 'state', { value: 'active' });
+  await whileAway(traveller, () =>
+    traveller.world.phone({
+      permissions: {
+        notifications: permission,
+        foregroundLocation: permission,
+        backgroundLocation: permission,
+      },
+    }),
+  );
 }
 
 journey('a member hears of a trip what the switches allow', async traveller => {

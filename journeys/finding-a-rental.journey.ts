@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { outliveSession } from './harness/away';
 import { keep, keepTrips, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
@@ -56,11 +57,7 @@ journey(
     await press('Continue');
     await see('a•••@example.com');
     // It takes so long to find the mail that the session is over.
-    await world.happens('app', 'state', { value: 'background' });
-    await world.call('POST', 'session/invalidate', {});
-    const newSession = page.waitForResponse(/session.current/);
-    await world.happens('app', 'state', { value: 'active' });
-    await newSession;
+    await outliveSession(traveller);
     await see('a•••@example.com');
     await press('Send me another email');
     await see('Email sent');

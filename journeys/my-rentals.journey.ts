@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { outliveSession } from './harness/away';
 import { keep, keepTrips, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
@@ -18,15 +19,6 @@ async function comeBack({ press, see }: Traveller) {
   await see('App Preferences');
   await press('{Drawer menu button}');
   await press('My Rentals');
-}
-
-/** The phone lies aside until the session is over. */
-async function outliveSession({ world, page }: Traveller) {
-  await world.happens('app', 'state', { value: 'background' });
-  await world.call('POST', 'session/invalidate', {});
-  const answer = page.waitForResponse(/session.current/);
-  await world.happens('app', 'state', { value: 'active' });
-  await answer;
 }
 
 journey('a member sees all rentals, and confirms the return of the second one', async traveller => {

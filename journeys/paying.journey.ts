@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { comeBackAt } from './harness/away';
 import { searchAgain } from './harness/booking';
 import { keepTrips } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
@@ -202,9 +203,7 @@ journey('a card of a booking is entered anew, also while the profile is locked',
   await showCards(traveller);
   await press('Edit', { near: '••••0005' });
   await page.waitForURL(/editPaymentMethodsWebView/);
-  await world.happens('app', 'state', { value: 'background' });
-  await world.phone({ now: '2026-06-10T08:10:00Z' });
-  await world.happens('app', 'state', { value: 'active' });
+  await comeBackAt('08:10', traveller);
   await pressOnCardPage(traveller, 'Accept');
   await page.waitForURL(/reservationPaymentMethod/);
   await see('••••0005');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import type { PlatformEntry } from '../sandbox/core/log';
+import { whileAway } from './harness/away';
 import { keep, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 import { becomes } from './harness/patience';
@@ -126,9 +127,7 @@ journey('a user decides what the phone keeps', async traveller => {
   assert.deepEqual(await kept(), ['true', 'true', '{"firstName":"Ann"}', 'false', '[]', 'false']);
 
   // They add a finger in the phone's settings.
-  await world.happens('app', 'state', { value: 'background' });
-  await world.phone({ biometrics: { enrolled: true } });
-  await world.happens('app', 'state', { value: 'active' });
+  await whileAway(traveller, () => world.phone({ biometrics: { enrolled: true } }));
   for (const name of [
     'Fingerprint Sign In',
     'Save Search History',

@@ -1,18 +1,12 @@
 import assert from 'node:assert/strict';
 
+import { comeBackAt } from './harness/away';
 import { journey, type Traveller } from './harness/journey';
 
 const PASSWORD = 'Secret123';
 /** The app logs what the server refuses. */
 const refused = /app Request Errors/;
 const noNetwork = /ERR_|Network|Failed to load/i;
-
-/** Leaves the app until then. A journey begins at eight o'clock. */
-async function comeBackAt(time: string, { world }: Traveller) {
-  await world.happens('app', 'state', { value: 'background' });
-  await world.phone({ now: `2026-06-10T${time}:00Z` });
-  await world.happens('app', 'state', { value: 'active' });
-}
 
 /** What signed members in and out, oldest first. The first sign-in is that of the journey itself. */
 async function signIns({ world }: Traveller) {

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { outliveSession } from './harness/away';
 import { knowsTheApp } from './harness/earlier-use';
 import { journey } from './harness/journey';
 
@@ -96,9 +97,7 @@ journey('a receipt stays whole while the app signs in again by itself', async tr
   await press('Past Rentals');
   await press('View Receipt', { near: 'RA9' });
   await see('$150.00');
-  await world.happens('app', 'state', { value: 'background' });
-  await world.call('POST', 'session/invalidate', {});
-  await world.happens('app', 'state', { value: 'active' });
+  await outliveSession(traveller);
   await world.sent('profile/login/rememberme');
   await see('Rental Agreement #: RA9');
   await press('Save to photos');

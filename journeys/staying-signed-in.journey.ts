@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { whileAway } from './harness/away';
 import { keepTrips, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
@@ -11,10 +12,6 @@ const failures = {
 const PASSWORD = 'Secret123';
 const online = (isConnected: boolean) => ({ network: { isConnected, isInternetReachable: isConnected } });
 
-async function leaveAndReturn({ world }: Traveller) {
-  for (const value of ['background', 'active'] as const) await world.happens('app', 'state', { value });
-}
-
 journey('a member stays signed in when the server fails at the start', failures, async traveller => {
   const { open, see, world } = traveller;
   await knowsTheApp(traveller);
@@ -23,7 +20,7 @@ journey('a member stays signed in when the server fails at the start', failures,
   await world.plan({ path: 'profile/login/rememberme', status: 500 });
   await open('/dashboard');
   await see('SIGN IN');
-  await leaveAndReturn(traveller);
+  await whileAway(traveller);
   await see('5,000');
 });
 
@@ -55,7 +52,7 @@ journey(
     await open('/dashboard');
     await world.sent('session/current');
     await see('SIGN IN');
-    await leaveAndReturn(traveller);
+    await whileAway(traveller);
     await world.sent('profile/logout');
     await press('SIGN IN');
     await see('Forgotten?');
@@ -123,7 +120,7 @@ journey(
     await press('My Rentals');
     await see('70013');
     await world.call('POST', 'session/invalidate', {});
-    await leaveAndReturn(traveller);
+    await whileAway(traveller);
     await see('SIGN IN');
     await dontSee('RA1');
     await press('{Drawer menu button}');
