@@ -22,6 +22,7 @@ test.each([
   ['fr', 'CA', 'fr_CA', 'fr-ca'],
   ['en', 'DE', 'en_DE', 'en-gb'],
   ['en', 'US', 'en_US', 'en'],
+  ['es', 'MX', 'es_MX', 'en-gb'],
   ['de', null, 'de_US', 'en'],
   [null, null, 'en_US', 'en'],
 ])(

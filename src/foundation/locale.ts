@@ -91,7 +91,7 @@ export function getLocaleTag(): LocaleTag {
   const tag = getLanguageTag();
   if (Object.hasOwn(dateLocales, tag)) return dateLocales[tag as keyof typeof dateLocales];
   // Where the day comes first, the app's fields for dates ask for it first too.
-  return getLanguageCode() === 'en' && !isUserRegionInUSCA() ? 'en-gb' : 'en';
+  return isUserRegionInUSCA() ? 'en' : 'en-gb';
 }
 
 export const isUserRegionInUS = (region = getRegionCode()): boolean => region === 'US';
