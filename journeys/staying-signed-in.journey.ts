@@ -147,6 +147,23 @@ journey('the same when the session ends while the app is used', failures, async 
   await dontSee('RA1');
 });
 
+journey('whose session has ended can save nothing, and is led home', failures, async traveller => {
+  const { open, see, dontSee, press, world } = traveller;
+  await open('/signIn');
+  await signInByHand(traveller, 'alice');
+  await see('5,000');
+  await press('{Drawer menu button}');
+  await press('My Profile');
+  await press('Edit', { near: 'MEMBER DETAILS' });
+  await see('Save Changes');
+  await world.call('POST', 'session/invalidate', {});
+  await press('Save Changes');
+  await see('SIGN IN');
+  await dontSee('Save Changes');
+  await press('SIGN IN');
+  await see('Forgotten?');
+});
+
 journey(
   'who stays signed in does so when the session ends while the app is used',
   failures,

@@ -16,7 +16,7 @@ import { ports } from '@/foundation/ports';
 import type { NetworkState } from '@/platform/network';
 import { readNetworkState } from '@/platform/network';
 import { globalDispatch } from '@/state/global-store';
-import { isSignedIn, isSignIn } from '@/state/session-gate';
+import { hasMemberInSight, isSignIn } from '@/state/session-gate';
 import { askFirst, type Matter } from './ask-first';
 import type { ReCaptchaAction } from './bot-protection';
 import { executeReCaptchaAction, getSiteKey } from './bot-protection';
@@ -192,7 +192,8 @@ function takeResult(result: unknown, { allowMultipleErrors, silent, opts }: AppR
     if (isSessionTimeoutRedirect(result)) throw sessionExpired;
     return result;
   }
-  if (isSignedIn() && getRequestError(result).messages?.some(isAccessDenied)) ports.followSession();
+  // The answer has told the app already that nobody is signed in.
+  if (hasMemberInSight() && getRequestError(result).messages?.some(isAccessDenied)) ports.followSession();
   if (allowMultipleErrors) throw result;
 
   const [message] = getRequestError(result).messages as [ServiceMessage];
