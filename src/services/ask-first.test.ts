@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { LateNews } from '@/foundation/late-news';
 import { fillPorts } from '@/foundation/ports';
-import { startAppSandbox, type AppSandbox } from '@/services/testing';
+import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
 import { forgetOpenTries, SESSION_MS } from './ask-first';
 import { chooseClass } from './booking/choose-class';
 import { commitBooking, makeCommitBody } from './booking/commit';
@@ -26,15 +26,6 @@ beforeEach(() => {
 });
 afterAll(() => sandbox.close());
 
-const dayAfter = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
-const trip = {
-  pickup_location_id: '1001',
-  return_location_id: '1001',
-  pickup_time: `${dayAfter(30)}T10:00`,
-  return_time: `${dayAfter(33)}T10:00`,
-  one_way_rental: false,
-  renter_age: 30,
-};
 const lookUp = () =>
   booking.retrieveReservation({ confirmationNumber: '70001', firstName: 'Ann', lastName: 'Lee' });
 /** Each test books for somebody else: the same booking would first ask about the one of the test before. */
@@ -54,7 +45,7 @@ const ask = { method: 'GET', path: 'session/current' };
 const commit = { method: 'POST', path: 'reservations/commit' };
 /** The answer to the booking is lost, and the one to the question after it. */
 async function bookInDoubt({ apply }: { apply: boolean }) {
-  await reservation.initiateReservation({ payload: trip });
+  await reservation.initiateReservation({ payload: sampleTrip });
   await reservation.setCarClass({ code: 'ICAR' });
   await sandbox.plan({ ...commit, drop: true, apply });
   await sandbox.plan({ ...ask, drop: true });
@@ -68,7 +59,7 @@ const held = async () => (await getCurrentSession()) as { prax: { reservation?: 
 const otherChanges: [what: string, change: () => Promise<unknown>, path: string][] = [
   [
     'a new search',
-    () => reservation.initiateReservation({ payload: { ...trip, renter_age: 25 } }),
+    () => reservation.initiateReservation({ payload: { ...sampleTrip, renter_age: 25 } }),
     'reservations/initiate',
   ],
   ['another class', () => chooseClass({ code: 'ECAR' }), 'reservations/selectCarClass'],
@@ -139,7 +130,7 @@ describe('Who closes the app after a booking in doubt', () => {
     await signIn();
     await followUpTrip();
     expect(told).toEqual([{ kind: 'booked' }]);
-    expect((await held()).prax.reservation).toMatchObject({ pickup_time: trip.pickup_time });
+    expect((await held()).prax.reservation).toMatchObject({ pickup_time: sampleTrip.pickup_time });
 
     await followUpTrip();
     expect(told).toHaveLength(1);

@@ -27,3 +27,15 @@ export const logged = (): string => lines.join('\n');
 export const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
+
+const dayIn = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+
+/** What a booking begins with: three days in a month from now. */
+export const sampleTrip = {
+  pickup_location_id: '1001',
+  return_location_id: '1001',
+  pickup_time: `${dayIn(30)}T10:00`,
+  return_time: `${dayIn(33)}T10:00`,
+  one_way_rental: false,
+  renter_age: 30,
+};

@@ -13,7 +13,7 @@ import {
 import { reservationClean } from '@/services/booking/resets';
 import { retrieveReservation, selectVehicleAndUpdateRes } from '@/services/calls/booking';
 import { getCurrentSession, loginService } from '@/services/calls/session';
-import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
+import { sampleTrip, startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { selectCommitState, selectConfirmationBillingAccountNumber } from '@/state/selectors/commit-state';
 import { SAMPLE_PASSWORD } from '../../../sandbox/data/people';
@@ -40,18 +40,7 @@ const signIn = (member: string) =>
 
 async function begin(member: string, contract_number?: string) {
   await signIn(member);
-  const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
-  await initiateReservation({
-    payload: {
-      pickup_location_id: '1001',
-      return_location_id: '1001',
-      pickup_time: `${day(30)}T10:00`,
-      return_time: `${day(33)}T10:00`,
-      one_way_rental: false,
-      renter_age: 30,
-      contract_number,
-    },
-  });
+  await initiateReservation({ payload: { ...sampleTrip, contract_number } });
   await selectVehicleAndUpdateRes({ code: 'ECAR' }, false);
 }
 

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { startAppSandbox, type AppSandbox } from '@/services/testing';
+import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { selectExtras, selectVehicleClasses } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
@@ -19,17 +19,7 @@ const ASK = { method: 'GET', path: 'session/current' };
 beforeEach(async () => {
   sandbox.reset();
   clearExtras();
-  const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
-  await initiateReservation({
-    payload: {
-      pickup_location_id: '1001',
-      return_location_id: '1001',
-      pickup_time: `${day(30)}T10:00`,
-      return_time: `${day(33)}T10:00`,
-      one_way_rental: false,
-      renter_age: 30,
-    },
-  });
+  await initiateReservation({ payload: sampleTrip });
   await selectVehicleAndUpdateRes({ code: 'ECAR' }, false);
 });
 

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { startAppSandbox, type AppSandbox } from '@/services/testing';
+import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { setDelivery } from '@/state/slices/booking';
@@ -19,19 +19,8 @@ beforeEach(() => {
 });
 afterAll(() => sandbox.close());
 
-const dayAfter = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
 const choose = async (more: object = {}) => {
-  await reservation.initiateReservation({
-    payload: {
-      pickup_location_id: '1001',
-      return_location_id: '1001',
-      pickup_time: `${dayAfter(30)}T10:00`,
-      return_time: `${dayAfter(33)}T10:00`,
-      one_way_rental: false,
-      renter_age: 30,
-      ...more,
-    },
-  });
+  await reservation.initiateReservation({ payload: { ...sampleTrip, ...more } });
   await reservation.setCarClass({ code: 'ECAR' });
 };
 const signIn = () =>
