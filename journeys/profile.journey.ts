@@ -79,8 +79,6 @@ journey(
     await type('Password', PASSWORD);
     await press('Continue');
     await see('Check your internet connection');
-    // The app says it a second time after a moment, before anybody can have read it.
-    await page.waitForTimeout(300);
     await press('OK');
     await world.phone({ network: { isConnected: true, isInternetReachable: true } });
     await type('Password', 'wrong');
