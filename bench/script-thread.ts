@@ -1,6 +1,6 @@
 /**
- * Takes the rows of the script thread, `rows/*.thread.ts`, that have BENCH_ROWS in their name. Whoever started this hears of
- * each result at once, through a channel of its own.
+ * Takes the rows of the script thread, `rows/*.thread.ts`, that have BENCH_ROWS in their name. Whoever started this
+ * hears of each result at once, through a channel of its own.
  */
 import { readdirSync, writeSync } from 'node:fs';
 import { join } from 'node:path';

@@ -34,7 +34,7 @@ interface Box {
 
 // Letters reach a little way out of their lines, which is no harm.
 
-/** Torn words, and texts that lie over another one, or partly beside the page or above it. The closed menu is wholly beside it. */
+/** Torn words, and texts that lie over another one or partly outside the page. The closed menu is wholly outside. */
 async function faults(page: Page): Promise<string[]> {
   const texts = await textsOf(page);
   const outside = texts.filter(({ left, right, top }) => right > 0 && (left < 0 || right > 412 || top < -4));

@@ -57,7 +57,7 @@ const nativeSide = new Script(readFileSync(join(__dirname, 'native-side.js'), 'u
 });
 const PATIENCE_MS = 20_000;
 
-/** Loads the app's code as a phone does: in a world that holds nothing but the language, and what native-side.js gives it. */
+/** Loads the app's code as a phone does: its world holds nothing but the language, and what native-side.js adds. */
 export function launch({ code, expoModules, disk = new Map(), send }: Launch): RunningApp {
   const calls: RunningApp['calls'] = [];
   const failures: string[] = [];

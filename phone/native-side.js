@@ -1,6 +1,7 @@
 /**
- * What the phone gives the app's code, as a script for the world that the code runs in: so everything that it hands over
- * is made of that world's own objects. Its value is a function that takes the outside and gives back the phone's switches.
+ * What the phone gives the app's code, as a script for the world that the code runs in: so everything that it hands
+ * over is made of that world's own objects. Its value is a function that takes the outside and gives back the phone's
+ * switches.
  *
  * Functions that no line here answers do nothing, as most of them would on a phone that nobody touches.
  */

@@ -1,6 +1,6 @@
 /**
- * Starts the app for the browser, with the sandbox behind it, and tells the address once the first page can show. Another
- * port than 8081 comes from PORT.
+ * Starts the app for the browser, with the sandbox behind it, and tells the address once the first page can show.
+ * Another port than 8081 comes from PORT.
  */
 import { spawn } from 'node:child_process';
 import { connect } from 'node:net';

@@ -7,8 +7,8 @@ interface Bundler {
 }
 
 /**
- * All errors stand in the browser's console. The bundler would also lay a box over the page and write into the terminal for
- * each, though most are a refused or cancelled call, which are nobody's fault. So it gets only what nobody caught.
+ * All errors stand in the browser's console. The bundler would also lay a box over the page and write into the terminal
+ * for each, though most are a refused or cancelled call, which are nobody's fault. So it gets only what nobody caught.
  */
 function keepErrorsInConsole(): void {
   // Neither has a public entrance.

@@ -1,7 +1,7 @@
 /**
  * Walks the journeys side by side: `npm run journeys` all of them, `npm run journeys -- NAME` those with the name in
- * their file's name or in their title. `--on http://localhost:8081` walks them on a running `npm start` instead of a fresh
- * build.
+ * their file's name or in their title. `--on http://localhost:8081` walks them on a running `npm start` instead of a
+ * fresh build.
  */
 import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';

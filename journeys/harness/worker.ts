@@ -1,6 +1,6 @@
 /**
- * One of the processes that walk journeys, each with a browser. It gets the folder of a web build, which it serves with a
- * sandbox of its own, or the address of an app that runs.
+ * One of the processes that walk journeys, each with a browser. It gets the folder of a web build, which it serves with
+ * a sandbox of its own, or the address of an app that runs.
  */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';

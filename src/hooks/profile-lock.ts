@@ -23,6 +23,6 @@ export function unlockProfile(): void {
   setRenderConfirmPassword(false);
 }
 
-/** Whether the member has to give another e-mail address. While the profile is locked, somebody else could give theirs. */
+/** Whether to ask the member for another e-mail address. Of a locked profile, somebody else could give theirs. */
 export const isEmailDue = (): boolean =>
   selectContactInformation(globalState()).shouldUpdateEmail === true && !isProfileLocked();

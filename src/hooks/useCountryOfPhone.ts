@@ -6,9 +6,9 @@ import { selectSelectedRegionCode } from '@/state/selectors/app-ui';
 import { setSelectedRegionCode } from '@/state/slices/account';
 
 /**
- * All phone numbers of the app share one country selector, which tells its choice in one place. The phone whose flag was
- * pressed puts its own country there first, so that any other one found after the return is the choice. The other phones
- * keep theirs. Gives the function for the press.
+ * All phone numbers of the app share one country selector, which tells its choice in one place. The phone whose flag
+ * was pressed puts its own country there first, so that any other one found after the return is the choice. The other
+ * phones keep theirs. Gives the function for the press.
  */
 export function useCountryOfPhone(
   { country_code }: { country_code?: string },

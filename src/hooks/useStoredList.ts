@@ -26,7 +26,9 @@ export const isNoneOf =
   ({ id }: { id: string }): boolean =>
     !ids.includes(id);
 
-/** What an older version or a cut-off write left behind is passed over: one wrong entry would end each page with a list. */
+/**
+ * What an older version or a cut-off write left behind is passed over: one wrong entry would end each page with a list.
+ */
 function readList<Item extends { id: string }>(key: string, text: string): Item[] {
   const isItem = (value: unknown): value is Item =>
     isBranch(value) &&

@@ -6,8 +6,8 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { onReturnOfNetwork } from './return-to-app';
 
 /**
- * Runs when a call that has failed could work: the message of it was closed, or the network is back. Ask quietly then for
- * what is still missing, because people have read of the failure already.
+ * Runs when a call that has failed could work: the message of it was closed, or the network is back. Ask quietly then
+ * for what is still missing, because people have read of the failure already.
  */
 export function useTryAgain(
   ask: () => unknown,

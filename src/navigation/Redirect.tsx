@@ -28,8 +28,8 @@ interface FirstRedirectProps {
 }
 
 /**
- * The same for the first route. Until it has led on no other can be asked for. It names the route as the stack does, since
- * by its address the router would look for it among all others.
+ * The same for the first route. Until it has led on no other can be asked for. It names the route as the stack does,
+ * since by its address the router would look for it among all others.
  */
 export function FirstRedirect({ name, params }: FirstRedirectProps) {
   const navigation = useNavigation();

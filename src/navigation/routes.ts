@@ -112,8 +112,8 @@ export function resetRoutesToDashboard({
 }
 
 /**
- * Leaves only the dashboard open, from anywhere: the lowest one that there is, else a new one. Before the root stack stands,
- * nobody has opened anything.
+ * Leaves only the dashboard open, from anywhere: the lowest one that there is, else a new one. Before the root stack
+ * stands, nobody has opened anything.
  */
 export function leaveOnlyDashboard(): void {
   if (!isNavigationReady()) return;

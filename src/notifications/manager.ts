@@ -195,8 +195,8 @@ export class NotificationManager {
   }
 
   /**
-   * For who wants no assistance on arrival: the phone watches no branch any more, whenever that began. A notice that shows
-   * already still finds its branch.
+   * For who wants no assistance on arrival: the phone watches no branch any more, whenever that began. A notice that
+   * shows already still finds its branch.
    */
   stopWatching(): void {
     removeAllGeofence().catch(logGeofenceFailure);

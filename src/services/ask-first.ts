@@ -50,8 +50,8 @@ export function forgetOpenTries(): void {
 
 /**
  * Every change of a matter passes here before it goes out. When an earlier one is in doubt, the server is asked first.
- * Done: the app shows what was done, and this fails as cancelled. Without an answer it fails as without a network. Else it
- * completes, and the change may go out. Undefined when there is nothing to wait for.
+ * Done: the app shows what was done, and this fails as cancelled. Without an answer it fails as without a network. Else
+ * it completes, and the change may go out. Undefined when there is nothing to wait for.
  */
 export function askFirst(matter: Matter, name?: string): Promise<void> | undefined {
   const open = openTries.get(matter);
@@ -85,7 +85,7 @@ async function askInTime({ ask }: OpenTry): Promise<Outcome> {
   return outcome;
 }
 
-/** Whether a call failed because the change in doubt came first. It never went out, so there is nothing to ask about it. */
+/** Whether a call never went out because another change is in doubt. So there is nothing to ask about it. */
 export const isHeldBack = (failure: unknown): boolean => isRecord(failure) && failure.isHeldBack === true;
 
 interface HeldBack extends NetworkFailure {

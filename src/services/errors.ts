@@ -67,7 +67,9 @@ export const defaultCatcher =
 
 const told = new WeakSet<NetworkFailure>();
 
-/** Both the call and its screen tell of the same failure. The user hears of it once, and may have closed the message. */
+/**
+ * Both the call and its screen tell of the same failure. The user hears of it once, and may have closed the message.
+ */
 export function tellOfMissingNetwork(failure: NetworkFailure): void {
   if (told.has(failure)) return;
   told.add(failure);

@@ -33,7 +33,9 @@ export const addCardToProfile = (sessionId: string): Promise<CardPaymentMethod |
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One change after the other: each answer brings all payment methods, and a late one would take back what came after. */
+/**
+ * One change after the other: each answer brings all payment methods, and a late one would take back what came after.
+ */
 function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
   const own = last.then(change);
   last = own.catch(() => undefined);

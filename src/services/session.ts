@@ -66,8 +66,8 @@ export async function autoLogin(isFromForeground: boolean): Promise<void> {
 }
 
 /**
- * For when the server refuses what members may do. Pages load anew after each check, and may be refused again, so the next
- * one has to wait.
+ * For when the server refuses what members may do. Pages load anew after each check, and may be refused again, so the
+ * next one has to wait.
  */
 export function doubtSession(): void {
   if (isAutoLoginRunning || isSessionAsked() || Date.now() < lastDoubt + DOUBT_PAUSE_MS) return;

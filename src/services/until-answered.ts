@@ -5,8 +5,8 @@ import type { CallOptions } from './request';
 const PAUSE_MS = 5000;
 
 /**
- * Asks the server until it says something, be it a refusal: without an answer nobody knows what is so. The user is told only
- * of the first failure. Completes without an answer once `signal` ends it.
+ * Asks the server until it says something, be it a refusal: without an answer nobody knows what is so. The user is told
+ * only of the first failure. Completes without an answer once `signal` ends it.
  */
 export async function untilAnswered<Answer>(
   ask: (options?: CallOptions) => Promise<Answer>,

@@ -78,8 +78,8 @@ export function watchSession(endpoint: string): SessionGate {
 }
 
 /**
- * A session that ends takes along the rentals that were looked up. They stay in sight until the server has others or knows
- * them no more, but whoever changes them has to show anew who they are.
+ * A session that ends takes along the rentals that were looked up. They stay in sight until the server has others or
+ * knows them no more, but whoever changes them has to show anew who they are.
  */
 function withRentalsInSight(session: NuviSession): NuviSession {
   const lookedUp = session.rental ? undefined : globalState().getIn(LOOKED_UP);

@@ -36,8 +36,8 @@ export async function chooseClass(carClass: CarClassSelection, options?: CallOpt
 }
 
 /**
- * A class of the list as it is chosen without a question how to pay. Whoever keeps the car of the booking also keeps how
- * it is paid: the days paid with points, or paying now.
+ * A class of the list as it is chosen without a question how to pay. Whoever keeps the car of the booking also keeps
+ * how it is paid: the days paid with points, or paying now.
  */
 export function onKeptTerms(vehicle: VehicleClass): CarClassSelection {
   const { carClassDetails, carClassRedemptionDayCount, prepaySelected } =

@@ -21,8 +21,8 @@ interface CommitBody extends CommitRecord {
 }
 
 /**
- * All that the user has filled in. Paying now goes with the session in which the bank has accepted a card; a change that
- * needs no new card, with the one that has paid.
+ * All that the user has filled in. Paying now goes with the session in which the bank has accepted a card; a change
+ * that needs no new card, with the one that has paid.
  */
 export function makeCommitBody(cardSessionId?: string): CommitBody {
   const state = globalState();
@@ -58,7 +58,9 @@ function withNumberToCall(stop: DeliveryCollectionEntry): DeliveryCollectionEntr
   return { ...stop, phone };
 }
 
-/** In place of whoever was to be billed, or to pay at the pick-up. That choice counts again when the renter pays later. */
+/**
+ * In place of whoever was to be billed, or to pay at the pick-up. That choice counts again when the renter pays later.
+ */
 const paidByCard = (sessionId: string | undefined): CommitRecord => ({
   billing_account: undefined,
   billing_account_type: undefined,

@@ -104,7 +104,7 @@ function isSame(trip: TripInDoubt, found: Found): boolean {
   );
 }
 
-// A note of it outlives the app: when people see no answer, they close it. It is encrypted, as it says where they will be.
+// People who see no answer close the app, so a note of the trip outlives it. Encrypted, as it says where they will be.
 
 const NOTE = 'tripInDoubt';
 

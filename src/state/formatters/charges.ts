@@ -72,8 +72,8 @@ export function immutableSplitCorporateBill(
 type Lines = Partial<PaymentLines>;
 
 /**
- * What was paid in advance and costs another amount now. The price names it anew as a whole, so its lines add up only less
- * these.
+ * What was paid in advance and costs another amount now. The price lists it again in full, so what was paid has to be
+ * taken off.
  */
 export const findRepriced = (paid: Lines, lines: Lines): PaymentLine[] =>
   eachLine(paid).filter(old => {

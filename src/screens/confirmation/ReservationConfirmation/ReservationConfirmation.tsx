@@ -34,8 +34,8 @@ import { openKeyFacts, openPrepayTerms, openRentalPolicies, openRentalTerms, ope
 const selectNumber: Selector<string> = state => selectReservationSession(state).confirmationNumber ?? '';
 
 /**
- * A booking that stands, and all that can still be done with it. Whoever is led back here for another one, by its number,
- * finds a new page.
+ * A booking that stands, and all that can still be done with it. Whoever is led back here for another one, by its
+ * number, finds a new page.
  */
 export function ReservationConfirmation() {
   const { confirmationNumber } = useLocalRouteParams<'reservationConfirmation'>();

@@ -13,8 +13,8 @@ const selectMembersTier: Selector<ReturnType<typeof selectLoyaltyTier> | undefin
   tovoLoginStatus(state) ? selectLoyaltyTier(state) : undefined;
 
 /**
- * Whether the member has risen since the rewards were last looked at and left. The phone keeps the tier of then, so the news
- * outlives this screen, and forgets it when the member signs out.
+ * Whether the member has risen since the rewards were last looked at and left. The phone keeps the tier of then, so the
+ * news outlives this screen, and forgets it when the member signs out.
  */
 export function useNewTier(isScreenFocused: boolean): boolean {
   const tier = useAppSelector(selectMembersTier);

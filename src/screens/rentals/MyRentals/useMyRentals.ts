@@ -32,8 +32,8 @@ const { upcoming, past } = MyRentalTabToggleOptions;
 const PATIENCE_MS = 2000;
 
 /**
- * The rentals that the app knows of, and what can be done with them. `isAsking`: the server still has to say which there are.
- * Without an answer the app asks again and again, while the list stays.
+ * The rentals that the app knows of, and what can be done with them. `isAsking`: the server still has to say which
+ * there are. Without an answer the app asks again and again, while the list stays.
  */
 export function useMyRentals(isAsking: boolean) {
   const { rentalType, isSignInStatusChange } = useLocalRouteParams<'myRentals'>();

@@ -27,8 +27,8 @@ import { setIsAppOpenFromCMDeeplink } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 
 /**
- * Loads the rentals each time the screen comes into view, and when somebody signs in or out there. Tells whether the server
- * still has to say which there are.
+ * Loads the rentals each time the screen comes into view, and when somebody signs in or out there. Tells whether the
+ * server still has to say which there are.
  */
 export function useMyRentalsRefresh(): boolean {
   const [isAsking, setIsAsking] = useState(false);

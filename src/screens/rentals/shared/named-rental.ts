@@ -88,8 +88,8 @@ const selectKnowsTrips: Selector<boolean> = createSelector(
 );
 
 /**
- * Right after the start, and when a session has ended, a rental can be unknown here that the server finds. Only the server
- * can say that there is none.
+ * Right after the start, and when a session has ended, a rental can be unknown here that the server finds. Only the
+ * server can say that there is none.
  */
 function useSearch(ticketNumber: string, isKnown: boolean): boolean {
   const isMember = useAppSelector(tovoLoginStatus);
