@@ -71,6 +71,22 @@ journey('a guest finds the booking that was checked in', async traveller => {
   await page.waitForURL(/\/checkInCompleted/);
 });
 
+journey(
+  'who opens the app without a network finds the rental once it is back',
+  {
+    offline: true,
+    expectedErrors: /Request Errors|ERR_|Something went wrong|Error Initializing|Error running/,
+  },
+  async traveller => {
+    const { press, see, world } = traveller;
+    await comeHomeWith(traveller, { rental: 'RA5' });
+    await press('OK');
+    await see('Start a Reservation');
+    await world.phone({ network: { isConnected: true, isInternetReachable: true } });
+    await see('#RA5');
+  },
+);
+
 journey('a guest whose link is over says who they are', async traveller => {
   const { press, see, page } = traveller;
   await comeHomeWith(traveller, { rental: 'RA5', token: 'bad' });

@@ -3,6 +3,8 @@ import { useCallback, useEffect, useRef, type RefObject } from 'react';
 
 import { resetFlowType } from '@/analytics';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
+import { onReturnOfNetwork } from '@/hooks/return-to-app';
+import { getNetworkState } from '@/services/request';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setIsFromAnotherRes } from '@/state/slices/booking';
 import { setNavigationSource } from '@/state/slices/location';
@@ -18,6 +20,7 @@ export function useDashboardRefresh(): void {
   useFirebaseAnalytics();
 
   useFocusEffect(forgetOtherScreens);
+  useFocusEffect(refreshOnceOnline);
   useFocusEffect(
     useCallback(() => {
       if (tripsAheadRef.current) refreshBeside(tripsAheadRef.current);
@@ -52,6 +55,16 @@ function useTripsAhead(isSignedIn: boolean): RefObject<Promise<void> | undefined
     if (!isAsked && !isFocused) trips.current = undefined;
   }, [isAsked, isFocused]);
   return trips;
+}
+
+/** Who comes here without a network, as after a flight, finds their trips as soon as it is back. */
+function refreshOnceOnline(): () => void {
+  const onArrival = getNetworkState();
+  const refresh = async () => {
+    const { isConnected, isInternetReachable } = await onArrival;
+    if (!isConnected || !isInternetReachable) refreshDashboard();
+  };
+  return onReturnOfNetwork(() => void refresh());
 }
 
 /** What a booking or a search left behind has no meaning here. */
