@@ -10,6 +10,7 @@ import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { ports } from '@/foundation/ports';
 import { tx } from '@/localization';
 import { showModal } from '@/state/app-slices';
+import { askFirst } from './ask-first';
 
 export { hasRequestError, isApiError };
 export { getRequestError } from '@/foundation/api-errors';
@@ -85,10 +86,20 @@ export function defaultErrorHandler(
   setMessage?: ((message: string) => void) | null,
   modalId: ModalId = ModalIds.defaultError,
 ): void {
-  if (isSessionTimeoutError(error)) return showModal(ModalIds.sessionTimeout);
+  if (isSessionTimeoutError(error)) return tellEndOfSession();
   if (isNetworkFailure(error)) return tellOfMissingNetwork(error);
   setMessage?.(isApiError(error) ? error.message : tx('error_generic_title'));
   showModal(modalId);
+}
+
+/** The server says the same of a booking that stands already, while the app has not heard of it yet. */
+function tellEndOfSession(): void {
+  const tell = () => showModal(ModalIds.sessionTimeout);
+  const question = askFirst('booking');
+  if (!question) return tell();
+  question.then(tell, (failure: unknown) => {
+    if (!isCancelFunctionError(failure)) defaultErrorHandler(failure);
+  });
 }
 
 export const RetryRequestResult = { failed: 'failed', succeeded: 'succeeded' } as const;
