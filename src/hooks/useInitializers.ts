@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { registerLogStorage } from '@/foundation/log';
 import { clearStoredCredentials, ENROLLMENT_ENTRY_KEY } from '@/foundation/storage';
+import { whenNavigationReady } from '@/navigation';
 import { initNotificationHandler } from '@/notifications';
 import { followUpTrip } from '@/services/booking/trip-in-doubt';
 import { evaluatePromotionModalStatus } from '@/services/promotion-modal';
@@ -18,10 +19,7 @@ export function useInitializers(): boolean {
   useEffect(() => {
     // An enrolment that was left half-way leaves the chosen password behind.
     clearStoredCredentials(ENROLLMENT_ENTRY_KEY);
-    void startApp()
-      .then(() => setIsReady(true))
-      // The screens stand by now, so what became of a booking can show.
-      .then(followUpTrip);
+    void startApp().then(() => setIsReady(true));
     initNotificationHandler();
     const stopWatching = onReturnToApp(catchUp);
     const stopWaiting = onReturnOfNetwork(catchUpWithSession);
@@ -32,6 +30,11 @@ export function useInitializers(): boolean {
       stopObeying();
     };
   }, []);
+
+  // What became of a booking shows last: the page that the app opens with may lead on first.
+  useEffect(() => {
+    if (isReady) whenNavigationReady(() => void followUpTrip());
+  }, [isReady]);
 
   useAnalyticsTrackScreen(isReady);
   useDataCollectionNotice(isReady);
