@@ -14,6 +14,7 @@ import {
   getDuplicateEmailErrorMessage,
   isApiError,
   isMultipleApiErrors,
+  isNetworkFailure,
 } from '@/services/errors';
 import { hideModal, showModal } from '@/state/app-slices';
 import type { EnrollmentForm } from '../form/useEnrollmentForm';
@@ -58,7 +59,8 @@ export function useJoin({ page, form, onRefused, setErrorMessage, ...modals }: J
           if (isApiError(failure) && failure.code === ErrorCode.APP.RECAPTCHA_ERROR) {
             return showModal(ModalIds.enrollReCaptchaErrorModal);
           }
-          if (!isMultipleApiErrors(failure)) return tell(failure);
+          // A lost answer is no refusal, though it comes with a message too.
+          if (!isMultipleApiErrors(failure) || isNetworkFailure(failure)) return tell(failure);
 
           const emailInUse = getDuplicateEmailErrorMessage(failure);
           if (emailInUse) {
