@@ -5,6 +5,7 @@ import type { APIRequestContext, Page } from 'playwright-core';
 import type { ApiEntry, LogEntry, PlatformEntry } from '../../sandbox/core/log';
 import type { Plan } from '../../sandbox/core/plans';
 import { SAMPLE_PASSWORD } from '../../sandbox/data/people';
+import type { WorldState } from '../../sandbox/data/state';
 import { usualHeaders } from '../../sandbox/testing';
 import type {
   FlagRecord,
@@ -24,6 +25,8 @@ export type PlannedAnswer = Partial<Plan> & Pick<Plan, 'path'>;
 export interface World {
   /** What the app sent and what it asked of the phone, oldest first. */
   log(): Promise<LogEntry[]>;
+  /** What the back end holds now. */
+  state(): Promise<WorldState>;
   /** Waits until the app has had an answer to a call, such as "profile/login", and gives the newest one. */
   sent(path: string): Promise<ApiEntry>;
   /** Waits until the app has asked this of the phone or of an outside service, and gives the newest one. */
@@ -35,6 +38,8 @@ export interface World {
   ): Promise<PlatformEntry>;
   /** Plans the next answer to a call; a POST unless `method` says otherwise. */
   plan(answer: PlannedAnswer): Promise<void>;
+  /** From now on the back end answers in its usual way. */
+  dropPlans(): Promise<void>;
   /** Changes what the phone answers. */
   phone(change: PhoneChange): Promise<void>;
   /** Lets the phone report something by itself. */
@@ -72,6 +77,7 @@ export function worldOf(page: Page): World {
 
   return {
     log,
+    state: () => control('GET', 'state') as Promise<WorldState>,
     sent: path =>
       waitFor(
         `call ${path}`,
@@ -88,6 +94,7 @@ export function worldOf(page: Page): World {
           entry,
       ),
     plan: async answer => void (await control('POST', 'next', { method: 'POST', ...answer })),
+    dropPlans: async () => void (await control('DELETE', 'next')),
     phone: async change => void (await control('PUT', 'phone', change)),
     happens: async (facility, event, data) => {
       // Nobody is so quick that a page is drawn, but does not hear of the phone yet.

@@ -22,10 +22,12 @@ export function control(worlds: Worlds): Router {
     };
 
   router.post('/reset', act(reset));
+  router.get('/state', act(readState));
   router.get('/log', act(readLog));
   router.post('/log', act(addToLog));
   router.delete('/log', act(clearLog));
   router.post('/next', act(plan));
+  router.delete('/next', act(dropPlans));
   router.put('/flags', act(changeFlags));
   router.get('/phone', act(readPhone));
   router.put('/phone', act(changePhone));
@@ -55,6 +57,8 @@ export function control(worlds: Worlds): Router {
 
 const reset = (world: World) => world.reset();
 
+const readState = (world: World) => world.data.state;
+
 const readLog = (world: World) => world.log;
 
 const clearLog = (world: World) => {
@@ -69,6 +73,10 @@ const addToLog = (world: World, body: unknown) => {
 
 const plan = (world: World, body: unknown) => {
   world.plans.push(readPlan(body));
+};
+
+const dropPlans = (world: World) => {
+  world.plans = [];
 };
 
 const changeFlags = (world: World, body: unknown) => {
