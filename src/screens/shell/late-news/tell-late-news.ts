@@ -5,7 +5,7 @@ import { unlockProfile } from '@/hooks/profile-lock';
 import { dismissToDashboard, navigateTo } from '@/navigation';
 import { KNotification } from '@/notifications';
 import { forgetDraft } from '@/screens/enrollment/join/forget-draft';
-import { reservationClean } from '@/services/booking/resets';
+import { forgetBooked } from '@/services/booking/resets';
 import { setLateNews, showModal } from '@/state/app-slices';
 
 /** Shows what was done, with a word on how it came to that, and forgets what it was filled in with. */
@@ -17,7 +17,7 @@ export function tellLateNews(news: LateNews): void {
 }
 
 const showBooking = ({ kind }: LateNews): void => {
-  reservationClean();
+  forgetBooked();
   dismissToDashboard();
   navigateTo({
     pathname: RouteConstants.reservationConfirmation,
