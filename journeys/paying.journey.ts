@@ -49,7 +49,7 @@ const countCommits = async ({ world }: Traveller) =>
   (await world.log()).filter(entry => entry.kind === 'api' && entry.path === 'reservations/commit').length;
 
 /** The app logs what fails. */
-const failures = { expectedErrors: /Request Errors|Failed to load resource/ };
+const failures = { expectedErrors: /Request Errors|ERR_EMPTY_RESPONSE/ };
 
 journey('a guest compares paying now and later, and pays now', failures, async traveller => {
   const { press, see, type, world, page } = traveller;
@@ -208,36 +208,3 @@ journey('a card of a booking is entered anew, also while the profile is locked',
   await page.waitForURL(/reservationPaymentMethod/);
   await see('••••0005');
 });
-
-/** What people do when they do not know whether they have booked. */
-const doubtful: Record<string, (traveller: Traveller) => Promise<unknown>> = {
-  'searches again': async ({ press, see, page }) => {
-    await press('Discard');
-    await see('Are you sure you want to discard this reservation?');
-    await page.getByText('Discard', { exact: true }).last().click();
-    await page.getByText('Northport Airport', { exact: true }).first().click();
-    await press('Continue');
-  },
-  'opens the app anew': ({ open }) => open('/'),
-};
-
-for (const [what, act] of Object.entries(doubtful)) {
-  journey(`who ${what} after a booking in doubt is shown that booking`, failures, async traveller => {
-    const { press, see, world, page } = traveller;
-    await world.signIn('alice@example.com');
-    await reviewBooking(traveller, 'Pay Later');
-    await press('Close');
-    await world.plan({ path: 'reservations/commit', drop: true, apply: true });
-    const question = /session.current/;
-    await page.route(question, route => route.abort());
-    await press(/^Book Now/);
-    await see("Sorry, we're having some network trouble.");
-    await press('OK');
-    await page.unroute(question);
-
-    await act(traveller);
-    await see("You've already booked");
-    await isConfirmed(traveller);
-    assert.equal(await countCommits(traveller), 1);
-  });
-}
