@@ -116,6 +116,26 @@ journey('no field moves while the list of states loads', async ({ open, see, pag
   assert.deepEqual(await place(), before);
 });
 
+journey(
+  'nobody joins without a state because its list is missing',
+  { expectedErrors: /Request Errors|Failed to load resource|Error loading states/ },
+  async traveller => {
+    const { open, press, see, page, world } = traveller;
+    // Each try asks four times.
+    await world.plan({ method: 'GET', path: 'location/countries/*', status: 500, times: 8 });
+    await open('/enrollmentStep1');
+    await press('OK');
+    await typeLicence(traveller, 'NEW1');
+    await press('OK');
+    await typeAddress(traveller);
+    await see('State or issuing authority is required');
+    await page.getByRole('button', { name: 'State/Province/County*' }).click();
+    await see('Essex');
+    await press('Next');
+    await see('Almost done!');
+  },
+);
+
 journey('a scanned licence fills in the form, and brings its address along', refused, async traveller => {
   const { open, press, see, read, world } = traveller;
   await world.phone({ locale: { regionCode: 'US' } });

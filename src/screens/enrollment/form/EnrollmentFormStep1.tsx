@@ -33,7 +33,9 @@ export function EnrollmentFormStep1({ restrictedEditMode = false, ...settings }:
       useWheel
     />
   ) : (
-    licence.awaitsAuthority && <AwaitedField label={authorityLabel} country={licence} />
+    licence.awaitsAuthority && (
+      <AwaitedField control={form.control} label={authorityLabel} country={licence} />
+    )
   );
   const expirationDate = licence.shouldShowExpirationDate && (
     <DriverDate

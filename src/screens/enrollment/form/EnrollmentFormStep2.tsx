@@ -58,7 +58,11 @@ export function EnrollmentFormStep2(settings: EnrollmentFormStep2Settings) {
         />
       ) : (
         home.awaitsStates && (
-          <AwaitedField label={tx('profile_edit_member_info_general_subdivision_title')} country={home} />
+          <AwaitedField
+            control={form.control}
+            label={tx('profile_edit_member_info_general_subdivision_title')}
+            country={home}
+          />
         )
       )}
       {home.shouldShowPostalCode && (

@@ -79,7 +79,9 @@ export function HomeAddressFields({
           useWheel
         />
       ) : (
-        home.awaitsStates && <AwaitedField label={tx('standard_state_required')} country={home} />
+        home.awaitsStates && (
+          <AwaitedField control={control} label={tx('standard_state_required')} country={home} />
+        )
       )}
       {home.shouldShowPostalCode && (
         <DriverText

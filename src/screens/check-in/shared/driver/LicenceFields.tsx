@@ -42,7 +42,7 @@ export function LicenceFields({ control, licence, issuingState, ...returnKey }: 
           useWheel
         />
       ) : (
-        licence.awaitsAuthority && <AwaitedField label={authorityLabel} country={licence} />
+        licence.awaitsAuthority && <AwaitedField control={control} label={authorityLabel} country={licence} />
       )}
       <FormFieldInput
         {...returnKey}
