@@ -22,8 +22,8 @@ export const isInSight = (text: string, { page }: Traveller): Promise<boolean> =
 const elsewhere: Pages = { '/checkInStart': ({ press }) => press('Close') };
 
 /**
- * Does on each page what there is to do, until it is done. What the app says is read and closed. On pages without a line
- * in the table people go back.
+ * Does on each page what there is to do, until it is done. What the app says is read and closed. On pages without a
+ * line in the table people go back.
  */
 export async function tryUntil(
   isDone: () => Promise<boolean>,
