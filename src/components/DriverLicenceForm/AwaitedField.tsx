@@ -14,8 +14,8 @@ interface AwaitedFieldProps<Form extends FieldValues> {
 }
 
 /**
- * Keeps the place of a field whose list still loads, so that nothing below it jumps. A press loads the states anew. Until
- * they are there the form can't be sent: it would lack the state.
+ * Keeps the place of a field whose list still loads, so that nothing below it jumps. A press loads the states anew.
+ * Until they are there the form can't be sent: it would lack the state.
  */
 export function AwaitedField<Form extends FieldValues>({ control, label, country }: AwaitedFieldProps<Form>) {
   const { fieldState } = useController({
