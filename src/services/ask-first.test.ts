@@ -10,6 +10,7 @@ import { followUpTrip } from './booking/trip-in-doubt';
 import * as booking from './calls/booking';
 import { validateDeeplink } from './calls/content';
 import { getCurrentSession, invalidateUserSession, loginService } from './calls/session';
+import { autoLogin } from './session';
 
 let sandbox: AppSandbox;
 const told: LateNews[] = [];
@@ -115,18 +116,26 @@ test('When the session has ended too, that is told once, and nothing is held bac
   await lookUp();
 });
 
+/** The server forgets who was there and what was under way. The phone keeps its notes. */
+const endSession = () => invalidateUserSession(true, { signOut: new AbortController().signal });
+
+test('A member whose session ends for good hears that nobody can tell', async () => {
+  await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
+  await bookInDoubt({ apply: true });
+  await endSession();
+  await autoLogin(true);
+  expect(told).toEqual([{ kind: 'booked', isLost: true }]);
+  await lookUp();
+});
+
 describe('Who closes the app after a booking in doubt', () => {
-  /** The phone forgets the cookies and what was under way, not its notes. */
-  const closeApp = async () => {
-    await invalidateUserSession(true, { signOut: new AbortController().signal });
-  };
   const signIn = () =>
     loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: true });
 
   test('sees the booking again as a member', async () => {
     await signIn();
     await bookInDoubt({ apply: true });
-    await closeApp();
+    await endSession();
     await signIn();
     await followUpTrip();
     expect(told).toEqual([{ kind: 'booked' }]);
@@ -139,7 +148,7 @@ describe('Who closes the app after a booking in doubt', () => {
   test('is signed in again for it, if need be at the next try', async () => {
     await signIn();
     await bookInDoubt({ apply: true });
-    await closeApp();
+    await endSession();
     await sandbox.plan({ method: 'POST', path: 'profile/login/rememberme', drop: true });
     await followUpTrip();
     expect(told).toEqual([]);
@@ -149,7 +158,7 @@ describe('Who closes the app after a booking in doubt', () => {
 
   test('hears as a guest that nobody can tell, once', async () => {
     await bookInDoubt({ apply: true });
-    await closeApp();
+    await endSession();
     await followUpTrip();
     await followUpTrip();
     expect(told).toEqual([{ kind: 'booked', isLost: true }]);

@@ -48,6 +48,14 @@ export function forgetOpenTries(): void {
   for (const open of openTries.values()) release(open);
 }
 
+/** With the session of a member the way to ask has ended. */
+export function loseOpenTries(): void {
+  for (const open of openTries.values()) {
+    release(open);
+    ports.tellLateNews({ ...open.news, isLost: true });
+  }
+}
+
 /**
  * Every change of a matter passes here before it goes out. When an earlier one is in doubt, the server is asked first.
  * Done: the app shows what was done, and this fails as cancelled. Without an answer it fails as without a network. Else

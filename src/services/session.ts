@@ -28,7 +28,7 @@ import { selectSessionCheckIn } from '@/state/selectors/check-in-session';
 import { tovoAuthenticationServicesFetchingStatus } from '@/state/selectors/fetching-status';
 import { selectRentalTicket } from '@/state/selectors/profile-session';
 import { selectReservationData } from '@/state/selectors/reservation-session';
-import { forgetOpenTries } from './ask-first';
+import { forgetOpenTries, loseOpenTries } from './ask-first';
 import { clearCurrentTrips, clearUpcomingTrips } from './booking/reservation';
 import { getCurrentSession, invalidateUserSession, loginRememberMe, logout } from './calls/session';
 import { defaultCatcher } from './errors';
@@ -178,7 +178,10 @@ async function followSession(isFromForeground: boolean): Promise<void> {
     ports.setSignInType('rememberMe');
   }
   // Who could not be asked for may still be there. A moment later they are signed in again.
-  if (hadMember && !isAnswerMissing && !isSignedIn()) closeMember();
+  if (hadMember && !isAnswerMissing && !isSignedIn()) {
+    closeMember();
+    loseOpenTries();
+  }
 }
 
 /** For a member whom the server remembers. Never fails: `isSignedIn` and `confirmGuest` tell what came of it. */
