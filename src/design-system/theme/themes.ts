@@ -3,17 +3,15 @@ import { MD3DarkTheme, MD3LightTheme } from 'react-native-paper/lib/module/style
 
 import { Colors } from './colors';
 
-/** Themes of the component kit, which draws the fields and the portals. All else has the same colours in both modes. */
+/** Themes of the component kit, which draws the fields and the accordions. All else has the same colours in both modes. */
 export const lightTheme: MD3Theme = {
   ...MD3LightTheme,
   colors: { ...MD3LightTheme.colors, primary: Colors.kovaraGreen, error: Colors.utilityError },
   roundness: 0,
-  animation: { ...MD3LightTheme.animation, scale: 0 },
 };
 
 export const darkTheme: MD3Theme = {
   ...MD3DarkTheme,
   colors: { ...MD3DarkTheme.colors, error: Colors.utilityError },
   roundness: 0,
-  animation: { ...MD3DarkTheme.animation, scale: 0 },
 };

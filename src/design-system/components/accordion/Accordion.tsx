@@ -11,7 +11,7 @@ import {
 import { List } from 'react-native-paper';
 
 import { Icon } from '../../icons';
-import { Colors, IconSize, Padding, textStyles } from '../../theme';
+import { Colors, IconSize, KitTheme, Padding, textStyles } from '../../theme';
 import { Text } from '../text';
 import { ChevronIcon } from './ChevronIcon';
 import { useAccordion } from './useAccordion';
@@ -67,25 +67,27 @@ export function Accordion({
   const start = isBase ? check : chevron;
 
   return (
-    <List.Accordion
-      {...item}
-      title={title}
-      // The label takes the place of all texts in the row.
-      accessibilityLabel={!isBase && price ? `${title}, ${price}` : title}
-      titleNumberOfLines={titleNumberOfLines}
-      titleStyle={[isBase ? styles.baseTitle : styles.priceTitle, titleStyle]}
-      expanded={isAccordionExpanded}
-      onPress={event => {
-        onPress?.(event);
-        handlePress();
-      }}
-      rippleColor={Colors.transparent}
-      theme={kitTheme}
-      left={slot(start && <View style={styles.start}>{start}</View>)}
-      right={slot(<View style={styles.end}>{isBase ? chevron : <Text>{price}</Text>}</View>)}
-    >
-      <Body>{children}</Body>
-    </List.Accordion>
+    <KitTheme>
+      <List.Accordion
+        {...item}
+        title={title}
+        // The label takes the place of all texts in the row.
+        accessibilityLabel={!isBase && price ? `${title}, ${price}` : title}
+        titleNumberOfLines={titleNumberOfLines}
+        titleStyle={[isBase ? styles.baseTitle : styles.priceTitle, titleStyle]}
+        expanded={isAccordionExpanded}
+        onPress={event => {
+          onPress?.(event);
+          handlePress();
+        }}
+        rippleColor={Colors.transparent}
+        theme={kitTheme}
+        left={slot(start && <View style={styles.start}>{start}</View>)}
+        right={slot(<View style={styles.end}>{isBase ? chevron : <Text>{price}</Text>}</View>)}
+      >
+        <Body>{children}</Body>
+      </List.Accordion>
+    </KitTheme>
   );
 }
 

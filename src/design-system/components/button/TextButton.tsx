@@ -1,4 +1,5 @@
 import {
+  Pressable,
   Text,
   TouchableHighlight,
   View,
@@ -7,7 +8,6 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { TouchableRipple } from 'react-native-paper';
 
 import { Colors, useAppTheme } from '../../theme';
 import { buttonTextColor, styles, textHitSlop, TextButtonTestIds, textVariants } from './styles';
@@ -85,16 +85,18 @@ export function TextButton({
     );
   }
   return (
-    // Not the kit's own text button, because that one cuts its label after a line.
-    <TouchableRipple
+    <Pressable
       {...button}
-      borderless
-      rippleColor={Colors.greenTransparentShadow}
-      style={[styles.innerContainer, style]}
+      disabled={disabled || !onPress}
+      android_ripple={ripple}
+      style={[styles.innerContainer, styles.clipped, style]}
     >
       <View style={[styles.container, contentStyle]}>
         <Text style={[styles.wrapping, label]}>{title}</Text>
       </View>
-    </TouchableRipple>
+    </Pressable>
   );
 }
+
+/** In front, where the clipping of the button holds it in. */
+const ripple = { color: Colors.greenTransparentShadow, borderless: true, foreground: true };

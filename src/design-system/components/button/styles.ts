@@ -21,6 +21,7 @@ export const TextButtonTestIds = {
 export const styles = StyleSheet.create({
   container: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
   innerContainer: { minWidth: 0 },
+  clipped: { overflow: 'hidden' },
   // A long label leaves room for the icons.
   shrinking: { flexShrink: 1 },
   wrapping: { flexShrink: 1, textAlign: 'center' },

@@ -9,7 +9,7 @@ import {
 import { TextInput as KitTextInput, type TextInputProps as KitTextInputProps } from 'react-native-paper';
 
 import { Icon } from '../../icons';
-import { Colors, IconSize, useAppTheme, useTextSize } from '../../theme';
+import { Colors, IconSize, KitTheme, useAppTheme, useTextSize } from '../../theme';
 import { TextButton, type TextButtonProps } from '../button';
 import { FirstLine, Text } from '../text';
 import { textInputStyles as styles } from './styles';
@@ -133,31 +133,33 @@ export function TextInput({
 
       <View style={[styles.fieldRow, isFocused && styles.focused, error && styles.error, style]}>
         {leftIcon && <View style={styles.leftSlot}>{leftIcon}</View>}
-        <KitTextInput
-          // The kit's types ask for the native field as well, which a reference never gets.
-          ref={ref as Ref<TextInputHandle & NativeTextInput>}
-          mode="outlined"
-          testID={testID}
-          accessibilityLabel={accessibilityLabel}
-          maxLength={maxLength}
-          maxFontSizeMultiplier={2}
-          autoComplete={autoComplete}
-          importantForAutofill={importantForAutofill}
-          error={error}
-          outlineColor={Colors.secondary6}
-          activeOutlineColor={Colors.primaryBlack}
-          textColor={Colors.primaryBlack}
-          placeholderTextColor={Colors.secondary6}
-          selectionColor={Colors.primary1}
-          cursorColor={Colors.primary1}
-          hitSlop={{ top: 2, bottom: 2 }}
-          style={[styles.field, { height }]}
-          outlineStyle={[styles.outline, outlineStyle]}
-          contentStyle={[styles.content, contentStyle]}
-          {...field}
-          onFocus={handleFocus}
-          onBlur={handleBlur}
-        />
+        <KitTheme>
+          <KitTextInput
+            // The kit's types ask for the native field as well, which a reference never gets.
+            ref={ref as Ref<TextInputHandle & NativeTextInput>}
+            mode="outlined"
+            testID={testID}
+            accessibilityLabel={accessibilityLabel}
+            maxLength={maxLength}
+            maxFontSizeMultiplier={2}
+            autoComplete={autoComplete}
+            importantForAutofill={importantForAutofill}
+            error={error}
+            outlineColor={Colors.secondary6}
+            activeOutlineColor={Colors.primaryBlack}
+            textColor={Colors.primaryBlack}
+            placeholderTextColor={Colors.secondary6}
+            selectionColor={Colors.primary1}
+            cursorColor={Colors.primary1}
+            hitSlop={{ top: 2, bottom: 2 }}
+            style={[styles.field, { height }]}
+            outlineStyle={[styles.outline, outlineStyle]}
+            contentStyle={[styles.content, contentStyle]}
+            {...field}
+            onFocus={handleFocus}
+            onBlur={handleBlur}
+          />
+        </KitTheme>
         {rightIcon && <View style={styles.rightSlot}>{rightIcon}</View>}
       </View>
 
