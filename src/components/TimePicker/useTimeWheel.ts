@@ -27,7 +27,7 @@ export function useTimeWheel({ openingIndex, step }: TimeWheelStart) {
   const scrollPosition = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollPosition.set(contentOffset.y));
 
-  const lastTurn = useRef({ index: 0, end: 0 });
+  const lastTurn = useRef<{ index: number; end: number }>(undefined);
   const navigateToIndex = (index: number) => {
     lastTurn.current = { index, end: Date.now() + TURNING_MS };
     scrollerListRef.current?.scrollTo({ y: index * ITEM_HEIGHT, animated: true });
@@ -37,21 +37,23 @@ export function useTimeWheel({ openingIndex, step }: TimeWheelStart) {
   const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
 
   const hasOpened = useRef(false);
+  /** Whoever is quick has pressed a row before the wheel opens, and finds that one there. */
+  const getFirstIndex = () => lastTurn.current?.index ?? openingIndex;
   const open = () => {
     hasOpened.current = true;
-    navigateToIndex(openingIndex);
+    navigateToIndex(getFirstIndex());
   };
   useTimeout(open, height > 0 ? OPENING_DELAY_MS : null);
   const openFor = useEffectEvent((next: TimeWheelStart['step']) => {
-    if (next && hasOpened.current) open();
+    if (next && hasOpened.current) navigateToIndex(openingIndex);
   });
   useEffect(() => openFor(step), [step]);
 
   /** Whoever is quick means the row that is still on its way, not one that passes. */
   const getChosenIndex = () => {
-    if (!hasOpened.current) return openingIndex;
-    const { index, end } = lastTurn.current;
-    return Date.now() < end ? index : getSlotIndexAt(scrollPosition.get());
+    if (!hasOpened.current) return getFirstIndex();
+    const turn = lastTurn.current;
+    return turn && Date.now() < turn.end ? turn.index : getSlotIndexAt(scrollPosition.get());
   };
 
   return {
