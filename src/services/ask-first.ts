@@ -75,8 +75,9 @@ async function settle(open: OpenTry): Promise<void> {
   // Its own call has been answered meanwhile, or somebody has signed out.
   if (openTries.get(open.matter) !== open) return;
   const isLost = outcome === 'lost' || (outcome === 'unknown' && Date.now() > (open.endsAt ?? Infinity));
-  if (outcome === 'unknown' && !isLost)
+  if (outcome === 'unknown' && !isLost) {
     throw { alternativeError: TOVOErrorCode.ERR_NETWORK, isHeldBack: true } satisfies HeldBack;
+  }
   if (outcome === 'not done') return release(open, outcome);
   release(open);
   ports.tellLateNews(isLost ? { ...open.news, isLost } : open.news);

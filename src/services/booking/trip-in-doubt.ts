@@ -20,7 +20,7 @@ import type { CallOptions } from '../request';
 import { confirmGuest, signInAgain } from '../session';
 
 /** What a booking is known by before it has a number. */
-export interface TripInDoubt {
+interface TripInDoubt {
   kind: Extract<LateNews['kind'], 'booked' | 'changed'>;
   /** Of a booking that is changed. */
   number?: string;

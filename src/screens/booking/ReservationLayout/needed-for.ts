@@ -7,9 +7,9 @@ import { selectReservationSession } from '@/state/selectors/reservation-view';
 const nothing: Selector<boolean> = () => true;
 const hasCar: Selector<boolean> = state => selectReservationSession(state).carClassDetails !== undefined;
 const hasCars: Selector<boolean> = state => selectVehicleClasses(state).length > 0 || hasCar(state);
+const isBooked: Selector<boolean> = state => Boolean(selectReservationSession(state).confirmationNumber);
 /** Another booking can take the place of the one that is made: a link opens it, or it is looked up. */
 const isReplaced: Selector<boolean> = state => isBooked(state) && !selectModifyReservation(state);
-const isBooked: Selector<boolean> = state => Boolean(selectReservationSession(state).confirmationNumber);
 
 const needed: Partial<Record<string, Selector<boolean>>> = {
   [RouteConstants.vehicleClass]: hasCars,
@@ -33,4 +33,4 @@ export const neededFor = (route: string): Selector<boolean> => needed[route] ?? 
 
 /** What takes a page away from who comes back to it: it would offer as new what is booked already. */
 export const endOf = (route: string): Selector<boolean> | undefined =>
-  needed[route] === hasCar || needed[route] === hasCars ? isReplaced : undefined;
+  route in needed && needed[route] !== isBooked ? isReplaced : undefined;
