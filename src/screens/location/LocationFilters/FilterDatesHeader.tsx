@@ -1,9 +1,5 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import {
-  clearDatesAndTimes,
-  trackToastMessage,
-  warningToastMessages,
-} from '@/components/LocationFilterDates/location-filter-dates';
+import { clearDatesAndTimes, trackToastMessage, warningToastMessages } from './location-filter-dates';
 import { PickupAndReturnPicker, usePickupAndReturnPicker } from '@/components/PickupAndReturnPicker';
 import { Header } from '@/design-system';
 import { RouteConstants } from '@/foundation/constants';

@@ -2,7 +2,7 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { AlertBanner, arrowSize } from '@/components/AlertBanner/AlertBanner';
-import { BUTTON_MIDDLE, LocationListCard } from '@/components/LocationListCard';
+import { BUTTON_MIDDLE, LocationListCard } from './LocationListCard';
 import { Icon, Text, TextButton } from '@/design-system';
 import { Colors, IconSize, Padding, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';

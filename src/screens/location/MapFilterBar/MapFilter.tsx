@@ -7,7 +7,7 @@ import {
   handlePickUpTimePress,
   handleReturnDatePress,
   handleReturnTimePress,
-} from '@/components/LocationFilterDates/location-filter-dates';
+} from '../LocationFilters/location-filter-dates';
 import { OneWayCheckbox } from '@/components/OneWay/OneWayCheckbox';
 import { IconButton, Text, TextButton } from '@/design-system';
 import { SectionContainer } from '@/design-system/components/sections';

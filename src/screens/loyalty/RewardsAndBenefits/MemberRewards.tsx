@@ -1,6 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
 
-import { AddToWallet } from '@/components/AddToWallet';
+import { AddToWallet } from './AddToWallet';
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal/LoyaltyPointsExpirationModal';
 import { Icon, PressableCardWithRightIcon, Screen, Text } from '@/design-system';

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { RentalFooterCtas } from '@/components/RentalFooterCtas';
+import { RentalFooterCtas } from '../shared/RentalFooterCtas';
 import { Screen } from '@/design-system';
 import { Colors, Padding, Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';

@@ -1,6 +1,6 @@
 import { FlatList, View } from 'react-native';
 
-import { RentalFooterCtas } from '@/components/RentalFooterCtas';
+import { RentalFooterCtas } from '../shared/RentalFooterCtas';
 import { Loader, Screen } from '@/design-system';
 import { tx } from '@/localization';
 import { getRentalLocationName } from '@/state/formatters/charges';

@@ -1,4 +1,4 @@
-import { PastTripCard } from '@/components/PastTripCard';
+import { PastTripCard } from './PastTripCard';
 import { formatPickUpToReturnDate } from '@/foundation/dates';
 import { tx } from '@/localization';
 import { getRentalLocationName } from '@/state/formatters/charges';

@@ -1,5 +1,5 @@
 import { AdditionalInformationSection } from '@/components/AdditionalInformationSection/AdditionalInformationSection';
-import { PaymentMethodSection } from '@/components/BusinessPayment/PaymentMethodSection';
+import { PaymentMethodSection } from '../BusinessPayment/PaymentMethodSection';
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { ReservationSection } from '@/design-system/components/sections';
 import { Colors } from '@/design-system/theme';

@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 
 import { AboutRentalFooter } from '@/components/AboutRentalFooter/AboutRentalFooter';
-import { useShouldDisplayPaymentSection } from '@/components/BusinessPayment/useShouldDisplayPaymentSection';
+import { useShouldDisplayPaymentSection } from '../BusinessPayment/useShouldDisplayPaymentSection';
 import { PrepayAcceptanceTerms } from '@/components/PayNow/PrepayAcceptanceTerms';
 import type { ExtraExplanation } from '@/components/RentalCost/ExtrasModal';
 import { RentalCost } from '@/components/RentalCost/RentalCost';

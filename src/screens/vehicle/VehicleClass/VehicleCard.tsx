@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { RedemptionDaysAndPoints } from '@/components/RedemptionDaysAndPoints/RedemptionDaysAndPoints';
+import { RedemptionDaysAndPoints } from '../RedemptionDaysAndPoints';
 import { VehiclePicture } from '@/components/RentalInfoWithImage/VehiclePicture';
 import { VehicleCardHeader } from '@/components/VehicleCardHeader/VehicleCardHeader';
 import { Button, Text } from '@/design-system';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { RedemptionDaysAndPoints } from '@/components/RedemptionDaysAndPoints/RedemptionDaysAndPoints';
+import { RedemptionDaysAndPoints } from '../RedemptionDaysAndPoints';
 import { VehiclePicture } from '@/components/RentalInfoWithImage/VehiclePicture';
 import { VehicleFeatures } from '@/components/VehicleFeatures/VehicleFeatures';
 import type { VehicleClass } from '@/client-library/records';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
-import { AddToWallet } from '@/components/AddToWallet';
+import { AddToWallet } from '@/screens/loyalty/RewardsAndBenefits/AddToWallet';
 import { InfoRow, PressableCardWithRightIcon } from '@/design-system';
 import { KeepTrackOfReservation } from '@/components/KeepTrackOfReservation';
-import { LocationListCard } from '@/components/LocationListCard';
-import { PastTripCard } from '@/components/PastTripCard';
-import { RentalFooterCtas } from '@/components/RentalFooterCtas';
+import { LocationListCard } from '@/screens/location/LocationList/LocationListCard';
+import { PastTripCard } from '@/screens/rentals/shared/PastTripCard';
+import { RentalFooterCtas } from '@/screens/rentals/shared/RentalFooterCtas';
 import { Colors, IconSize, Spacing } from '@/design-system/theme';
 
 import { Section } from '../Section';

@@ -9,7 +9,7 @@ import { selectContractInfoForPaymentSection } from '@/state/selectors/contract'
 import { selectPaymentMethods } from '@/state/selectors/profile-session';
 import { selectPreSelectedBillingAccount } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
-import { maskCreditCardNumber } from '../SavedPayments';
+import { maskCreditCardNumber } from '@/components/SavedPayments';
 import {
   bookChoice,
   bookFirstChoice,

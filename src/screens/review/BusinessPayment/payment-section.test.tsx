@@ -16,7 +16,7 @@ import { getCurrentSession, loginService } from '@/services/calls/session';
 import { sampleTrip, startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { selectCommitState, selectConfirmationBillingAccountNumber } from '@/state/selectors/commit-state';
-import { SAMPLE_PASSWORD } from '../../../sandbox/data/people';
+import { SAMPLE_PASSWORD } from '../../../../sandbox/data/people';
 import { usePaymentMethodSection } from './usePaymentMethodSection';
 import { useShouldDisplayPaymentSection } from './useShouldDisplayPaymentSection';
 

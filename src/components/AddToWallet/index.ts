@@ -1,2 +1,0 @@
-export { AddToWallet } from './AddToWallet';
-export type { AddToWalletProps } from './AddToWallet';

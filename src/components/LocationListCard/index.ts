@@ -1,2 +1,0 @@
-export { BUTTON_MIDDLE, LocationListCard } from './LocationListCard';
-export type { LocationListCardProps } from './LocationListCard';

@@ -1,2 +1,0 @@
-export { PastTripCard } from './PastTripCard';
-export type { PastTripCardProps } from './PastTripCard';

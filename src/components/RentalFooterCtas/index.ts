@@ -1,2 +1,0 @@
-export { RentalFooterCtas } from './RentalFooterCtas';
-export type { RentalFooterCtasProps } from './RentalFooterCtas';
