@@ -10,11 +10,10 @@ import {
   type DriverOnFile,
   type NewDriverFields,
 } from './driver-payloads';
-import { noNationalId } from './NationalIdOrPassportForm/constants';
 
 const date = (yyyy: string) => ({ yyyy, mm: '02', dd: '03' });
 const form: DriverForm = {
-  ...noNationalId,
+  ...emptyDriver,
   issuingCountry: 'USA',
   issuingAuthority: 'NY',
   driverLicenseNumber: ' D 12 ',
@@ -91,7 +90,7 @@ it('names the one authority of a country, whatever was chosen before', () => {
 
 it('sends an ID as it was typed, once its kind is known', () => {
   const id = {
-    ...noNationalId,
+    ...emptyDriver,
     nationalPassportIdNumber: 'P 1 ',
     nationalPassportCountryOfOrigin: 'FRA',
     nationalPassportExpirationDate: { yyyy: '••••', mm: '••', dd: '03' },
@@ -99,7 +98,7 @@ it('sends an ID as it was typed, once its kind is known', () => {
   expect(toNationalIds(id, 'PASSPORT')).toEqual([
     { id_type: 'PASSPORT', id_number: 'P 1 ', expiration_date: '••••-••-03', issuing_country: 'FRA' },
   ]);
-  expect([toNationalIds(id, undefined), toNationalIds(noNationalId, 'ID_CARD')]).toEqual([
+  expect([toNationalIds(id, undefined), toNationalIds(emptyDriver, 'ID_CARD')]).toEqual([
     undefined,
     undefined,
   ]);

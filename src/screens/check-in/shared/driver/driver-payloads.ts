@@ -9,7 +9,7 @@ import type {
 import { parseFormDate } from '@/foundation/dates';
 import { getShouldShowPostalCode } from '@/state/formatters/addresses';
 import type { DriverForm } from './driver-form';
-import type { IDType, NationalIdFields } from './NationalIdOrPassportForm/constants';
+import type { IDType } from './NationalIdOrPassportForm/constants';
 
 /** What the server gets of a driver. Country codes come from lists, in three letters. */
 
@@ -39,7 +39,7 @@ const toContact = ({ emailAddress, phoneNumber }: DriverForm) => ({
 });
 
 /** Undefined without a number, or before the form has told the kind of the ID. */
-export const toNationalIds = (id: NationalIdFields, type: IDType | undefined): NationalId[] | undefined =>
+export const toNationalIds = (id: DriverForm, type: IDType | undefined): NationalId[] | undefined =>
   id.nationalPassportIdNumber && type
     ? [
         {
