@@ -85,7 +85,10 @@ export function useCheckInCompleted(isModify: boolean) {
   };
 }
 
-/** What the branch asks of the card that was entered, as HTML. */
+/**
+ * What the branch asks of the card that was entered, as HTML. `getPaymentArrangement` also wants the company to pay a part;
+ * here that must not count.
+ */
 function usePolicyText(): string {
   const { lineOfBusiness, countryCode, priceSummary } = useAppSelector(selectCheckInCompletedScreenData);
   return useCardPolicy(
