@@ -74,7 +74,7 @@ export function useSearchProfile() {
           country: form.issuingCountry,
           authority: licence.issuingAuthority || chosen || null,
         });
-        const next = driverStep(await driverLookup(payload)) ?? {
+        const next = stepAfterLookup(await driverLookup(payload)) ?? {
           pathname: RouteConstants.addDriverDetails,
           params: {
             // Typed over, the number is that of somebody else.
@@ -128,7 +128,7 @@ function mayBeStateOf(country: string, code: string): boolean {
 }
 
 /** Where a driver goes on whom the server has found. */
-function driverStep(answer: SessionAnswer): RouteDestination | undefined {
+function stepAfterLookup(answer: SessionAnswer): RouteDestination | undefined {
   if (!answer.session.check_in) throw new Error('The answer has no check-in.');
   if (findTicketMessage(answer, TOVOErrorCode.TOVO_NATIONAL_ID_MISSING)) {
     return { pathname: RouteConstants.confirmDriverDetails, params: { isMissingSecondaryLegalId: 'true' } };

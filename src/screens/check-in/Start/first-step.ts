@@ -12,7 +12,7 @@ interface KnownDriver {
 }
 
 /** Where a check-in begins, by what is known of its driver. */
-export function driverStep({
+export function firstStep({
   licence,
   address,
   isIdMissing,

@@ -33,7 +33,7 @@ import { useCheckInDriverAssociate } from '../shared/driver/useCheckInDriverAsso
 import { tellRefusal, type RefusalModals } from '../shared/refusal-modals';
 import { findTicketMessage } from '../shared/ticket-messages';
 import { useStepCall } from '../shared/useStepCall';
-import { driverStep } from './driver-step';
+import { firstStep } from './first-step';
 import { useLeaveToReservation } from './useLeaveToReservation';
 
 export function useCheckInStart() {
@@ -93,7 +93,7 @@ export function useCheckInStart() {
           opened,
           TOVOErrorCode.TOVO_PROFILE_LICENSE_IS_EXPIRED,
         );
-        return () => navigateTo(driverStep({ licence, address, isIdMissing, isLicenceReportedExpired }));
+        return () => navigateTo(firstStep({ licence, address, isIdMissing, isLicenceReportedExpired }));
       },
       {
         log: 'Error initiating checkin',
