@@ -1,5 +1,6 @@
 import { languageTags, loadBuiltInDictionary, type LanguageTag, type TextKey } from '.';
 import { ownPlaceholders, placeholders } from './placeholders';
+import { texts as unshown } from './unshown';
 
 const namesIn = (text: string) => Array.from(text.matchAll(/#\{([^}]+)\}/g), match => match[1]).toSorted();
 
@@ -30,14 +31,20 @@ it('gives English readers in Germany the texts of those in Spain', async () => {
   expect(await loadBuiltInDictionary('en_DE')).toEqual(await loadBuiltInDictionary('en_ES'));
 });
 
+// A region overseas reads the words of Europe wherever it has no text of its own.
 it.each<[LanguageTag, RegExp]>([
   ['en_GB', /\byour bookings\b/i],
+  ['en_US', /(?<!^Driver)'|\b(hire|favourite|licence|cancelled|authoris)/i],
   ['de_DE', /^\*+[^*\u00a0]|Zahlungsart/],
   ['es_ES', /\b(monto|toque)\b/i],
-  ['es_US', /\b(importe|pulse)\b/i],
+  ['es_US', /\b(importe|pulse|introduzca|carné|coste|caduc|añad)/i],
   ['fr_FR', /désolé[^s]/i],
-  ['fr_CA', /désolé[^s]|\blieux? de (prise en charge|retour)|\b(rapporte[rz]|rendez) le véhicule/i],
+  [
+    'fr_CA',
+    /désolé[^s]|\blieux? de (prise en charge|retour)|\b(rapporte[rz]|rendez) le véhicule|\b(agence|e-mail|départ)|\u00a0[?!]/i,
+  ],
 ])('keeps to the words and signs that readers of %s already know', async (tag, other) => {
-  const { texts }: { texts: Record<string, string> } = await import(`./${tag}`);
-  expect(Object.entries(texts).filter(([, text]) => other.test(text))).toEqual([]);
+  const { display_detail_map } = await loadBuiltInDictionary(tag);
+  const shown = Object.entries(display_detail_map).filter(([key]) => !(key in unshown));
+  expect(shown.filter(([, text]) => other.test(text))).toEqual([]);
 });

@@ -1,7 +1,7 @@
-import type { texts as american } from './en_US';
+import type { Differences } from './en_GB';
 
 /** Where Canada writes otherwise than the United States. */
-export const texts: Partial<Record<keyof typeof american, string>> = {
+export const texts: Differences = {
   additional_info_license_plate: 'Licence Plate',
   check_in_confirm_arrival_expiring_dl_text_1: 'Your driver’s licence expires during your rental.',
   check_in_confirm_collection_instructions2_text:

@@ -20,19 +20,21 @@ type Part = () => Promise<{ texts: Texts }>;
 const unshown: Part = () => import('./unshown');
 const british: Part = () => import('./en_GB');
 const american: Part = () => import('./en_US');
+const spanish: Part = () => import('./es_ES');
+const french: Part = () => import('./fr_FR');
 
 const parts = {
   de_DE: [unshown, () => import('./de_DE')],
-  en_US: [unshown, american],
+  en_US: [unshown, british, american],
   en_GB: [unshown, british],
-  en_CA: [unshown, american, () => import('./en_CA')],
+  en_CA: [unshown, british, american, () => import('./en_CA')],
   en_ES: [unshown, british],
   en_FR: [unshown, british],
   en_DE: [unshown, british],
-  es_ES: [unshown, () => import('./es_ES')],
-  es_US: [unshown, () => import('./es_US')],
-  fr_FR: [unshown, () => import('./fr_FR')],
-  fr_CA: [unshown, () => import('./fr_CA')],
+  es_ES: [unshown, spanish],
+  es_US: [unshown, spanish, () => import('./es_US')],
+  fr_FR: [unshown, french],
+  fr_CA: [unshown, french, () => import('./fr_CA')],
 } satisfies Record<string, Part[]>;
 
 export type LanguageTag = keyof typeof parts;

@@ -19,3 +19,6 @@ export const texts = {
   ...account,
   ...home,
 };
+
+/** What a region overseas has: only the texts that it writes otherwise. */
+export type Differences = Partial<Record<keyof typeof texts, string>>;
