@@ -11,6 +11,8 @@ export const mockScreen = {
   isFocused: () => true,
   addListener: () => () => {},
   getState: () => undefined,
+  getParent: () => undefined,
+  setOptions: () => {},
 };
 
 /** What a screen's handlers get. */

@@ -1,24 +1,16 @@
 import { renderHook } from '@testing-library/react-native';
-import type { EffectCallback, useEffect as runEffect } from 'react';
 
 import { useNativeBackHandler } from './useNativeBackHandler';
 
 const mockGestures: string[] = [];
 let mockIsFocused = true;
 jest.mock('expo-router', () => {
-  const { useEffect } = jest.requireActual<{ useEffect: typeof runEffect }>('react');
   const navigator = (name: string) => ({
     setOptions: ({ gestureEnabled }: { gestureEnabled: boolean }) =>
       mockGestures.push(`${name} ${gestureEnabled ? 'on' : 'off'}`),
   });
   const navigation = { ...navigator('own'), getParent: () => navigator('parent') };
-  return {
-    useNavigation: () => navigation,
-    useFocusEffect: (effect: EffectCallback) => {
-      const isFocused = mockIsFocused;
-      useEffect(() => (isFocused ? effect() : undefined), [effect, isFocused]);
-    },
-  };
+  return { useNavigation: () => navigation, useIsFocused: () => mockIsFocused };
 });
 
 const mockListeners = new Set<() => boolean>();
@@ -36,23 +28,28 @@ beforeEach(() => {
 
 const pressBack = () => [...mockListeners].map(listener => listener());
 
-it('holds the way back as the screen first said, while that has focus', () => {
+it('holds the way back as long as the screen says so and has focus', () => {
   const { rerender, unmount } = renderHook(
     ({ isDisabled }: { isDisabled: boolean }) => useNativeBackHandler(isDisabled),
-    { initialProps: { isDisabled: true } },
+    { initialProps: { isDisabled: false } },
   );
-  rerender({ isDisabled: false });
+  expect(pressBack()).toEqual([false]);
+  rerender({ isDisabled: true });
   expect(pressBack()).toEqual([true]);
-  expect(mockGestures).toEqual(['own off', 'parent off']);
+  expect(mockGestures.slice(-2)).toEqual(['own off', 'parent off']);
   mockIsFocused = false;
-  rerender({ isDisabled: false });
+  rerender({ isDisabled: true });
   expect(pressBack()).toEqual([]);
-  expect(mockGestures.slice(2)).toEqual(['own on', 'parent on']);
+  expect(mockGestures.slice(-2)).toEqual(['own on', 'parent on']);
   unmount();
 });
 
-it("leaves the answer to the screen's own way back", () => {
-  const { unmount } = renderHook(() => useNativeBackHandler(true, () => false));
+it("leaves the answer to the screen's own way back, as that is now", () => {
+  const { rerender, unmount } = renderHook(
+    ({ takesKey }: { takesKey: boolean }) => useNativeBackHandler(true, () => takesKey),
+    { initialProps: { takesKey: true } },
+  );
+  rerender({ takesKey: false });
   expect(pressBack()).toEqual([false]);
   unmount();
 });

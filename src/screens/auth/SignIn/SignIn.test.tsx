@@ -22,7 +22,6 @@ import { SignInFormTestID } from './styles';
 
 let mockIsFocused = true;
 jest.mock('expo-router', () => ({
-  useFocusEffect: () => undefined,
   useIsFocused: () => true,
   useNavigation: () => ({ ...mockScreen, isFocused: () => mockIsFocused }),
 }));

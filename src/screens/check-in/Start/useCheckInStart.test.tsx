@@ -15,7 +15,6 @@ const mockSteps: string[] = [];
 jest.mock('expo-router', () => ({
   useNavigation: () => jest.requireActual('@/hooks/testing').mockScreen,
   useIsFocused: () => true,
-  useFocusEffect: () => {},
 }));
 jest.mock('@/navigation', () => ({
   useLocalRouteParams: () => ({}),

@@ -52,8 +52,9 @@ export function useReservationConfirmation() {
     if (isFocused) countVisit();
   }, [isFocused]);
 
-  // After a booking the way back would lead into what is done.
-  useNativeBackHandler(isFromUpcoming !== 'true');
+  // After a booking the way back would lead into what is done. Whoever comes back from a change brings no parameters.
+  const [isNew] = useState(isFromUpcoming !== 'true');
+  useNativeBackHandler(isNew);
   useNotices();
   useEffect(() => {
     setIsFromAnotherRes(false);
