@@ -1,7 +1,6 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { isRecord } from '@/foundation/json';
 import { getCurrentSession, loginService, logout, type SignIn } from '@/services/calls/session';
-import { defaultCatcher, isAccessDenied } from '@/services/errors';
+import { defaultCatcher, isAccessDenied, isNetworkFailure } from '@/services/errors';
 
 /**
  * Signs in, and tries a second time by itself when the network or an old session may have been in the way. Only the
@@ -24,8 +23,6 @@ export async function logIn(credentials: SignIn): Promise<{ wasRetried: boolean 
     throw error;
   }
 }
-
-const isNetworkFailure = (error: unknown): boolean => isRecord(error) && 'alternativeError' in error;
 
 /** The server may still have somebody signed in. Never fails. */
 async function leaveOldSession(): Promise<void> {

@@ -3,11 +3,10 @@ import { useState } from 'react';
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants, type ModalId } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
-import { isRecord } from '@/foundation/json';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { navigateTo, setRouteParams, useLocalRouteParams } from '@/navigation';
-import { isApiError } from '@/services/errors';
+import { isApiError, isNetworkFailure } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
 import { TripTypesList } from '@/state/constants/action-keys';
 import { FilterCount } from '@/state/constants/booking';
@@ -55,7 +54,7 @@ export function useContinue(contract: ReturnType<typeof useContractCode>, tell: 
 
   const handleServiceFailed = (failure: unknown) => {
     // The app tells by itself that there is no network.
-    if (isRecord(failure) && 'alternativeError' in failure) return;
+    if (isNetworkFailure(failure)) return;
     const { code, message } = isApiError(failure) ? failure : { code: '', message: '' };
     tell(message);
     switch (code) {
