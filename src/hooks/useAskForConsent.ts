@@ -10,7 +10,7 @@ import { selectIsLoadingDeeplink } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
 
 /** Asks whoever knows the app already for their consent, once after the start, when it is due. */
-export function useDataCollectionNotice(isReady: boolean): void {
+export function useAskForConsent(isReady: boolean): void {
   const [isDue, setIsDue] = useState(false);
   useEffect(() => {
     if (!isReady || !getStorageBoolean('hasOnboarded')) return;

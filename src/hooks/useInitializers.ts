@@ -10,7 +10,7 @@ import { autoLogin, catchUpWithSession } from '@/services/session';
 import { onReturnOfNetwork, onReturnToApp } from './return-to-app';
 import { startApp } from './start-up';
 import { useAnalyticsTrackScreen } from './useAnalyticsTrackScreen';
-import { useDataCollectionNotice } from './useDataCollectionNotice';
+import { useAskForConsent } from './useAskForConsent';
 
 /** Starts the app, and tells when screens can show. */
 export function useInitializers(): boolean {
@@ -37,7 +37,7 @@ export function useInitializers(): boolean {
   }, [isReady]);
 
   useAnalyticsTrackScreen(isReady);
-  useDataCollectionNotice(isReady);
+  useAskForConsent(isReady);
   return isReady;
 }
 

@@ -11,7 +11,7 @@ import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
 import { setAirlineFilter } from '@/state/slices/booking';
-import { ProgressBar } from './ProgressBar';
+import { StepBars } from './StepBars';
 import { discardTexts } from './discard-texts';
 import { ReservationHeaderInputTestID, ReservationHeaderTestID, RightIconID, styles } from './styles';
 import { useReservationHeader } from './useReservationHeader';
@@ -89,7 +89,7 @@ export function ReservationHeader() {
             )}
           </View>
         </View>
-        {header.shouldDisplayAnimationBar && <ProgressBar progress={header.progress} steps={4} />}
+        {header.shouldDisplayAnimationBar && <StepBars progress={header.progress} steps={4} />}
       </LayoutHeader>
       <Modal.Root id={discardModalName}>
         <Modal.Close noTitle onPress={() => hideModal(discardModalName)} />

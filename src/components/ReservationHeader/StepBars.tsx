@@ -21,7 +21,7 @@ export function useStepProgress(step: number | undefined): SharedValue<number> {
   return progress;
 }
 
-export interface ProgressBarProps {
+export interface StepBarsProps {
   /** From `useStepProgress`. */
   progress: SharedValue<number>;
   steps: number;
@@ -30,7 +30,7 @@ export interface ProgressBarProps {
 }
 
 /** One bar for each step; it fills while the user gets there. */
-export function ProgressBar({ progress, steps, testID = BarTestID }: ProgressBarProps) {
+export function StepBars({ progress, steps, testID = BarTestID }: StepBarsProps) {
   return (
     <View style={styles.progress}>
       {Array.from({ length: steps }, (_, segment) => (

@@ -29,7 +29,7 @@ import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { cleanSelectedRegionCode } from '@/state/slices/account';
 import { setRightButtonClick, setUISortingOption } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
-import { useStepProgress } from './ProgressBar';
+import { useStepProgress } from './StepBars';
 import type { BookingMode } from './discard-texts';
 import { screenInfo } from './screen-info';
 import { useClearModify } from './useClearModify';

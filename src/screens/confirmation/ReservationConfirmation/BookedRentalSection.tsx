@@ -15,7 +15,7 @@ import type { CheckedInAwareData } from './useCheckedInAwareData';
 import { callBranch, openBranch } from './ways';
 
 /** Where, when, and with which car. */
-export function RentalSection({
+export function BookedRentalSection({
   pickUpTime,
   returnTime,
   formattedExtras,

@@ -22,7 +22,7 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { ConfirmationHeader } from './header/ConfirmationHeader';
 import { ModifyCancelMenu } from './header/ModifyCancelMenu';
 import { ConfirmationModals } from './modals/ConfirmationModals';
-import { RentalSection } from './RentalSection';
+import { BookedRentalSection } from './BookedRentalSection';
 import { DriverDetails } from './sections/DriverDetails';
 import { ExtrasSection } from './sections/ExtrasSection';
 import { PaymentSection } from './sections/PaymentSection';
@@ -81,7 +81,7 @@ function BookedReservation() {
         />
       )}
       <RentalChecklist locationId={locationId} />
-      <RentalSection {...rental} />
+      <BookedRentalSection {...rental} />
       <ExtrasSection formattedExtrasData={getFormattedExtrasData(rental.formattedExtras)} />
       <RentalCost
         chargeType={rental.chargeType}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { ProgressBar } from '@/components/ReservationHeader/ProgressBar';
+import { StepBars } from '@/components/ReservationHeader/StepBars';
 import { Header } from '@/design-system';
 import { LayoutHeader } from '@/design-system/components/modal';
 import { Colors, Padding } from '@/design-system/theme';
@@ -25,7 +25,7 @@ export function ModifyReturnHeader() {
           onPress: onClose,
         }}
       />
-      <ProgressBar progress={progress} steps={3} testID={CMBarTestID} />
+      <StepBars progress={progress} steps={3} testID={CMBarTestID} />
     </LayoutHeader>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useStepProgress } from '@/components/ReservationHeader/ProgressBar';
+import { useStepProgress } from '@/components/ReservationHeader/StepBars';
 import { RouteConstants } from '@/foundation/constants';
 import { useAppRouter } from '@/hooks/useAppRouter';
 import { dismissToDashboard, navigateBack } from '@/navigation';

@@ -64,7 +64,7 @@ export function useBooking(underLoader: CallUnderLoader, onSetError: (message: s
     // Also for who was led away meanwhile: whoever comes back must not find a button that books again.
     resetStack(navigation, [confirmation]);
     forgetBooked();
-    await refreshSession();
+    await loadBookedSession();
   };
 
   return { isBookingLoading, finishReservation };
@@ -90,7 +90,7 @@ function isForProfile(): boolean {
   );
 }
 
-async function refreshSession(): Promise<void> {
+async function loadBookedSession(): Promise<void> {
   const session = await getCurrentSession(true, { skipShowNetworkErrorModal: true });
   if (hasRequestError(session)) kmLogError(LogType.Service, 'The session after a booking did not come');
 }
