@@ -35,6 +35,7 @@ it('gives English readers in Germany the texts of those in Spain', async () => {
 it.each<[LanguageTag, RegExp]>([
   ['en_GB', /\byour bookings\b/i],
   ['en_US', /(?<!^Driver)'|\b(hire|favourite|licence|cancelled|authoris)/i],
+  ['en_CA', /\b(cancel(ed|ing)|favorite|traveling|zip code)\b/i],
   ['de_DE', /^\*+[^*\u00a0]|Zahlungsart/],
   ['es_ES', /\b(monto|toque)\b/i],
   ['es_US', /\b(importe|pulse|introduzca|carné|coste|caduc|añad)/i],

@@ -51,6 +51,9 @@ export const texts: Differences = {
   info_modal_travel_purpose_title: 'Are you travelling for business or leisure?',
   invalid_driverlicense_inline_error: 'Driver’s licence number is invalid',
   invalid_zipcode_inline_error: 'Postal code is invalid',
+  late_news_cancelled_lost_text:
+    'The connection broke while you were cancelling, and we can’t tell from here. Look for our confirmation email, or call us.',
+  late_news_cancelled_lost_title: 'Is Your Reservation Cancelled?',
   location_details_favorited_title: 'Remove Favourite',
   location_details_not_favorited_title: 'Add to Favourites',
   location_filter_rail_station_title: 'Rail Station',
