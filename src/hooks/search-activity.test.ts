@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { clearKAPPStore, getStorageString, setStorageBoolean, setStorageString } from '@/foundation/storage';
+import { useRememberBranch } from '@/screens/location/useRememberBranch';
 import { useFavorites } from './useFavorites';
 import { useRecentLocation } from './useRecentLocation';
 import { useRecentSearch } from './useRecentSearch';
-import { useRememberBranch } from './useRememberBranch';
 
 const branch = (id: string) => ({ id, name: `Branch ${id}`, airport_code: 'NPT', station_id: 'not kept' });
 const ids = (list: { id: string }[]) => list.map(({ id }) => id).join('');

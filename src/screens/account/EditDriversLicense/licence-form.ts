@@ -1,8 +1,4 @@
 import type { Country, DateRule } from '@/client-library/records';
-import {
-  formatDriverLicenseInfo,
-  type LicenseFormValues,
-} from '@/components/DriverLicenceForm/license-update';
 import { validateSplitDate } from '@/design-system/forms/validators';
 import { formatDateStringToForm, parseFormDate, type SplitDate } from '@/foundation/dates';
 import type { ParsedBarCode } from '@/foundation/licence-barcode';
@@ -10,6 +6,7 @@ import { isStringMasked } from '@/foundation/texts';
 import type { DriverLicenseUpdate, DriverUpdate } from '@/services/calls/profile';
 import { checkIfIsOptionalOrMandatory } from '@/state/formatters/reservation';
 import type { ProfileContactInformation } from '@/state/selectors/profile-session';
+import { formatDriverLicenseInfo, type LicenseFormValues } from '../license-update';
 import {
   issuerOnFile,
   readIssuer,

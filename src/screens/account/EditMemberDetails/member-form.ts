@@ -1,5 +1,4 @@
 import type { Country, CountryRegion, Phone } from '@/client-library/records';
-import { formatDriverLicenseInfo } from '@/components/DriverLicenceForm/license-update';
 import { isPhoneValid } from '@/design-system/components/phone-input';
 import { isValidEmailAddress } from '@/design-system/forms/validators';
 import { formatDateStringToForm } from '@/foundation/dates';
@@ -9,6 +8,7 @@ import { isStringMasked } from '@/foundation/texts';
 import type { DriverLicenseUpdate, DriverUpdate } from '@/services/calls/profile';
 import { findCountry, getShouldShowPostalCode } from '@/state/formatters/addresses';
 import type { ProfileContactInformation } from '@/state/selectors/profile-session';
+import { formatDriverLicenseInfo } from '../license-update';
 
 /** What the page of the member details knows of its form: what it starts with, asks for, refuses and sends. */
 

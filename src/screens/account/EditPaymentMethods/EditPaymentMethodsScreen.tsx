@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { BackHeader } from '@/components/BackHeader/BackHeader';
-import { MaximumCreditCardsBanner, maskCreditCardNumber } from '@/components/SavedPayments';
+import { maskCreditCardNumber } from '@/components/SavedPayments';
 import { Button, Screen, Text, Toast, ToastControl } from '@/design-system';
 import { ServiceModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
@@ -11,6 +11,7 @@ import { ModalIds, ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal, showModal } from '@/state/app-slices';
 import { MAX_CREDIT_CARDS } from '@/state/constants/payment';
+import { MaximumCreditCardsBanner } from '../payment-methods/MaximumCreditCardsBanner';
 import { RemovePaymentModal } from '../payment-methods/RemovePaymentModal';
 import { BillingCard } from './BillingCard';
 import { CreditCard } from './CreditCard';

@@ -1,7 +1,7 @@
-import { MaximumCreditCardsBanner } from '@/components/SavedPayments';
 import { Button } from '@/design-system';
 import { tx } from '@/localization';
 import { MAX_CREDIT_CARDS } from '@/state/constants/payment';
+import { MaximumCreditCardsBanner } from '../payment-methods/MaximumCreditCardsBanner';
 import { PaymentOptionsTestIds } from './styles';
 
 export interface CreditCardFooterProps {

@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 
 import type { CardPaymentMethod } from '@/client-library/records';
-import { ExpirePaymentTag, maskCreditCardNumber, PreferredPaymentTag } from '@/components/SavedPayments';
+import { maskCreditCardNumber, PreferredPaymentTag } from '@/components/SavedPayments';
 import { Icon, Text } from '@/design-system';
 import { IconSize, useTextSize } from '@/design-system/theme';
 import { getCreditCardImage } from '@/foundation/images';
 import { tx } from '@/localization';
 import { CreditCardFooter } from './CreditCardFooter';
+import { ExpirePaymentTag } from './ExpirePaymentTag';
 import { styles } from './styles';
 
 export interface CreditCardSectionProps {

@@ -4,7 +4,6 @@ import { AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import { openUrl } from '@/foundation/links';
 import { getLanguageTag } from '@/foundation/locale';
 import { removeNonAlphaNumericAndSpace } from '@/foundation/texts';
-import { useListenToFeatureFlagChanges } from '@/hooks/useListenToFeatureFlagChanges';
 import { defaultCatcher } from '@/services/errors';
 import {
   BANNER_FLAG,
@@ -13,6 +12,7 @@ import {
   type BannerTextBlock,
   type MessagingBannerConfig,
 } from './banner-config';
+import { useListenToFeatureFlagChanges } from './useListenToFeatureFlagChanges';
 
 export const InAppMessagingBannerContext = {
   isBannerVisible: 'banner.visible',

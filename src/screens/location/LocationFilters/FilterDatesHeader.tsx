@@ -1,5 +1,4 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { clearDatesAndTimes, trackToastMessage, warningToastMessages } from './location-filter-dates';
 import { PickupAndReturnPicker, usePickupAndReturnPicker } from '@/components/PickupAndReturnPicker';
 import { Header } from '@/design-system';
 import { RouteConstants } from '@/foundation/constants';
@@ -13,6 +12,7 @@ import {
   selectFilterReturnTime,
 } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
+import { clearDatesAndTimes, trackToastMessage, warningToastMessages } from './location-filter-dates';
 import { useReturnToFilters } from './useReturnToFilters';
 
 const titles = {

@@ -2,7 +2,6 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { AlertBanner, arrowSize } from '@/components/AlertBanner/AlertBanner';
-import { BUTTON_MIDDLE, LocationListCard } from './LocationListCard';
 import { Icon, Text, TextButton } from '@/design-system';
 import { Colors, IconSize, Padding, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
@@ -12,6 +11,7 @@ import type { FoundBranch } from '@/state/selectors/filtered-locations';
 import { useAppSelector } from '@/state/use-app-selector';
 import { AfterHoursReturn } from '../AfterHoursModal/AfterHoursReturn';
 import { LocationIndicator } from '../LocationIndicator/LocationIndicator';
+import { BUTTON_MIDDLE, LocationListCard } from './LocationListCard';
 
 export const SoldOutTestIds = {
   icon: 'iconId',

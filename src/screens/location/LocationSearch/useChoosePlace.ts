@@ -9,7 +9,6 @@ import { BrandConstants, ModalIds, RouteConstants } from '@/foundation/constants
 import { MapRouteType, updateFilterDatesAndTimes } from '@/hooks/map-route';
 import type { RecentLocation } from '@/hooks/search-activity';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
-import { useRememberBranch } from '@/hooks/useRememberBranch';
 import { useSetReservationLocation } from '@/hooks/useSetReservationLocation';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { cleanActiveVehicleClassFilters } from '@/services/booking/vehicle-class-filter';
@@ -22,6 +21,7 @@ import { selectInitiatePickupLocation, selectInitiateReturnLocation } from '@/st
 import { setLocLongName } from '@/state/slices/booking';
 import { setFilterLocations } from '@/state/slices/location';
 import { useAppSelector } from '@/state/use-app-selector';
+import { useRememberBranch } from '../useRememberBranch';
 import { describePickup } from './leave-search';
 
 /** A city has a place on the map, a country only its code. */

@@ -6,7 +6,6 @@ import { navigateToLdt } from '@/components/BookingRoutes/booking-routes';
 import { BrandConstants, ModalIds, RouteConstants } from '@/foundation/constants';
 import { removeLocationIdSuffix } from '@/foundation/locale';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
-import { useRememberBranch } from '@/hooks/useRememberBranch';
 import { useSetReservationLocation } from '@/hooks/useSetReservationLocation';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { replaceReservationTimes } from '@/services/booking/reservation';
@@ -18,6 +17,7 @@ import { selectLocationFilters } from '@/state/selectors/app-ui';
 import { selectMapCarClasses, type FoundBranch } from '@/state/selectors/filtered-locations';
 import { setReservationTripType } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
+import { useRememberBranch } from '../useRememberBranch';
 
 interface Choice {
   side: ExchangeType;

@@ -2,12 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import {
-  handlePickUpDatePress,
-  handlePickUpTimePress,
-  handleReturnDatePress,
-  handleReturnTimePress,
-} from '../LocationFilters/location-filter-dates';
 import { OneWayCheckbox } from '@/components/OneWay/OneWayCheckbox';
 import { IconButton, Text, TextButton } from '@/design-system';
 import { SectionContainer } from '@/design-system/components/sections';
@@ -22,6 +16,12 @@ import {
 import { selectMapCarClasses, selectMapFilters } from '@/state/selectors/filtered-locations';
 import { setOneWayFilter } from '@/state/slices/location';
 import { useAppSelector } from '@/state/use-app-selector';
+import {
+  handlePickUpDatePress,
+  handlePickUpTimePress,
+  handleReturnDatePress,
+  handleReturnTimePress,
+} from '../LocationFilters/location-filter-dates';
 import { DateTimeButton } from './DateTimeButton';
 import { nameFilters } from './name-filters';
 

@@ -1,6 +1,5 @@
 import { TouchableOpacity, View } from 'react-native';
 
-import { AddToWallet } from './AddToWallet';
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal/LoyaltyPointsExpirationModal';
 import { Icon, PressableCardWithRightIcon, Screen, Text } from '@/design-system';
@@ -10,14 +9,15 @@ import { SectionContainer } from '@/design-system/components/sections';
 import { Colors, IconSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { LoyaltyTiers } from '@/foundation/constants/app';
-import { useWallet } from '@/hooks/useWallet';
 import { tx, txWithComponents } from '@/localization';
 import { hideModalIfShown } from '@/state/app-slices';
 import { KLoyaltyCard } from '../KLoyaltyCard/KLoyaltyCard';
 import { LinkRow } from '../LinkRow';
+import { AddToWallet } from './AddToWallet';
 import { NextTier } from './NextTier';
 import { RewardsAndBenefitsTestIDs, styles } from './styles';
 import { useRewardsAndBenefits } from './useRewardsAndBenefits';
+import { useWallet } from './useWallet';
 
 export function MemberRewards({ hasNewTier }: { hasNewTier: boolean }) {
   const rewards = useRewardsAndBenefits(hasNewTier);

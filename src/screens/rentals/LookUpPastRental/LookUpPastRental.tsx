@@ -1,6 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { RentalFooterCtas } from '../shared/RentalFooterCtas';
 import { Screen } from '@/design-system';
 import { Colors, Padding, Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
@@ -10,6 +9,7 @@ import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
 import { CloseHeader } from '../shared/CloseHeader';
 import { DontSeeMyRentalModal } from '../shared/DontSeeMyRentalModal';
 import { PastRental } from '../shared/PastRental';
+import { RentalFooterCtas } from '../shared/RentalFooterCtas';
 import { useLookUpPastRental } from './useLookUpPastRental';
 
 export const LookUpPastRentalTestID = 'LookUpPastRental';

@@ -1,11 +1,11 @@
 import { FlatList, View } from 'react-native';
 
-import { RentalFooterCtas } from '../shared/RentalFooterCtas';
 import { Loader, Screen } from '@/design-system';
 import { tx } from '@/localization';
 import { getRentalLocationName } from '@/state/formatters/charges';
 import { EmptyTrip } from '../shared/EmptyTrip';
 import { PastRental } from '../shared/PastRental';
+import { RentalFooterCtas } from '../shared/RentalFooterCtas';
 import { SignInPrompt, UnAuthLookupSection } from './GuestSections';
 import { MyRentalsModals } from './MyRentalsModals';
 import { LoaderTestID, styles } from './styles';

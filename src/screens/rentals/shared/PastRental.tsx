@@ -1,8 +1,8 @@
-import { PastTripCard } from './PastTripCard';
 import { formatPickUpToReturnDate } from '@/foundation/dates';
 import { tx } from '@/localization';
 import { getRentalLocationName } from '@/state/formatters/charges';
 import type { PastTripListItem } from '@/state/selectors/trips';
+import { PastTripCard } from './PastTripCard';
 
 export interface PastRentalProps {
   trip: PastTripListItem;

@@ -1,6 +1,5 @@
-import { AdditionalInformationSection } from '@/components/AdditionalInformationSection/AdditionalInformationSection';
-import { PaymentMethodSection } from '../BusinessPayment/PaymentMethodSection';
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import { AdditionalInformationSection } from '@/components/AdditionalInformationSection/AdditionalInformationSection';
 import { ReservationSection } from '@/design-system/components/sections';
 import { Colors } from '@/design-system/theme';
 import { RouteConstants } from '@/foundation/constants';
@@ -11,6 +10,7 @@ import { selectContractInfoForPaymentSection, selectOfferedStops } from '@/state
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectSessionContractAdditionalInformation } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
+import { PaymentMethodSection } from '../BusinessPayment/PaymentMethodSection';
 import { SmsNotificationRadioBtn } from '../SmsNotificationRadioBtn/SmsNotificationRadioBtn';
 import { useIsLocationAirport } from './booking-facts';
 import { textsOfStop, useDriverTexts, useFlightTexts, type DetailTexts } from './detail-texts';

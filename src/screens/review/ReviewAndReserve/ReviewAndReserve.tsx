@@ -2,8 +2,6 @@ import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 
 import { AboutRentalFooter } from '@/components/AboutRentalFooter/AboutRentalFooter';
-import { useShouldDisplayPaymentSection } from '../BusinessPayment/useShouldDisplayPaymentSection';
-import { PrepayAcceptanceTerms } from '@/components/PayNow/PrepayAcceptanceTerms';
 import type { ExtraExplanation } from '@/components/RentalCost/ExtrasModal';
 import { RentalCost } from '@/components/RentalCost/RentalCost';
 import { ReservationButton } from '@/components/ReservationButton/ReservationButton';
@@ -19,6 +17,8 @@ import { selectIsPromotionApplicable, tovoLoginStatus } from '@/state/selectors/
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { selectUserRegion } from '@/state/selectors/user-locale';
 import { useAppSelector } from '@/state/use-app-selector';
+import { useShouldDisplayPaymentSection } from '../BusinessPayment/useShouldDisplayPaymentSection';
+import { PrepayAcceptanceTerms } from '../Prepay/PrepayAcceptanceTerms';
 import { useShouldDisplayPrepaySwitch } from './booking-facts';
 import { DetailsSection } from './DetailsSection';
 import { ExtrasSections } from './ExtrasSections';

@@ -1,8 +1,6 @@
 import { KovaraPlusBanner } from '@/components/KovaraPlusBanner/KovaraPlusBanner';
-import { KovaraPlusTruckBanner } from '@/components/UnAuthKovaraPlusTruckBanner/KovaraPlusTruckBanner';
-import { PrepayModifyBanner } from '@/components/PayNow/PrepayModifyBanner';
-import { PrepaySwitchBanner } from '@/components/PayNow/PrepaySwitchBanner';
 import { usePrepaySwitchBanner } from '@/components/PayNow/usePrepaySwitchBanner';
+import { KovaraPlusTruckBanner } from '@/components/UnAuthKovaraPlusTruckBanner/KovaraPlusTruckBanner';
 import { tx } from '@/localization';
 import { ChargeTypeConsts, VehicleClassStatus } from '@/state/constants/booking';
 import { getFormattedExtrasData } from '@/state/formatters/extras-sections';
@@ -10,6 +8,8 @@ import { selectModifyReservation } from '@/state/selectors/initiate';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { useAppSelector } from '@/state/use-app-selector';
+import { PrepayModifyBanner } from '../Prepay/PrepayModifyBanner';
+import { PrepaySwitchBanner } from '../Prepay/PrepaySwitchBanner';
 import {
   useIsTruckLocation,
   useShouldDisplayPrepaySwitch,

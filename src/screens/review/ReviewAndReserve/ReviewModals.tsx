@@ -1,11 +1,8 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal/LoyaltyPointsExpirationModal';
-import { PrepayAcceptanceTermsModal } from '@/components/PayNow/PrepayAcceptanceTermsModal';
-import { PrepayIsInvalidModal } from '@/components/PayNow/PrepayIsInvalidModal';
+import { NoRedemptionAllowedModal } from '@/components/NoticeModals/NoRedemptionAllowedModal';
 import { PrepayModal } from '@/components/PayNow/PrepayModal';
-import { NoRedemptionAllowedModal } from '@/components/PointsModals/NoRedemptionAllowedModal';
-import { RedeemPointsModal } from '@/components/PointsModals/RedeemPointsModal';
 import { ExtrasModal, type ExtraExplanation } from '@/components/RentalCost/ExtrasModal';
 import { Modal, Toast, ToastControl } from '@/design-system';
 import { CallAboutErrorModal, DefaultErrorModal } from '@/design-system/components/error-modals';
@@ -17,6 +14,9 @@ import { tx, type TextKey } from '@/localization';
 import { hideModal } from '@/state/app-slices';
 import { selectContactUs } from '@/state/selectors/support';
 import { useAppSelector } from '@/state/use-app-selector';
+import { PrepayAcceptanceTermsModal } from '../Prepay/PrepayAcceptanceTermsModal';
+import { PrepayIsInvalidModal } from '../Prepay/PrepayIsInvalidModal';
+import { RedeemPointsModal } from './RedeemPointsModal';
 import { openPrepayTerms } from './ways';
 
 export interface ReviewModalsProps {

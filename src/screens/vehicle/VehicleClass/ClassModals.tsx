@@ -1,5 +1,5 @@
 import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal/LoyaltyPointsExpirationModal';
-import { NoRedemptionAllowedModal } from '@/components/PointsModals/NoRedemptionAllowedModal';
+import { NoRedemptionAllowedModal } from '@/components/NoticeModals/NoRedemptionAllowedModal';
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { VehicleClass } from '@/client-library/records';
 import { Modal } from '@/design-system';

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { RedemptionDaysAndPoints } from '../RedemptionDaysAndPoints';
 import { VehiclePicture } from '@/components/RentalInfoWithImage/VehiclePicture';
 import { VehicleCardHeader } from '@/components/VehicleCardHeader/VehicleCardHeader';
 import { Button, Text } from '@/design-system';
@@ -11,8 +10,9 @@ import { getShownPrice, isBookedOnTruckSite, offersRedemption } from '@/state/fo
 import { selectShowRedemptionPoints } from '@/state/selectors/app-ui';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
-import { VehicleCardFooter } from './VehicleCardFooter';
+import { RedemptionDaysAndPoints } from '../RedemptionDaysAndPoints';
 import type { ListedClass } from './class-list';
+import { VehicleCardFooter } from './VehicleCardFooter';
 
 export const VehicleCardTestIDs = {
   container: 'vehicleCardContainer',

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
-import { RedemptionDaysAndPoints } from '../RedemptionDaysAndPoints';
+import type { VehicleClass } from '@/client-library/records';
 import { VehiclePicture } from '@/components/RentalInfoWithImage/VehiclePicture';
 import { VehicleFeatures } from '@/components/VehicleFeatures/VehicleFeatures';
-import type { VehicleClass } from '@/client-library/records';
 import { Icon, Text, type IconName } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
 import { formattedImage } from '@/foundation/images';
@@ -12,6 +11,7 @@ import { offersRedemption } from '@/state/formatters/vehicle-class';
 import { selectShowRedemptionPoints } from '@/state/selectors/app-ui';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
+import { RedemptionDaysAndPoints } from '../RedemptionDaysAndPoints';
 import { VehicleCardDetailedTestIDs, vehicleCardDetailedStyles as styles } from './styles';
 
 interface VehicleCardDetailedProps {

@@ -4,7 +4,7 @@ import { ContractBanner } from '@/components/ContractBanner/ContractBanner';
 import { KovaraPlusBanner } from '@/components/KovaraPlusBanner/KovaraPlusBanner';
 import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal/LoyaltyPointsExpirationModal';
 import { PointsExpiryBanner } from '@/components/PointsExpiryBanner/PointsExpiryBanner';
-import { NoRedemptionAllowedModal } from '@/components/PointsModals/NoRedemptionAllowedModal';
+import { NoRedemptionAllowedModal } from '@/components/NoticeModals/NoRedemptionAllowedModal';
 import { UnAuthKovaraPlusTruckBanner } from '@/components/UnAuthKovaraPlusTruckBanner/UnAuthKovaraPlusTruckBanner';
 import { VehicleCardHeader } from '@/components/VehicleCardHeader/VehicleCardHeader';
 import { Button, FooterButton, Modal, Screen } from '@/design-system';

@@ -1,13 +1,12 @@
 import { View } from 'react-native';
 
-import { AddToWallet } from '@/screens/loyalty/RewardsAndBenefits/AddToWallet';
-import { InfoRow, PressableCardWithRightIcon } from '@/design-system';
 import { KeepTrackOfReservation } from '@/components/KeepTrackOfReservation';
+import { InfoRow, PressableCardWithRightIcon } from '@/design-system';
+import { Colors, IconSize, Spacing } from '@/design-system/theme';
 import { LocationListCard } from '@/screens/location/LocationList/LocationListCard';
+import { AddToWallet } from '@/screens/loyalty/RewardsAndBenefits/AddToWallet';
 import { PastTripCard } from '@/screens/rentals/shared/PastTripCard';
 import { RentalFooterCtas } from '@/screens/rentals/shared/RentalFooterCtas';
-import { Colors, IconSize, Spacing } from '@/design-system/theme';
-
 import { Section } from '../Section';
 
 const chevron = { name: 'chevronRight', size: IconSize.large, color: Colors.primary1 } as const;

@@ -1,5 +1,6 @@
-import { ExpirePaymentTag, MaximumCreditCardsBanner, PreferredPaymentTag } from '@/components/SavedPayments';
-
+import { PreferredPaymentTag } from '@/components/SavedPayments';
+import { MaximumCreditCardsBanner } from '@/screens/account/payment-methods/MaximumCreditCardsBanner';
+import { ExpirePaymentTag } from '@/screens/account/PaymentOptionsSection/ExpirePaymentTag';
 import { Section } from '../Section';
 
 export function PaymentsPage() {

@@ -1,5 +1,5 @@
 import { ModalIds } from '@/foundation/constants';
-import { DefaultInfoModal } from '../NoticeModals';
+import { DefaultInfoModal } from './DefaultInfoModal';
 
 /** Tells that nothing of this booking can be paid with points. */
 export const NoRedemptionAllowedModal = () => (

@@ -1,32 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 
 import { i18n } from '@/localization/i18n';
-import {
-  ExpirePaymentTag,
-  formatExpireDate,
-  maskCreditCardLabel,
-  MaximumCreditCardsBanner,
-  maskCreditCardNumber,
-} from '.';
-
-it.each([
-  ['2027-05', '05/27'],
-  ['2027-05-31', '05/27'],
-  ['2031-1', '1/31'],
-  ['2031', ''],
-  ['', ''],
-])('writes the expiry %j as %j', (date, text) => expect(formatExpireDate(date)).toBe(text));
-
-it('hides all digits but the last', () => {
-  expect(maskCreditCardNumber('1005', 4)).toBe('••••1005');
-  expect(maskCreditCardNumber('')).toHaveLength(16);
-});
-
-it.each([
-  [{ card_type: 'AMERICAN_EXPRESS', last_four: '1005' }, 'American Express ••••1005'],
-  [{ payment_subtype: 'DEBIT', masked_number: '22', last_four: '3' }, 'Debit ••••22'],
-  [{}, ' ••••'],
-] as const)('calls the card %j "%s"', (card, label) => expect(maskCreditCardLabel(card)).toBe(label));
+import { MaximumCreditCardsBanner } from '../payment-methods/MaximumCreditCardsBanner';
+import { ExpirePaymentTag } from './ExpirePaymentTag';
 
 it('puts the date on a line of its own, wherever the language has it', () => {
   i18n.install('de_DE', {

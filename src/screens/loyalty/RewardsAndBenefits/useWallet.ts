@@ -4,7 +4,7 @@ import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
 import { canOpenLink, openLink } from '@/platform/links';
 import { getWalletLoyaltyCard } from '@/services/calls/content';
 import { showModal } from '@/state/app-slices';
-import { useCallUnderLoader } from './useCallUnderLoader';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 
 /** Puts the member's card into the phone's wallet. Android keeps it there, so the app has no pass to show itself. */
 export function useWallet() {

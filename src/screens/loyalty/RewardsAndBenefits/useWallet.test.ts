@@ -6,7 +6,7 @@ import { getWalletLoyaltyCard } from '@/services/calls/content';
 import { modalsReducer } from '@/state/app-slices';
 import { globalState, setGlobalStore } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
-import { mockScreen } from './testing';
+import { mockScreen } from '@/hooks/testing';
 import { useWallet } from './useWallet';
 
 jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));

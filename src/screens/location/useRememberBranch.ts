@@ -1,7 +1,7 @@
 import { isSavedSearchHistoryEnabled } from '@/foundation/preferences';
-import { SearchActivityType, type RecentLocation } from './search-activity';
-import { useFavorites } from './useFavorites';
-import { useRecentLocation } from './useRecentLocation';
+import { SearchActivityType, type RecentLocation } from '@/hooks/search-activity';
+import { useFavorites } from '@/hooks/useFavorites';
+import { useRecentLocation } from '@/hooks/useRecentLocation';
 
 /** Keeps a chosen branch among the recent ones, unless it is a favourite or the user wants nothing kept. */
 export function useRememberBranch() {

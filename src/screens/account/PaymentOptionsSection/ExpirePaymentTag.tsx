@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, Text } from '@/design-system';
 import { Colors, IconSize, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
-import { formatExpireDate } from './card-texts';
+import { formatExpireDate } from '@/components/SavedPayments/card-texts';
 
 export interface ExpirePaymentTagProps {
   /** What the server says of the card, whatever the date. */
