@@ -53,10 +53,7 @@ export { Toast, ToastControl, ToastTestIds } from './components/toast';
 export { Toggle, ToggleTestIds } from './components/toggle';
 export { TopSafeAreaView } from './components/top-safe-area-view';
 
-export type { CheckboxStatus } from './components/checkbox';
-export type { DropdownInputOption } from './components/dropdown-input';
 export type { WheelOption } from './components/dropdown';
-export type { HeaderProps } from './components/header';
 export type { IconButtonProps } from './components/icon-button';
 export type { PullUpDrawerHandle } from './components/pull-up-drawer';
 export type { TextProps } from './components/text';

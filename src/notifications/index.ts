@@ -2,7 +2,7 @@
 export * from './branch-time';
 export * from './geofences';
 export { findGeofenceBranch, KNotification } from './manager';
-export type { CMReturnReminder, NotificationManager, ReminderTexts, SentNotification } from './manager';
+export type { NotificationManager } from './manager';
 export * from './maps';
 export * from './permission';
 export {

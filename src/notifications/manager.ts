@@ -40,8 +40,6 @@ import {
   type NotificationIdKind,
 } from './vocabulary';
 
-export type { CMReturnReminder, ReminderTexts } from './reminders';
-
 /** A reminder that was scheduled or shown. */
 export interface SentNotification {
   id: string;

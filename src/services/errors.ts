@@ -14,7 +14,7 @@ import { askFirst } from './ask-first';
 
 export { hasRequestError, isApiError };
 export { getRequestError } from '@/foundation/api-errors';
-export type { ApiError, FailedResponse, NetworkFailure } from '@/foundation/api-errors';
+export type { ApiError } from '@/foundation/api-errors';
 
 /** What a call can fail with. Null after a forced update. */
 export type RequestError = ApiError | FailedResponse | NetworkFailure | null;

@@ -1,4 +1,3 @@
 export { AddPaymentMethods } from './AddPaymentMethods';
-export type { AddPaymentMethodsProps } from './AddPaymentMethods';
 export { PaymentWebView } from './PaymentWebView';
 export { useCardPage } from './useCardPage';

@@ -1,2 +1,1 @@
 export { KeepTrackOfReservation } from './KeepTrackOfReservation';
-export type { KeepTrackOfReservationProps } from './KeepTrackOfReservation';

@@ -1,2 +1,1 @@
 export { CalendarIconTestID, LocationDateInfo, LocationDateInfoTestID } from './LocationDateInfo';
-export type { LocationDateInfoProps } from './LocationDateInfo';

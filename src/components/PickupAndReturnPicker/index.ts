@@ -1,4 +1,3 @@
 export { PickupAndReturnPicker } from './PickupAndReturnPicker';
-export type { PickupAndReturnPickerProps } from './PickupAndReturnPicker';
 export { usePickupAndReturnPicker } from './usePickupAndReturnPicker';
 export { warnOfMissing } from './warn-of-missing';

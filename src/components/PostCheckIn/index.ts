@@ -3,8 +3,6 @@ export { CheckedInReservationCannotBeCancelledModal } from './CheckedInReservati
 export { PostCheckInCancelModal } from './PostCheckInCancelModal';
 export { PostCheckInDisclaimer } from './PostCheckInDisclaimer';
 export { PostCheckInModals } from './PostCheckInModals';
-export type { PostCheckInModalsProps } from './PostCheckInModals';
 export { PostCheckInModifyModal } from './PostCheckInModifyModal';
 export { usePostCheckInModifyCancel } from './usePostCheckInModifyCancel';
-export type { PostCheckInHost } from './usePostCheckInModifyCancel';
 export { leaveCancelled } from './leave-cancelled';

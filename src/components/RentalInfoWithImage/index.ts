@@ -4,4 +4,3 @@ export {
   RentalInfoWithImageTestID,
   TitleTestID,
 } from './RentalInfoWithImage';
-export type { RentalInfoWithImageProps } from './RentalInfoWithImage';

@@ -7,7 +7,6 @@ export { BorderRadiuses, IconSize, Padding, Sizes, Spacing, Strokes } from './si
 export { textStyles } from './text-styles';
 export type { TextVariant } from './text-styles';
 export { ThemeContext } from './ThemeContext';
-export type { AppTheme } from './ThemeContext';
 export { ThemeProvider } from './ThemeProvider';
 export { useAppTheme } from './useAppTheme';
 export { useTextSize } from './useTextSize';

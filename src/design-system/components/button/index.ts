@@ -4,4 +4,3 @@ export { ButtonInRow } from './ButtonInRow';
 export { TextButton } from './TextButton';
 export type { TextButtonProps, TextButtonSize } from './TextButton';
 export { TextButtonWithIcon } from './TextButtonWithIcon';
-export type { TextButtonWithIconProps } from './TextButtonWithIcon';

@@ -1,2 +1,2 @@
 export { DropdownInput } from './DropdownInput';
-export type { DropdownInputOption, DropdownInputProps } from './DropdownInput';
+export type { DropdownInputProps } from './DropdownInput';

@@ -1,10 +1,8 @@
 export { Dropdown } from './Dropdown';
 export type { DropdownProps } from './Dropdown';
 export { PickerSheet } from './PickerSheet';
-export type { PickerSheetProps } from './PickerSheet';
 export { DropDownTestIds, WheelPickerModalTestId } from './test-ids';
 export type { WheelOption } from './useWheelPicker';
 export { Wheel } from './Wheel';
-export type { WheelProps } from './Wheel';
 export { WheelPickerModal } from './WheelPickerModal';
 export type { WheelPickerModalProps } from './WheelPickerModal';

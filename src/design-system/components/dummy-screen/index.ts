@@ -1,2 +1,1 @@
 export { DummyScreen } from './DummyScreen';
-export type { DummyScreenProps } from './DummyScreen';

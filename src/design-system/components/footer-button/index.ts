@@ -1,2 +1,1 @@
 export { FooterButton, FooterButtonTestIds } from './FooterButton';
-export type { FooterButtonProps } from './FooterButton';

@@ -1,5 +1,4 @@
 export { Header } from './Header';
-export type { HeaderProps } from './Header';
 export {
   headerStyles,
   HeaderTestID,

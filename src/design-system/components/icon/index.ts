@@ -1,2 +1,1 @@
 export { Icon, IconTestID } from './Icon';
-export type { IconProps } from './Icon';

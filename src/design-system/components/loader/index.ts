@@ -3,6 +3,4 @@ export type { LoaderProps } from './Loader';
 export { loadingAnimations } from './loading-animations';
 export type { LoadingAnimation } from './loading-animations';
 export { LoadingContainer } from './LoadingContainer';
-export type { LoadingContainerProps } from './LoadingContainer';
 export { ModalLoader } from './ModalLoader';
-export type { ModalLoaderProps } from './ModalLoader';

@@ -1,5 +1,4 @@
 export { MenuItem } from './MenuItem';
-export type { MenuItemProps } from './MenuItem';
 export {
   DescriptionTestID,
   MenuItemInnerTextTestID,

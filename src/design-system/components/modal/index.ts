@@ -21,15 +21,6 @@ export const Modal = {
   WebView: ModalWebView,
 };
 
-export type { ModalBodyProps } from './ModalBody';
-export type { ModalButtonProps } from './ModalButton';
-export type { ModalCheckboxProps } from './ModalCheckbox';
-export type { ModalCloseProps } from './ModalClose';
 export { ModalControl } from './ModalControl';
-export type { ModalControlProps } from './ModalControl';
-export type { ModalDescriptionProps } from './ModalDescription';
-export type { ModalHeaderProps } from './ModalHeader';
-export type { ModalSubHeaderProps } from './ModalSubHeader';
-export type { ModalTitleProps } from './ModalTitle';
 export { LayoutHeader, ScreensWithHeader } from './ScreensWithHeader';
 export { modalFooterComponents, modalHeaderComponents } from './sections';

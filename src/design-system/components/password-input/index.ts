@@ -1,3 +1,2 @@
 export { PasswordInput } from './PasswordInput';
-export type { PasswordInputProps } from './PasswordInput';
 export { usePasswordInput } from './usePasswordInput';

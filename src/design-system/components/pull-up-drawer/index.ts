@@ -1,2 +1,2 @@
 export { PullUpDrawer } from './PullUpDrawer';
-export type { PullUpDrawerHandle, PullUpDrawerProps } from './PullUpDrawer';
+export type { PullUpDrawerHandle } from './PullUpDrawer';

@@ -1,4 +1,3 @@
 export { ReservationSection } from './ReservationSection';
-export type { ReservationSectionProps } from './ReservationSection';
 export { SectionContainer, sectionContainerTestIds } from './SectionContainer';
 export type { SectionContainerProps } from './SectionContainer';

@@ -1,2 +1,1 @@
 export { Separator } from './Separator';
-export type { SeparatorProps } from './Separator';

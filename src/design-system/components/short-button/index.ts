@@ -1,2 +1,1 @@
 export { ShortButton } from './ShortButton';
-export type { ShortButtonProps } from './ShortButton';

@@ -1,2 +1,1 @@
 export { TextLink, TextLinkTestIDs } from './TextLink';
-export type { TextLinkProps } from './TextLink';
