@@ -1,1 +1,1 @@
-export { PostCheckInAddPayment as default } from '@/screens/check-in/AddPayment/CheckInAddPayment';
+export { CheckInAddPayment as default } from '@/screens/check-in/AddPayment/CheckInAddPayment';

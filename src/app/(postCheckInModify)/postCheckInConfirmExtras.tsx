@@ -1,1 +1,1 @@
-export { PostCheckInConfirmExtras as default } from '@/screens/check-in/Extras/CheckInConfirmExtras';
+export { CheckInConfirmExtras as default } from '@/screens/check-in/Extras/CheckInConfirmExtras';

@@ -1,1 +1,1 @@
-export { PostCheckInConfirmReservation as default } from '@/screens/check-in/ConfirmReservation/ConfirmReservationDetails';
+export { ConfirmReservationDetails as default } from '@/screens/check-in/ConfirmReservation/ConfirmReservationDetails';

@@ -1,1 +1,1 @@
-export { PostCheckInHeadStart as default } from '@/screens/check-in/HeadStart/HeadStart';
+export { HeadStart as default } from '@/screens/check-in/HeadStart/HeadStart';

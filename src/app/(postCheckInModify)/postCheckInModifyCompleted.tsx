@@ -1,1 +1,1 @@
-export { PostCheckInModifyCompleted as default } from '@/screens/check-in/Completed/CheckInCompleted';
+export { CheckInCompleted as default } from '@/screens/check-in/Completed/CheckInCompleted';

@@ -1,1 +1,1 @@
-export { PostCheckInPaymentDetails as default } from '@/screens/check-in/PaymentDetails/CheckInPaymentDetails';
+export { CheckInPaymentDetails as default } from '@/screens/check-in/PaymentDetails/CheckInPaymentDetails';

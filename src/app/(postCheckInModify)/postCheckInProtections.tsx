@@ -1,1 +1,1 @@
-export { PostCheckInProtections as default } from '@/screens/check-in/Protections/Protections';
+export { Protections as default } from '@/screens/check-in/Protections/Protections';

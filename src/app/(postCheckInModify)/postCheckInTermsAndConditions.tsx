@@ -1,1 +1,1 @@
-export { PostCheckInTermsAndConditions as default } from '@/screens/check-in/Terms/CheckInTermsAndConditions';
+export { CheckInTermsAndConditions as default } from '@/screens/check-in/Terms/CheckInTermsAndConditions';

@@ -67,15 +67,3 @@ export function confirmationOfShown() {
     },
   } satisfies RouteDestination;
 }
-
-export function conditionalRouteTo<Truthy, Falsy>({
-  truthyRoute,
-  falsyRoute,
-  condition,
-}: {
-  truthyRoute: Truthy;
-  falsyRoute: Falsy;
-  condition: unknown;
-}): Truthy | Falsy {
-  return condition ? truthyRoute : falsyRoute;
-}

@@ -100,7 +100,7 @@ test('who is checked in without having heard of it learns it on each step they g
   while (present().pathname !== 'checkInTermsAndConditions') await answerStep(choices);
   await sandbox.plan({ method: 'POST', path: 'ticket/commit', drop: true, apply: true });
   await sandbox.plan({ method: 'GET', path: 'session/current', drop: true });
-  const terms = show(() => useCheckinTermsAndConditions(false));
+  const terms = show(() => useCheckinTermsAndConditions());
   await act(async () => terms.current.handleOnContinuePress());
   expect(modal()).toBe('networkErrorModal');
 

@@ -26,10 +26,10 @@ beforeAll(async () => void (sandbox = await startAppSandbox()));
 afterAll(() => sandbox.close());
 
 const useSteps = () => ({
-  reservation: useConfirmReservationDetails({ isModify: false }),
+  reservation: useConfirmReservationDetails(),
   upgrade: useCheckInVehicleUpgrade({ page: 'reservation' }),
-  protections: useProtections({ isModify: false }),
-  extras: useCheckInConfirmExtras({ isModify: false }),
+  protections: useProtections(),
+  extras: useCheckInConfirmExtras(),
 });
 type Press = (steps: ReturnType<typeof useSteps>) => unknown;
 
@@ -114,7 +114,7 @@ test('a protection whose answer comes late shows as accepted to who is back by t
     answer = protections.onAccept('CDW');
   });
 
-  const useTile = () => useController({ control: useProtections({ isModify: false }).control, name: 'CDW' });
+  const useTile = () => useController({ control: useProtections().control, name: 'CDW' });
   const { result } = renderHook(useTile, { wrapper });
   expect(result.current.field.value).toEqual({ value: 'unselected' });
   await act(async () => void (await answer));

@@ -125,12 +125,12 @@ const answers: Partial<Record<RouteDestination['pathname'], (choices: Choices) =
     await leave(() => step.current.onContinueSubmit());
   },
   headStart: () => {
-    const step = show(() => useHeadStart({ isModify: false }));
+    const step = show(() => useHeadStart());
     return leave(() => step.current.handleOnContinuePress());
   },
   confirmReservationDetails: async choices => {
     const step = show(() => ({
-      ...useConfirmReservationDetails({ isModify: false }),
+      ...useConfirmReservationDetails(),
       upgrade: useCheckInVehicleUpgrade({ page: 'reservation' }),
     }));
     if (choices.isUpgraded) {
@@ -150,7 +150,7 @@ const answers: Partial<Record<RouteDestination['pathname'], (choices: Choices) =
   },
   protections: async ({ accepted }) => {
     const step = show(() => {
-      const { control, ...protections } = useProtections({ isModify: false });
+      const { control, ...protections } = useProtections();
       const CDW = useController({ control, name: 'CDW' }).field;
       const PAI = useController({ control, name: 'PAI' }).field;
       return { ...protections, fields: { CDW, PAI } };
@@ -169,14 +169,14 @@ const answers: Partial<Record<RouteDestination['pathname'], (choices: Choices) =
     await leave(() => step.current.handleOnContinuePress());
   },
   checkInConfirmExtras: async ({ extras }) => {
-    const step = show(() => useCheckInConfirmExtras({ isModify: false }));
+    const step = show(() => useCheckInConfirmExtras());
     for (const [code, quantity] of Object.entries(extras)) {
       while (step.current.extrasQuantity[code] !== quantity) act(() => step.current.addItem(code));
     }
     await leave(() => step.current.onContinuePress());
   },
   checkInPaymentDetails: async choices => {
-    const step = show(() => useCheckInPaymentDetails(false));
+    const step = show(() => useCheckInPaymentDetails());
     const { isPaymentLanguageOptimizations, savedCard } = step.current;
     if (!isPaymentLanguageOptimizations && choices.card && savedCard?.masked_number !== choices.card) {
       return act(() => step.current.onAddPaymentMethodPress());
@@ -198,7 +198,7 @@ const answers: Partial<Record<RouteDestination['pathname'], (choices: Choices) =
     await leave(() => step.current.onSuccess(page.session_id));
   },
   checkInTermsAndConditions: () => {
-    const step = show(() => useCheckinTermsAndConditions(false));
+    const step = show(() => useCheckinTermsAndConditions());
     return leave(() => step.current.handleOnContinuePress());
   },
   checkInPaymentMethod: async () => {

@@ -19,6 +19,7 @@ import { toNewDriverDetails, toNewDriverLookup } from '../shared/driver/driver-p
 import { useDriverForm } from '../shared/driver/useDriverForm';
 import { tellRefusal } from '../shared/refusal-modals';
 import { useStepCall } from '../shared/useStepCall';
+import { useStep } from '../steps';
 import { fromLicence } from './licence-scan';
 import { findRefusedFields, refusalModals, type RefusedFields } from './refusals';
 
@@ -57,6 +58,7 @@ export function useAddDriverDetails() {
     if (issuer.scans > 0) judgeDates();
   }, [issuer.scans]);
 
+  const { showNext } = useStep('headStart');
   const [refusedFields, setRefusedFields] = useState<RefusedFields>();
   const underLoader = useStepCall({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
   const save = (values: DriverForm) => {
@@ -75,8 +77,7 @@ export function useAddDriverDetails() {
       async () => {
         const isKnown = await findAddress(toNewDriverLookup(values, fields));
         await commitCheckinDriverDetails(toNewDriverDetails(values, fields));
-        const pathname = isKnown ? RouteConstants.headStart : RouteConstants.confirmReservationDetails;
-        return () => navigateTo({ pathname });
+        return isKnown ? () => navigateTo({ pathname: RouteConstants.headStart }) : showNext;
       },
       {
         onFailure: failure => {

@@ -12,8 +12,8 @@ import { tx } from '@/localization';
 import { useCheckInAddPayment } from './useCheckInAddPayment';
 
 /** The page on which the renter enters the card for the rental. */
-export function CheckInAddPayment({ isModify }: { isModify?: boolean }) {
-  const card = useCheckInAddPayment(isModify);
+export function CheckInAddPayment() {
+  const card = useCheckInAddPayment();
   const [message = '', boldMessage] = card.paymentBannerText;
   return (
     <Screen
@@ -40,7 +40,5 @@ export function CheckInAddPayment({ isModify }: { isModify?: boolean }) {
     </Screen>
   );
 }
-
-export const PostCheckInAddPayment = () => <CheckInAddPayment isModify />;
 
 const styles = StyleSheet.create({ text: { padding: Padding.xxSmall } });

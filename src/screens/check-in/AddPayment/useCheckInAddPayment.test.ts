@@ -11,6 +11,7 @@ import { globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import { selectCheckInErrorMessage, selectModalVisible } from '@/state/selectors/app-ui';
 import { store } from '@/state/store';
+import { inStack } from '../testing';
 import { useCheckInAddPayment } from './useCheckInAddPayment';
 
 jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
@@ -26,7 +27,7 @@ function open({ isModify = false, region = 'EU' } = {}) {
     driver_info: { profile: { basic_profile: { first_name: 'Ann', last_name: 'Lee' } } },
   };
   store.dispatch(setNuviState(key('nuvi.session.check_in'), checkIn as CheckIn));
-  return renderHook(() => useCheckInAddPayment(isModify)).result;
+  return renderHook(() => useCheckInAddPayment(), { wrapper: inStack(isModify) }).result;
 }
 
 it.each([

@@ -13,23 +13,22 @@ import { globalState } from '@/state/global-store';
 import { selectCheckInDriverInfo, selectHasPaymentMethodStep } from '@/state/selectors/check-in-session';
 import { setCheckInErrorMessage } from '@/state/slices/account';
 import { useStepCall, useStepFailure } from '../shared/useStepCall';
+import { useStep } from '../steps';
 
 const MARK = '@@';
 
-export function useCheckInAddPayment(isModify = false) {
+export function useCheckInAddPayment() {
   const [errorMessage, setErrorMessage] = useState('');
-  const underLoader = useStepCall({ loader: ModalIds.checkinAddPaymentMethodLoading, isModify });
+  const underLoader = useStepCall({ loader: ModalIds.checkinAddPaymentMethodLoading });
 
   /** To the step that asked for the card. */
-  const onGoBack = () => {
-    const ofDetails = isModify
-      ? RouteConstants.postCheckInPaymentDetails
-      : RouteConstants.checkInPaymentDetails;
-    const pathname = selectHasPaymentMethodStep(globalState())
-      ? RouteConstants.checkInPaymentMethod
-      : ofDetails;
-    dismissToScreen({ pathname });
-  };
+  const { pathname: paymentDetails } = useStep('checkInPaymentDetails');
+  const onGoBack = () =>
+    dismissToScreen({
+      pathname: selectHasPaymentMethodStep(globalState())
+        ? RouteConstants.checkInPaymentMethod
+        : paymentDetails,
+    });
 
   const tellFailure = (failure: unknown) =>
     tellCardFailure(failure, {
@@ -68,7 +67,7 @@ export function useCheckInAddPayment(isModify = false) {
         },
       ),
     /** There is no page for a card, and none is needed once the check-in counts. */
-    onError: useStepFailure(tellFailure, isModify),
+    onError: useStepFailure(tellFailure),
     onGoBack,
     errorMessage,
     onErrorModalClose: () => {

@@ -10,14 +10,15 @@ import { Colors, IconSize, Padding, Spacing, Strokes, textStyles } from '@/desig
 import { ModalIds } from '@/foundation/constants';
 import { tx, txWithComponents } from '@/localization';
 import { ImportantPaymentInformation } from '../shared/payment/ImportantPaymentInformation';
+import { useIsModify } from '../steps';
 import { BulletPointItem } from './BulletPointItem';
 import { CheckInCompletedPaymentInfoModal } from './CheckInCompletedPaymentInfoModal';
 import { RentalDetailsTile } from './RentalDetailsTile';
 import { useCheckInCompleted } from './useCheckInCompleted';
 
 /** What comes after a check-in: how to get the car, and what can still be changed. */
-export function CheckInCompleted({ isModify = false }: { isModify?: boolean }) {
-  const completed = useCheckInCompleted(isModify);
+export function CheckInCompleted() {
+  const completed = useCheckInCompleted();
   const { bulletPoints, eligibleToCancel, isPaymentLanguageOptimizations, paymentPolicy } = completed;
   return (
     <Screen
@@ -44,12 +45,12 @@ export function CheckInCompleted({ isModify = false }: { isModify?: boolean }) {
     >
       {bulletPoints && (
         <>
-          <CheckInCompletedHeader isModify={isModify} />
+          <CheckInCompletedHeader />
           <Text variant="headingMdBold">{tx('check_in_confirmation_instructions_title')}</Text>
           {bulletPoints.map((instruction, index) => (
             <BulletPointItem key={instruction.title} number={index + 1} {...instruction} />
           ))}
-          <RentalDetailsTile isModify={isModify} />
+          <RentalDetailsTile />
           {!eligibleToCancel && <PostCheckInDisclaimer eligibleToModify={completed.eligibleToModify} />}
 
           {isPaymentLanguageOptimizations && (
@@ -83,11 +84,9 @@ export function CheckInCompleted({ isModify = false }: { isModify?: boolean }) {
   );
 }
 
-export const PostCheckInModifyCompleted = () => <CheckInCompleted isModify />;
-
-const CheckInCompletedHeader = ({ isModify }: { isModify: boolean }) => (
+const CheckInCompletedHeader = () => (
   <View style={styles.header}>
-    {isModify ? (
+    {useIsModify() ? (
       <View style={styles.modified}>
         <Icon name="check2" size={IconSize.xLarge} color={Colors.primary1} />
         <Text variant="headingXl" flexStyle={styles.title}>

@@ -17,8 +17,8 @@ import { tx } from '@/localization';
 import { useRentalDetailsTile } from './useRentalDetailsTile';
 
 /** The rental in short: whose it is, where and when it begins, and the car. */
-export function RentalDetailsTile({ isModify = false }: { isModify?: boolean }) {
-  const rental = useRentalDetailsTile(isModify);
+export function RentalDetailsTile() {
+  const rental = useRentalDetailsTile();
   const { isTextLarge } = useTextSize();
   return (
     <View style={styles.card}>

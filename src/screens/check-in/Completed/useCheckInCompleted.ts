@@ -30,12 +30,13 @@ import {
 import { setShouldDismissToDashboard } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useCardPolicy } from '../shared/payment/useCardPolicy';
+import { useIsModify } from '../steps';
 import { getInstructions } from './instructions';
 
 /** Also after the check-in, which it is about. */
 const selectHasPaymentLanguage = selectIsPaymentLanguageOptimizations(true);
 
-export function useCheckInCompleted(isModify: boolean) {
+export function useCheckInCompleted() {
   const { shouldTrackState, blockGoBack } = useLocalRouteParams<
     'checkInCompleted' | 'postCheckInModifyCompleted'
   >();
@@ -44,7 +45,7 @@ export function useCheckInCompleted(isModify: boolean) {
   const holdRecords = useHoldRecords();
   // Back would lead into what is done.
   useNativeBackHandler(blockGoBack === 'true');
-  useCompletedPageView(isModify, shouldTrackState === 'true');
+  useCompletedPageView(shouldTrackState === 'true');
 
   const ticket = useAppSelector(selectCheckInRentalData);
   const [wsciPolicy] = useAppSelector(selectWSCIPolicy);
@@ -99,7 +100,8 @@ function usePolicyText(): string {
 }
 
 /** Reports the page each time it shows, and when what it tells of the rental changes. A change has a page of its own. */
-function useCompletedPageView(isModify: boolean, isJustCheckedIn: boolean): void {
+function useCompletedPageView(isJustCheckedIn: boolean): void {
+  const isModify = useIsModify();
   const isFocused = useIsFocused();
   const ticket = useAppSelector(selectCheckInRentalData);
   const upgrade = useAppSelector(selectCheckInVehicleUpgrade);

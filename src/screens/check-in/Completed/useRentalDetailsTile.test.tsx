@@ -1,6 +1,4 @@
 import { renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import type { CheckInTicket } from '@/client-library/records';
@@ -8,6 +6,7 @@ import { navigateTo } from '@/navigation';
 import { key } from '@/state/selecting';
 import { setBlockModifyCancel } from '@/state/slices/account';
 import { store } from '@/state/store';
+import { inStack } from '../testing';
 import { getInstructions } from './instructions';
 import { useRentalDetailsTile } from './useRentalDetailsTile';
 
@@ -28,7 +27,6 @@ const branch = {
 const home = { street_addresses: ['7 Hill Street', 'Flat 2'], city: 'Northport', postal: 'NP1 4DD' };
 const methodOf = (type: string) => ({ method_of_pickup: { type, address: home } });
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 function show(ticket: object, isModify = false) {
   store.dispatch(
     setNuviState(key('nuvi.session.check_in.ticket'), {
@@ -36,7 +34,7 @@ function show(ticket: object, isModify = false) {
       ...ticket,
     } as CheckInTicket),
   );
-  const { result, unmount } = renderHook(() => useRentalDetailsTile(isModify), { wrapper });
+  const { result, unmount } = renderHook(() => useRentalDetailsTile(), { wrapper: inStack(isModify) });
   unmount();
   return result.current;
 }

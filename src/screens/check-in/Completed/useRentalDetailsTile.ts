@@ -10,9 +10,11 @@ import { openMap } from '@/notifications';
 import { selectBlockModifyCancel } from '@/state/selectors/app-ui';
 import { selectCheckInMethodOfPickup, selectCheckInTicketObject } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
+import { useIsModify } from '../steps';
 
 /** The rental as the ticket has it, and what can still be done with it. */
-export function useRentalDetailsTile(isModify: boolean) {
+export function useRentalDetailsTile() {
+  const isModify = useIsModify();
   const ticket = useAppSelector(selectCheckInTicketObject);
   const { type, address: ownAddress } = useAppSelector(selectCheckInMethodOfPickup) ?? {};
   const isBlocked = useAppSelector(selectBlockModifyCancel) === ticket?.confirmation_number;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useDriverDetailsForm } from '@/components/DriverLicenceForm/useDriverDetailsForm';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { ModalIds } from '@/foundation/constants';
 import { ExpiredDLErrors } from '@/foundation/constants/error-codes';
 import { isStringMasked } from '@/foundation/texts';
 import { tx } from '@/localization';
@@ -53,10 +53,7 @@ export function useConfirmDriverDetails() {
   const [showExpiredDLBannerError, setExpiredDLBannerError] = useState(licence?.expired === true);
   const nationalIdRequired = useNationalIdReentry(driver, showExpiredDLBannerError);
 
-  const { confirm, errorMessage, setErrorMessage, onErrorModalClose } = useConfirmDriver(
-    driver,
-    RouteConstants.headStart,
-  );
+  const { confirm, errorMessage, setErrorMessage, onErrorModalClose } = useConfirmDriver(driver);
   const home = useDriverDetailsForm({
     setErrorMessage,
     driversCountry: address?.country_code,

@@ -16,20 +16,14 @@ import { ReservationVehicleUpgrade } from './ReservationVehicleUpgrade';
 import { useConfirmReservationDetails } from './useConfirmReservationDetails';
 import { VehicleDetails } from './VehicleDetails';
 
-export interface ConfirmReservationDetailsProps {
-  /** Whether a check-in that is done is being changed. */
-  isModify?: boolean;
-}
-
 /** The second step of a check-in: the car, and where and when the rental begins and ends. */
-export function ConfirmReservationDetails({ isModify = false }: ConfirmReservationDetailsProps) {
-  const details = useConfirmReservationDetails({ isModify });
+export function ConfirmReservationDetails() {
+  const details = useConfirmReservationDetails();
   const { carClassDetails } = details;
   return (
     <CheckInStep
       title={details.headerTitle}
-      step={2}
-      isModify={isModify}
+      step="confirmReservationDetails"
       closeModalId={ModalIds.checkInCloseConfirmReservationDetails}
       closeTracking={closeTracking}
       onClosePress={() => trackActionForAdobe({ action: AnalyticsAction.reservationDetailsHeaderClose })}
@@ -83,9 +77,6 @@ export function ConfirmReservationDetails({ isModify = false }: ConfirmReservati
     </CheckInStep>
   );
 }
-
-/** The same step for a check-in that is done. */
-export const PostCheckInConfirmReservation = () => <ConfirmReservationDetails isModify />;
 
 const closeTracking = {
   trackAbandonAction: AnalyticsAction.reservationDetailsExitModalExit,

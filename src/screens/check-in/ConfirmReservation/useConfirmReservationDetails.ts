@@ -2,11 +2,9 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { AnalyticsState, getConfirmArrivalContext, trackStateForAdobe } from '@/analytics';
-import { conditionalRouteTo } from '@/components/BookingRoutes/booking-routes';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { ModalIds } from '@/foundation/constants';
 import { reservationMethodOfPickup } from '@/foundation/constants/app';
 import { tx } from '@/localization';
-import { navigateTo } from '@/navigation';
 import { moveArrival, settleCarAndArrival } from '@/services/booking/check-in-changes';
 import { commitCheckInReservationDetails } from '@/services/calls/check-in';
 import {
@@ -22,13 +20,15 @@ import {
 import { useAppSelector } from '@/state/use-app-selector';
 import { useYoungRenterFee } from '../shared/modals/useYoungRenterFee';
 import { useStepCall } from '../shared/useStepCall';
+import { useIsModify, useStep } from '../steps';
 
-export function useConfirmReservationDetails({ isModify }: { isModify: boolean }) {
+export function useConfirmReservationDetails() {
+  const isModify = useIsModify();
+  const { showNext } = useStep('confirmReservationDetails');
   const [errorMessage, setErrorMessage] = useState('');
   const underLoader = useStepCall({
     loader: ModalIds.checkInConfirmResDetailsLoadingModal,
     setMessage: setErrorMessage,
-    isModify,
   });
   const methodOfPickup = useAppSelector(selectCheckInMethodOfPickup);
   const hasUpgrade = useAppSelector(selectCheckInVehicleUpgrade) !== undefined;
@@ -43,7 +43,7 @@ export function useConfirmReservationDetails({ isModify }: { isModify: boolean }
       [isModify],
     ),
   );
-  const { feeModal, showNewFee } = useYoungRenterFee(setErrorMessage, isModify);
+  const { feeModal, showNewFee } = useYoungRenterFee(setErrorMessage);
   const onFirstView = useEffectEvent(showNewFee);
   useEffect(() => void onFirstView(), []);
 
@@ -66,12 +66,7 @@ export function useConfirmReservationDetails({ isModify }: { isModify: boolean }
         async () => {
           await settleCarAndArrival();
           await commitCheckInReservationDetails();
-          const pathname = conditionalRouteTo({
-            condition: isModify,
-            truthyRoute: RouteConstants.postCheckInProtections,
-            falsyRoute: RouteConstants.protections,
-          });
-          return () => navigateTo({ pathname });
+          return showNext;
         },
         { log: 'Error confirming the reservation details' },
       ),

@@ -11,19 +11,13 @@ import { StepHeading } from '../shared/StepHeading';
 import { ExtrasCard } from './ExtrasCard';
 import { useCheckInConfirmExtras } from './useCheckInConfirmExtras';
 
-export interface CheckInConfirmExtrasProps {
-  /** Whether a check-in that is done is being changed. */
-  isModify?: boolean;
-}
-
 /** The fourth step of a check-in: equipment and fuel. */
-export function CheckInConfirmExtras({ isModify = false }: CheckInConfirmExtrasProps) {
-  const { extras, extrasQuantity, isLoading, ...step } = useCheckInConfirmExtras({ isModify });
+export function CheckInConfirmExtras() {
+  const { extras, extrasQuantity, isLoading, ...step } = useCheckInConfirmExtras();
   return (
     <CheckInStep
       title={tx('check_in_search_choose_extras_nav_title')}
-      step={4}
-      isModify={isModify}
+      step="checkInConfirmExtras"
       closeModalId={ModalIds.checkInCloseConfirmExtras}
       closeTracking={closeTracking}
       hasDrawer
@@ -52,15 +46,11 @@ export function CheckInConfirmExtras({ isModify = false }: CheckInConfirmExtrasP
           quantity={extrasQuantity[extra.code] ?? 0}
           onAdd={() => step.addItem(extra.code)}
           onRemove={() => step.removeItem(extra.code)}
-          isModify={isModify}
         />
       ))}
     </CheckInStep>
   );
 }
-
-/** The same step for a check-in that is done. */
-export const PostCheckInConfirmExtras = () => <CheckInConfirmExtras isModify />;
 
 const closeTracking = {
   trackAbandonAction: AnalyticsAction.postCheckInextrasEquipmentExitModalExit,

@@ -11,17 +11,18 @@ import { VehicleExtrasCode, VehicleExtrasUnitType } from '@/state/constants/book
 import { ExtraStatus } from '@/state/constants/extras';
 import { isFixed } from '../shared/extra-status';
 import { ExtraTile } from '../shared/ExtraTile';
+import { useIsModify } from '../steps';
 
 export interface ExtrasCardProps {
   extra: Extra;
   quantity: number;
   onAdd: () => void;
   onRemove: () => void;
-  isModify: boolean;
 }
 
 /** A piece of equipment or a tank of fuel. */
-export function ExtrasCard({ extra, quantity, onAdd, onRemove, isModify }: ExtrasCardProps) {
+export function ExtrasCard({ extra, quantity, onAdd, onRemove }: ExtrasCardProps) {
+  const isModify = useIsModify();
   const { code, name, status, max_amount_view: most } = extra;
   const hasNoChoice = isFixed(extra);
   const isLimited = Boolean(most?.amount) && most.amount !== '0.00';
@@ -59,12 +60,7 @@ export function ExtrasCard({ extra, quantity, onAdd, onRemove, isModify }: Extra
   );
 }
 
-function QuantityControl({
-  extra: { name, max_quantity },
-  quantity,
-  onAdd,
-  onRemove,
-}: Omit<ExtrasCardProps, 'isModify'>) {
+function QuantityControl({ extra: { name, max_quantity }, quantity, onAdd, onRemove }: ExtrasCardProps) {
   if (quantity > 0 && max_quantity !== 1) {
     return (
       <AddAndRemoveButton

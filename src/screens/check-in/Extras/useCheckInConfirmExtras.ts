@@ -10,26 +10,23 @@ import {
   trackStateForAdobe,
 } from '@/analytics';
 import type { Extra } from '@/client-library/records';
-import { conditionalRouteTo } from '@/components/BookingRoutes/booking-routes';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { navigateTo } from '@/navigation';
+import { ModalIds } from '@/foundation/constants';
 import { submitExtras, type ExtrasChoice } from '@/services/calls/check-in';
 import { selectCheckInExtras } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { isFixed } from '../shared/extra-status';
 import { useStepCall, useTellStepFailure } from '../shared/useStepCall';
+import { useIsModify, useStep } from '../steps';
 import { useExtrasCommit } from './useExtrasCommit';
 
 type Quantities = Readonly<Record<string, number>>;
 
-export function useCheckInConfirmExtras({ isModify }: { isModify: boolean }) {
+export function useCheckInConfirmExtras() {
+  const isModify = useIsModify();
+  const { showNext } = useStep('checkInConfirmExtras');
   const [serviceError, setServiceError] = useState('');
-  const underLoader = useStepCall({
-    loader: ModalIds.checkInExtrasLoading,
-    setMessage: setServiceError,
-    isModify,
-  });
-  const { isLoading, settle, commitSoon } = useExtrasCommit(useTellStepFailure(setServiceError, isModify));
+  const underLoader = useStepCall({ loader: ModalIds.checkInExtrasLoading, setMessage: setServiceError });
+  const { isLoading, settle, commitSoon } = useExtrasCommit(useTellStepFailure(setServiceError));
   const { equipment = [], fuel = [] } = useAppSelector(selectCheckInExtras) ?? {};
   const extras = fixedFirst([...equipment, ...fuel]);
   /** What the renter has changed here. An answer that was sent for before doesn't take it back. */
@@ -71,12 +68,7 @@ export function useCheckInConfirmExtras({ isModify }: { isModify: boolean }) {
         async () => {
           await settle(toChoice(extrasQuantity));
           await submitExtras();
-          const pathname = conditionalRouteTo({
-            condition: isModify,
-            truthyRoute: RouteConstants.postCheckInPaymentDetails,
-            falsyRoute: RouteConstants.checkInPaymentDetails,
-          });
-          return () => navigateTo({ pathname });
+          return showNext;
         },
         { log: 'Error while trying to submit extras on onContinuePress' },
       ),

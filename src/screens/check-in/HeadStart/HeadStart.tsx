@@ -11,18 +11,19 @@ import { ExpiredDLModal } from '../shared/modals/ExpiredDLModal';
 import { UnderagedDriverModal } from '../shared/modals/UnderagedDriverModal';
 import { YoungRenterFeeModal } from '../shared/modals/YoungRenterFeeModal';
 import { StepHeading } from '../shared/StepHeading';
+import { useIsModify } from '../steps';
 import { DriversLicense } from './DriversLicense';
 import { headStartTestIds, styles } from './styles';
 import { useHeadStart } from './useHeadStart';
 
 /** The first step of a check-in whose driver is known: they confirm what is on file. */
-export function HeadStart({ isModify = false }: { isModify?: boolean }) {
-  const { message, ...driver } = useHeadStart({ isModify });
+export function HeadStart() {
+  const isModify = useIsModify();
+  const { message, ...driver } = useHeadStart();
   return (
     <CheckInStep
       title={tx('check_in_head_start_nav_title')}
-      step={1}
-      isModify={isModify}
+      step="headStart"
       closeModalId={ModalIds.checkInCloseHeadStart}
       closeTracking={{
         trackAbandonAction: AnalyticsAction.headStartExitModalExit,
@@ -67,6 +68,3 @@ export function HeadStart({ isModify = false }: { isModify?: boolean }) {
     </CheckInStep>
   );
 }
-
-/** The same step of a check-in that is done and being changed. */
-export const PostCheckInHeadStart = () => <HeadStart isModify />;

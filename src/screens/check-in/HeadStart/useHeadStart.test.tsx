@@ -1,6 +1,4 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import { checkInDriverAssociate } from '@/services/calls/check-in';
@@ -9,6 +7,7 @@ import { key } from '@/state/selecting';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { stateWithCheckIn } from '@/state/selectors/testing';
 import { store } from '@/state/store';
+import { inStack } from '../testing';
 import { useHeadStart } from './useHeadStart';
 
 let mockParams = {};
@@ -23,14 +22,12 @@ jest.mock('@/navigation', () => ({
 }));
 jest.mock('@/services/calls/check-in');
 
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-
 /** Of the driver of this check-in nothing is on file. */
 function openUnknown({ isModify = false, memberNumber }: { isModify?: boolean; memberNumber?: string } = {}) {
   mockSteps.length = 0;
   const session = stateWithCheckIn('70002', {}, { memberNumber }).getIn(key('nuvi.session'));
   store.dispatch(setNuviState(key('nuvi.session'), session as never));
-  return renderHook(() => useHeadStart({ isModify }), { wrapper }).result;
+  return renderHook(() => useHeadStart(), { wrapper: inStack(isModify) }).result;
 }
 
 it.each([

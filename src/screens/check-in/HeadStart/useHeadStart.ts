@@ -27,12 +27,15 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { useYoungRenterFee } from '../shared/modals/useYoungRenterFee';
 import { tellRefusal, type RefusalModals } from '../shared/refusal-modals';
 import { useStepCall } from '../shared/useStepCall';
+import { useIsModify, useStep } from '../steps';
 import { useDriverFromSignIn } from './useDriverFromSignIn';
 
-export function useHeadStart({ isModify }: { isModify: boolean }) {
+export function useHeadStart() {
+  const isModify = useIsModify();
+  const { showNext } = useStep('headStart');
   const isFromSignIn = useLocalRouteParams<'headStart'>().fromScreen === RouteConstants.checkInSignIn;
   const [message, setMessage] = useState('');
-  const underLoader = useStepCall({ loader: ModalIds.headStartLoading, setMessage, isModify });
+  const underLoader = useStepCall({ loader: ModalIds.headStartLoading, setMessage });
 
   const member = useAppSelector(selectLastNameMatchDriverInfoPRAX);
   const driver = useAppSelector(selectCheckInDriverInfo) ?? member;
@@ -44,7 +47,7 @@ export function useHeadStart({ isModify }: { isModify: boolean }) {
     underLoader,
     setMessage,
   });
-  const { feeModal, showNewFee } = useYoungRenterFee(setMessage, isModify);
+  const { feeModal, showNewFee } = useYoungRenterFee(setMessage);
 
   const trackPage = useEffectEvent(() =>
     trackStateForAdobe({
@@ -66,9 +69,7 @@ export function useHeadStart({ isModify }: { isModify: boolean }) {
           drivers_license: known.license_profile,
           phones: known.contact_profile?.phones,
         });
-        const { confirmReservationDetails, postCheckInConfirmReservation } = RouteConstants;
-        return () =>
-          navigateTo({ pathname: isModify ? postCheckInConfirmReservation : confirmReservationDetails });
+        return showNext;
       },
       { onFailure: failure => tellRefusal(failure, refusalModals, setMessage) },
     );

@@ -8,6 +8,7 @@ import { CheckInPaymentMethodSection } from '../shared/payment/CheckInPaymentMet
 import { DepositInfoModal } from '../shared/payment/DepositInfoModal';
 import { EstimatedCharges } from '../shared/payment/EstimatedCharges';
 import { PaymentInfoModal } from '../shared/payment/PaymentInfoModal';
+import { useIsModify } from '../steps';
 import { ChargesSummary } from './ChargesSummary';
 import { DetailedTotalCell } from './DetailedCharges/DetailedTotalCell';
 import { PostCheckInChargesSummary } from './PostCheckInChargesSummary';
@@ -15,19 +16,14 @@ import { RentalDetails } from './RentalDetails/RentalDetails';
 import { CheckInPaymentDetailsTestIds, styles } from './styles';
 import { useCheckInPaymentDetails } from './useCheckInPaymentDetails';
 
-export interface CheckInPaymentDetailsProps {
-  /** Whether a check-in that is done is being changed. */
-  isModify?: boolean;
-}
-
 /** The fifth step of a check-in: what the rental costs, who pays it, and with which card. */
-export function CheckInPaymentDetails({ isModify = false }: CheckInPaymentDetailsProps) {
-  const details = useCheckInPaymentDetails(isModify);
+export function CheckInPaymentDetails() {
+  const isModify = useIsModify();
+  const details = useCheckInPaymentDetails();
   return (
     <CheckInStep
       title={details.navigationTitle}
-      step={5}
-      isModify={isModify}
+      step="checkInPaymentDetails"
       closeModalId={ModalIds.checkInClosePaymentDetails}
       closeTracking={closeTracking}
       buttons={{
@@ -65,14 +61,13 @@ export function CheckInPaymentDetails({ isModify = false }: CheckInPaymentDetail
         testID={CheckInPaymentDetailsTestIds.estimatedCharge}
       />
       {isModify && <PostCheckInChargesSummary />}
-      <RentalDetails isModify={isModify} />
+      <RentalDetails />
       <DetailedTotalCell testID={CheckInPaymentDetailsTestIds.detailedTotalCharges} />
       {details.shouldShowChargesSummary && (
         <ChargesSummary testID={CheckInPaymentDetailsTestIds.chargesSummary} />
       )}
       <CheckInPaymentMethodSection
         isCollectingPaymentMethod={!details.isPaymentLanguageOptimizations}
-        isModify={isModify}
         shouldShowImportantPaymentInfo={details.shouldShowImportantPaymentInfo}
         isDebitCardAllowed={details.isDebitCardAllowed}
         isCorporateFullPay={details.arrangement.isCorporateFullPay}
@@ -87,9 +82,6 @@ export function CheckInPaymentDetails({ isModify = false }: CheckInPaymentDetail
     </CheckInStep>
   );
 }
-
-/** The same step for a check-in that is done. */
-export const PostCheckInPaymentDetails = () => <CheckInPaymentDetails isModify />;
 
 const closeTracking = {
   trackAbandonAction: AnalyticsAction.postCheckInPaymentDetailsExitModalExit,

@@ -1,6 +1,4 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import { setPreferredLocale } from '@/foundation/preferred-locale';
@@ -11,7 +9,7 @@ import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { setCheckInErrorMessage } from '@/state/slices/account';
-import { store } from '@/state/store';
+import { inStack } from '../testing';
 import { useCheckInPaymentDetails } from './useCheckInPaymentDetails';
 
 jest.mock('expo-router', () => ({
@@ -63,9 +61,7 @@ function begin({ region = 'US', onFile, entered = {}, ticket = {}, renter = '50.
 }
 
 const open = (isModify = false) =>
-  renderHook(() => useCheckInPaymentDetails(isModify), {
-    wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
-  }).result;
+  renderHook(() => useCheckInPaymentDetails(), { wrapper: inStack(isModify) }).result;
 
 const atGB = { line_of_business: 'CORPORATE', pickup_location: { address: { country_code: 'GB' } } };
 const atNA = { pickup_location: { address: { country_region: 'NA' } } };

@@ -18,8 +18,11 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { useCardFailure } from '../shared/payment/useCardFailure';
 import { usePaymentPolicy } from '../shared/payment/usePaymentPolicy';
 import { useStepCall } from '../shared/useStepCall';
+import { useIsModify, useStep } from '../steps';
 
-export function useCheckInPaymentDetails(isModify: boolean) {
+export function useCheckInPaymentDetails() {
+  const isModify = useIsModify();
+  const { showNext } = useStep('checkInPaymentDetails');
   // With a step of its own for the payment method, this one only shows what the rental costs.
   const isPaymentLanguageOptimizations = useAppSelector(selectHasPaymentMethodStep);
   const { arrangement, showPaymentChoice, onPaymentInfoPress, modalProps } = usePaymentPolicy();
@@ -32,9 +35,8 @@ export function useCheckInPaymentDetails(isModify: boolean) {
     loader: ModalIds.checkInPaymentDetailsLoadingModal,
     errorModal: ModalIds.defaultErrorUCIPaymentDetails,
     setMessage: error.setErrorMessage,
-    isModify,
   });
-  const savedCard = useSavedCard(isModify);
+  const savedCard = useSavedCard();
   const hasSelectedCard =
     useAppSelector(selectCheckInPaymentDetailsScreenData).selectedCard?.payment_detail !== undefined;
   const showAddPayment = !isPaymentLanguageOptimizations && !savedCard && !isCorporateFullPay;
@@ -43,17 +45,11 @@ export function useCheckInPaymentDetails(isModify: boolean) {
     navigateTo({
       pathname: isModify ? RouteConstants.postCheckInAddPayment : RouteConstants.checkInAddPayment,
     });
-  const navigateToNextStep = () =>
-    navigateTo({
-      pathname: isModify
-        ? RouteConstants.postCheckInTermsAndConditions
-        : RouteConstants.checkInTermsAndConditions,
-    });
 
   const onPaymentSettled = () => {
     if (arrangement.isCorpPayAltLoc && !hasSelectedCard) showPaymentChoice();
     else if (hasCardFailed) showCardFailure();
-    else navigateToNextStep();
+    else showNext();
   };
 
   const onConfirmAndContinuePress = () => {
@@ -63,7 +59,7 @@ export function useCheckInPaymentDetails(isModify: boolean) {
         value: { template: AnalyticsActionValues.uciReviewSubmit },
       });
     }
-    if (isPaymentLanguageOptimizations) return navigateToNextStep();
+    if (isPaymentLanguageOptimizations) return showNext();
     if (!savedCard || hasCardFailed) return onPaymentSettled();
     return underLoader(
       async () => {
@@ -108,7 +104,7 @@ export function useCheckInPaymentDetails(isModify: boolean) {
       navigateToPaymentScreen: onAddPaymentMethodPress,
       navigateToTermsScreen: () => {
         hideModalIfShown(ModalIds.paymentInfoModal);
-        navigateToNextStep();
+        showNext();
       },
     },
   };
@@ -118,7 +114,8 @@ export function useCheckInPaymentDetails(isModify: boolean) {
  * The card on file, when it counts for this rental. In some European countries only a card that was entered for it does,
  * and never the one of the renter's profile.
  */
-function useSavedCard(isModify: boolean) {
+function useSavedCard() {
+  const isModify = useIsModify();
   const available = useAppSelector(selectAvailablePaymentMethod);
   const { selectedCard } = useAppSelector(selectCheckInPaymentDetailsScreenData);
   const region = useAppSelector(selectUserRegion);

@@ -37,7 +37,7 @@ export function CheckInPaymentMethod() {
       title={tx(
         needsPaymentMethod ? 'check_in_add_payment_nav_title' : 'check_in_payment_estimated_total_nav_title',
       )}
-      step={7}
+      step="checkInPaymentMethod"
       closeModalId={ModalIds.checkInPaymentMethod}
       buttons={{
         borderRadius: BorderRadiuses.xLarge,

@@ -14,7 +14,6 @@ export function PostCheckInDriverDetails() {
   const [addressOne, addressTwo] = home?.street_addresses ?? [];
   return (
     <DriverStep
-      isModify
       driver={driver}
       onContinue={screen.onContinueSubmit}
       title={tx('check_in_confirm_driver_details_nav_title')}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { RouteConstants } from '@/foundation/constants';
 import { useCountries } from '@/hooks/useCountries';
 import { findCountry } from '@/state/formatters/addresses';
 import { selectCheckInDriverInfo } from '@/state/selectors/check-in-session';
@@ -21,7 +20,7 @@ export function usePostCheckInConfirmDriverDetails() {
   const [startValues] = useState(() => valuesOnFile(driverInfo));
   const { emailAddress, phoneNumber } = startValues;
   const driver = useDriverForm({ startValues, valuesWhenRefused: { emailAddress, phoneNumber } });
-  const { confirm, ...errorModal } = useConfirmDriver(driver, RouteConstants.postCheckInHeadStart);
+  const { confirm, ...errorModal } = useConfirmDriver(driver);
 
   return {
     driver,

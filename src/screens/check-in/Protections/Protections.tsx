@@ -15,21 +15,15 @@ import { MandatoryTile } from './MandatoryTile';
 import { ProtectionsTile } from './ProtectionsTile';
 import { useProtections } from './useProtections';
 
-export interface ProtectionsProps {
-  /** Whether a check-in that is done is being changed. */
-  isModify?: boolean;
-}
-
 /** The third step of a check-in: which protections the renter takes along. */
-export function Protections({ isModify = false }: ProtectionsProps) {
-  const { protectionsList, isButtonLoading, ...protections } = useProtections({ isModify });
+export function Protections() {
+  const { protectionsList, isButtonLoading, ...protections } = useProtections();
   const [mandatory = [], others = []] = protectionsList;
   const scrollRef = useRef<ScrollView>(null);
   return (
     <CheckInStep
       title={tx('check_in_search_choose_protections_nav_title')}
-      step={3}
-      isModify={isModify}
+      step="protections"
       closeModalId={ModalIds.checkInCloseProtections}
       closeTracking={closeTracking}
       hasDrawer
@@ -61,11 +55,11 @@ export function Protections({ isModify = false }: ProtectionsProps) {
         {tx('check_in_choose_protections_text_paragraph')}
       </StepHeading>
       {mandatory.map(protection => (
-        <MandatoryTile key={protection.code} protection={protection} isModify={isModify} />
+        <MandatoryTile key={protection.code} protection={protection} />
       ))}
       {others.map(protection =>
         isFixed(protection) ? (
-          <MandatoryTile key={protection.code} protection={protection} isIncluded isModify={isModify} />
+          <MandatoryTile key={protection.code} protection={protection} isIncluded />
         ) : (
           <ProtectionsTile
             key={protection.code}
@@ -74,16 +68,12 @@ export function Protections({ isModify = false }: ProtectionsProps) {
             onAccept={() => protections.onAccept(protection.code)}
             onDecline={() => protections.onDecline(protection.code)}
             isUpdating={isButtonLoading}
-            isModify={isModify}
           />
         ),
       )}
     </CheckInStep>
   );
 }
-
-/** The same step for a check-in that is done. */
-export const PostCheckInProtections = () => <Protections isModify />;
 
 const closeTracking = {
   trackAbandonAction: AnalyticsAction.reservationProtectionsExitModalExit,

@@ -6,7 +6,7 @@ import { RadioGroup } from '@/design-system/forms/radio';
 import { Colors } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { ExtraTile } from '../shared/ExtraTile';
-import { trackDetails } from './track-details';
+import { useTrackDetails } from './useTrackDetails';
 import type { ProtectionChoice, ProtectionsForm } from './useProtections';
 
 export interface ProtectionsTileProps {
@@ -17,7 +17,6 @@ export interface ProtectionsTileProps {
   onDecline: () => Promise<boolean>;
   /** A choice is on its way to the server, of this protection or another. */
   isUpdating: boolean;
-  isModify: boolean;
 }
 
 /** A protection that the renter accepts or declines. */
@@ -27,7 +26,6 @@ export function ProtectionsTile({
   onAccept,
   onDecline,
   isUpdating,
-  isModify,
 }: ProtectionsTileProps) {
   const { code, name, rate_amount_view, total_amount_view, rate_type, description } = protection;
   const { field, fieldState } = useController({ control, name: code, rules: { validate: isDecided } });
@@ -54,7 +52,7 @@ export function ProtectionsTile({
       rateType={rate_type}
       total={total_amount_view}
       details={description}
-      onDetailsPress={() => trackDetails(isModify)}
+      onDetailsPress={useTrackDetails()}
       isChosen={isAccepted}
       isInvalid={fieldState.invalid}
       control={

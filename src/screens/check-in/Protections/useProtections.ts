@@ -3,9 +3,7 @@ import { useForm } from 'react-hook-form';
 
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import type { Extra } from '@/client-library/records';
-import { conditionalRouteTo } from '@/components/BookingRoutes/booking-routes';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { navigateTo } from '@/navigation';
+import { ModalIds } from '@/foundation/constants';
 import { chooseProtection, settleProtections } from '@/services/booking/check-in-changes';
 import { submitProtectionAddon } from '@/services/calls/check-in';
 import {
@@ -17,6 +15,7 @@ import { tovoFetchTicketExtrasProtectionUpdate } from '@/state/selectors/fetchin
 import { useAppSelector } from '@/state/use-app-selector';
 import { isFixed } from '../shared/extra-status';
 import { useStepCall, useTellStepFailure } from '../shared/useStepCall';
+import { useIsModify, useStep } from '../steps';
 
 /** What the renter makes of a protection: accepted, declined, or not decided yet. */
 export type ProtectionChoice = 'selected' | 'unselected' | 'none';
@@ -24,14 +23,12 @@ export type ProtectionChoice = 'selected' | 'unselected' | 'none';
 /** By code. */
 export type ProtectionsForm = Record<string, { value: ProtectionChoice }>;
 
-export function useProtections({ isModify }: { isModify: boolean }) {
+export function useProtections() {
+  const isModify = useIsModify();
+  const { showNext } = useStep('protections');
   const [errorMessage, setErrorMessage] = useState('');
-  const tell = useTellStepFailure(setErrorMessage, isModify);
-  const underLoader = useStepCall({
-    loader: ModalIds.loadingModal,
-    setMessage: setErrorMessage,
-    isModify,
-  });
+  const tell = useTellStepFailure(setErrorMessage);
+  const underLoader = useStepCall({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
   const protectionsList = useAppSelector(selectProtections);
   const [, others = []] = protectionsList;
   const declinedCodes = useAppSelector(selectDeclinedProtectionCodes);
@@ -74,12 +71,7 @@ export function useProtections({ isModify }: { isModify: boolean }) {
         );
         for (const { code, selected_quantity } of others) trackChoice(code, selected_quantity > 0, isModify);
         await submitProtectionAddon();
-        const pathname = conditionalRouteTo({
-          condition: isModify,
-          truthyRoute: RouteConstants.postCheckInConfirmExtras,
-          falsyRoute: RouteConstants.checkInConfirmExtras,
-        });
-        return () => navigateTo({ pathname });
+        return showNext;
       },
       { log: 'Error committing selected protections' },
     );

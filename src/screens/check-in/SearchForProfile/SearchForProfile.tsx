@@ -28,7 +28,7 @@ export function SearchForProfile() {
   return (
     <CheckInStep
       title={tx('check_in_search_for_a_profile_nav_title')}
-      step={1}
+      step="headStart"
       closeModalId={ModalIds.checkInCloseSearchForProfile}
       scrollRef={scrollRef}
       buttons={{ handleOnContinuePress: search.onContinue }}

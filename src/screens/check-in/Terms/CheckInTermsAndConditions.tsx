@@ -16,14 +16,9 @@ import { useCheckinTermsAndConditions } from './useCheckinTermsAndConditions';
 
 export const CheckInTermsAndConditionsTestIds = { continueCta: 'continueCta' } as const;
 
-export interface CheckInTermsAndConditionsProps {
-  /** Whether a check-in that is done is being changed. */
-  isModify?: boolean;
-}
-
 /** The sixth step of a check-in: the terms of the rental, which some countries have signed here. */
-export function CheckInTermsAndConditions({ isModify = false }: CheckInTermsAndConditionsProps) {
-  const terms = useCheckinTermsAndConditions(isModify);
+export function CheckInTermsAndConditions() {
+  const terms = useCheckinTermsAndConditions();
   const { eSignature, control, localAddendum } = terms;
   const scrollRef = useRef<ScrollView>(null);
 
@@ -42,8 +37,7 @@ export function CheckInTermsAndConditions({ isModify = false }: CheckInTermsAndC
   return (
     <CheckInStep
       title={terms.navigationTitle}
-      step={6}
-      isModify={isModify}
+      step="checkInTermsAndConditions"
       closeModalId={ModalIds.checkInCloseTermsAndConditions}
       buttons={{
         handleOnContinuePress: () => void terms.handleOnContinuePress(),
@@ -143,9 +137,6 @@ export function CheckInTermsAndConditions({ isModify = false }: CheckInTermsAndC
     </CheckInStep>
   );
 }
-
-/** The same step for a check-in that is done. */
-export const PostCheckInTermsAndConditions = () => <CheckInTermsAndConditions isModify />;
 
 function ServerText({ html }: { html: string }) {
   const { width } = useWindowDimensions();

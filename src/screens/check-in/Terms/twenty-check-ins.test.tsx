@@ -16,7 +16,7 @@ import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { selectCheckInDriverInfo } from '@/state/selectors/check-in-session';
 import { useCheckInPaymentMethod } from '../PaymentMethod/useCheckInPaymentMethod';
-import { open, summary } from '../testing';
+import { inStack, open, summary } from '../testing';
 import { useCheckinTermsAndConditions } from './useCheckinTermsAndConditions';
 
 const mockWays: string[] = [];
@@ -135,7 +135,7 @@ test('Of 20 check-ins and changes on a bad line each counts once, as the screen 
     const agreed = summary();
     const day = [...first, ...withCard][index] ?? first[0]!;
     const { result, unmount } = renderHook(
-      () => ({ terms: useCheckinTermsAndConditions(false), payment: useCheckInPaymentMethod() }),
+      () => ({ terms: useCheckinTermsAndConditions(), payment: useCheckInPaymentMethod() }),
       { wrapper },
     );
     const press = () =>
@@ -157,7 +157,9 @@ test('Of 20 check-ins and changes on a bad line each counts once, as the screen 
     const agreed = summary();
     expect(agreed).not.toBe(said[index]);
     const day = changed[index]!;
-    const { result, unmount } = renderHook(() => useCheckinTermsAndConditions(true), { wrapper });
+    const { result, unmount } = renderHook(() => useCheckinTermsAndConditions(), {
+      wrapper: inStack(true),
+    });
     const press = () => result.current.handleOnContinuePress();
     await liveThrough(day, { sandbox, ways: mockWays, press: () => pressTwice(press) });
     unmount();

@@ -4,7 +4,7 @@ import { useForm } from 'react-hook-form';
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
-import { dismissToScreen, navigateTo } from '@/navigation';
+import { dismissToScreen } from '@/navigation';
 import { commitChangedCheckIn, commitCheckIn } from '@/services/booking/check-in-commit';
 import { getTermsandConditions } from '@/services/calls/check-in';
 import { isLostAnswer } from '@/services/lost-answer';
@@ -13,13 +13,13 @@ import {
   selectCheckInPickupLocation,
   selectCISAPolicy,
   selectESignatureIsEligible,
-  selectHasPaymentMethodStep,
   selectLocalAddendum,
   selectOwnerEntityName,
 } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { showChanged, showCheckedIn } from '../shared/show-checked-in';
 import { useStepCall } from '../shared/useStepCall';
+import { useIsModify, useStep } from '../steps';
 
 /** What the renter ticks. */
 interface AcceptedTerms {
@@ -27,20 +27,20 @@ interface AcceptedTerms {
   termsAndConditions: boolean;
 }
 
-export function useCheckinTermsAndConditions(isModify: boolean) {
+export function useCheckinTermsAndConditions() {
+  const isModify = useIsModify();
+  const { isLast, showNext } = useStep('checkInTermsAndConditions');
   const [fullTerms, setFullTerms] = useState('');
   const [serviceError, setServiceError] = useState('');
   const underLoader = useStepCall({
     loader: ModalIds.loadingModal,
     errorModal: ModalIds.checkInTermsErrorModal,
     setMessage: setServiceError,
-    isModify,
   });
   const { control, formState, handleSubmit, getValues } = useForm<AcceptedTerms>({
     defaultValues: { localAddendum: false, termsAndConditions: false },
   });
   const eSignature = useAppSelector(selectESignatureIsEligible) === 'Digital signature';
-  const hasPaymentMethodStep = useAppSelector(selectHasPaymentMethodStep);
   const [CISAPolicy] = useAppSelector(selectCISAPolicy);
   const actions = isModify ? actionsOfChange : actionsOfCheckIn;
   const fullTermsModal = isModify ? ModalIds.postCheckInTermsDetails : ModalIds.uciTermsModal;
@@ -75,8 +75,7 @@ export function useCheckinTermsAndConditions(isModify: boolean) {
       },
     );
 
-  const goOn = () =>
-    hasPaymentMethodStep ? navigateTo({ pathname: RouteConstants.checkInPaymentMethod }) : complete();
+  const goOn = isLast ? complete : showNext;
 
   return {
     localAddendum: useAppSelector(selectLocalAddendum),
@@ -103,13 +102,9 @@ export function useCheckinTermsAndConditions(isModify: boolean) {
     handleOnContinuePress: eSignature ? handleSubmit(goOn) : goOn,
     serviceError,
     navigationTitle: tx(
-      hasPaymentMethodStep && eSignature
-        ? 'check_in_rental_contract_esign_title'
-        : 'check_in_rental_contract_nav_title',
+      eSignature && !isLast ? 'check_in_rental_contract_esign_title' : 'check_in_rental_contract_nav_title',
     ),
-    acceptCtaLabel: tx(
-      labels[hasPaymentMethodStep ? 'beforePayment' : 'last'][eSignature ? 'signed' : 'unsigned'],
-    ),
+    acceptCtaLabel: tx(labels[isLast ? 'last' : 'beforePayment'][eSignature ? 'signed' : 'unsigned']),
   };
 }
 

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/design-system/components/screen';
 import type { ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { showModal } from '@/state/app-slices';
+import { useIsModify, type StepRoute } from '../steps';
 import { CheckInProgressBar } from './CheckInProgressBar/CheckInProgressBar';
 import { ConfirmationModal, type ConfirmationModalProps } from './ConfirmationModal/ConfirmationModal';
 import { EstimatedTotalDrawer } from './Footer/EstimatedTotalDrawer';
@@ -18,10 +19,8 @@ type ContentProps = Pick<
 
 export interface CheckInStepProps extends ContentProps {
   title: string;
-  /** The number of the step, from 1. Without it there is no progress bar. */
-  step?: number;
-  /** Whether a check-in that is done is being changed. */
-  isModify?: boolean;
+  /** Where the screen stands in the check-in. Without it there is no progress bar. */
+  step?: StepRoute;
   /** The modal that asks before somebody leaves. The screen need not mount it. */
   closeModalId: ModalId;
   /** What that modal tracks. */
@@ -45,7 +44,6 @@ export interface CheckInStepProps extends ContentProps {
 export function CheckInStep({
   title,
   step,
-  isModify = false,
   closeModalId,
   closeTracking,
   onClosePress,
@@ -56,6 +54,7 @@ export function CheckInStep({
   footer,
   ...content
 }: CheckInStepProps) {
+  const isModify = useIsModify();
   const ownButtons = buttons && <FooterButtons isModify={isModify} exitModalId={closeModalId} {...buttons} />;
   return (
     <Screen
@@ -71,7 +70,7 @@ export function CheckInStep({
               showModal(closeModalId);
             }}
           />
-          {step !== undefined && <CheckInProgressBar currentStep={step} />}
+          {step && <CheckInProgressBar step={step} />}
         </>
       }
       footer={hasDrawer ? undefined : (footer ?? ownButtons)}
@@ -79,7 +78,7 @@ export function CheckInStep({
       modals={
         <>
           {modals}
-          <ConfirmationModal id={closeModalId} isModify={isModify} {...closeTracking} />
+          <ConfirmationModal id={closeModalId} {...closeTracking} />
         </>
       }
     />

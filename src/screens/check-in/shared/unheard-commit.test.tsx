@@ -7,13 +7,13 @@ import type { RouteDestination } from '@/foundation/destinations';
 import { badLine, mockScreen } from '@/hooks/testing';
 import { startCheckInChange } from '@/services/booking/check-in-commit';
 import { commitExtras } from '@/services/calls/check-in';
-import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
+import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useCheckInAddPayment } from '../AddPayment/useCheckInAddPayment';
 import { useCheckinTermsAndConditions } from '../Terms/useCheckinTermsAndConditions';
-import { open, summary } from '../testing';
+import { inStack, open, summary } from '../testing';
 import { useStepCall } from './useStepCall';
 
 let mockWay = '';
@@ -35,9 +35,9 @@ async function result(press: () => unknown): Promise<string> {
   return mockWay || selectModalVisible(globalState()) || '';
 }
 
-const show = <Hook,>(use: () => Hook) => renderHook(use, { wrapper }).result.current;
+const show = <Hook,>(use: () => Hook) => renderHook(use, { wrapper: inStack(true) }).result.current;
 const commitChange = () => {
-  const terms = show(() => useCheckinTermsAndConditions(true));
+  const terms = show(() => useCheckinTermsAndConditions());
   return result(terms.handleOnContinuePress);
 };
 
@@ -59,9 +59,7 @@ async function changeUnheard(commit: Partial<PlannedAnswer>): Promise<void> {
 
 /** What people do on an earlier step. */
 const chooseAnother = () => {
-  const underLoader = show(() =>
-    useStepCall({ loader: ModalIds.loadingModal, setMessage: () => {}, isModify: true }),
-  );
+  const underLoader = show(() => useStepCall({ loader: ModalIds.loadingModal, setMessage: () => {} }));
   return result(() =>
     underLoader(async () => {
       await choose('WIF');
@@ -69,14 +67,14 @@ const chooseAnother = () => {
     }),
   );
 };
-const openCardPage = (isModify: boolean) => {
-  const page = show(() => useCheckInAddPayment(isModify));
+const openCardPage = () => {
+  const page = show(() => useCheckInAddPayment());
   return result(() => page.startPaymentMethodSession().catch(page.onError));
 };
 
 test.each([
   ['an earlier step', chooseAnother],
-  ['the page for a card', () => openCardPage(true)],
+  ['the page for a card', openCardPage],
 ])('who goes back to %s learns that their change holds, and can make another', async (_, goBack) => {
   await changeUnheard(badLine.lostAfterwards);
   const agreed = summary();

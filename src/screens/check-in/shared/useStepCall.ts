@@ -8,19 +8,16 @@ import {
 } from '@/hooks/useCallUnderLoader';
 import { useTellFailure } from '@/hooks/useTellFailure';
 import { isCommittedAlready } from '@/services/booking/check-in-commit';
+import { useIsModify } from '../steps';
 import { showChanged, showCheckedIn } from './show-checked-in';
 
 // When the answer to the last step is lost, people are checked in without knowing it. On their way back through the
 // steps they are refused like somebody whose session has ended. Here they see instead that they are checked in, or that
 // their change holds.
 
-interface StepHost extends LoaderHost {
-  /** It changes what is checked in. */
-  isModify?: boolean;
-}
-
 /** `useCallUnderLoader` for a step of a check-in. */
-export function useStepCall({ isModify = false, ...host }: StepHost): CallUnderLoader {
+export function useStepCall(host: LoaderHost): CallUnderLoader {
+  const isModify = useIsModify();
   const underLoader = useCallUnderLoader(host);
   return (task, options) =>
     underLoader(async whileHere => {
@@ -35,7 +32,8 @@ export function useStepCall({ isModify = false, ...host }: StepHost): CallUnderL
 }
 
 /** For calls of a step that have no loader. What it gives completes when the failure is told. */
-export function useStepFailure(tell: (failure: unknown) => void, isModify: boolean) {
+export function useStepFailure(tell: (failure: unknown) => void) {
+  const isModify = useIsModify();
   const screen = useNavigation();
   return async (failure: unknown): Promise<void> => {
     try {
@@ -49,8 +47,8 @@ export function useStepFailure(tell: (failure: unknown) => void, isModify: boole
 }
 
 /** The same, where a modal tells of failures. */
-export const useTellStepFailure = (setMessage: (message: string) => void, isModify: boolean) =>
-  useStepFailure(useTellFailure(setMessage), isModify);
+export const useTellStepFailure = (setMessage: (message: string) => void) =>
+  useStepFailure(useTellFailure(setMessage));
 
 /** Where a refusal leads when nothing is left to do. */
 async function wayToDone(refusal: unknown, isModify: boolean): Promise<NextStep | undefined> {

@@ -13,8 +13,8 @@ import { UpgradeAvailable } from './UpgradeAvailable';
 import { useRentalDetails } from './useRentalDetails';
 
 /** When, where and with which car. */
-export function RentalDetails({ isModify }: { isModify: boolean }) {
-  const rental = useRentalDetails(isModify);
+export function RentalDetails() {
+  const rental = useRentalDetails();
   const { customAddress, carClassDetails } = rental;
   const { isTextLarge } = useTextSize();
   return (

@@ -13,8 +13,10 @@ import {
   selectCheckInVehicleUpgrade,
 } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
+import { useIsModify } from '../../steps';
 
-export function useRentalDetails(isModify: boolean) {
+export function useRentalDetails() {
+  const isModify = useIsModify();
   const methodOfPickup = useAppSelector(selectCheckInMethodOfPickup);
   const pickupLocation = useAppSelector(selectCheckInPickupLocation);
   const returnLocation = useAppSelector(selectCheckInReturnLocation);

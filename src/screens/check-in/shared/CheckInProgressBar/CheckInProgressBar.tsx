@@ -2,21 +2,23 @@ import { StyleSheet } from 'react-native';
 
 import { Separator } from '@/design-system';
 import { Colors, Strokes } from '@/design-system/theme';
+import { useStep, type StepRoute } from '../../steps';
 import { ProgressBar } from './ProgressBar';
 import { useCheckInProgressBar } from './useCheckInProgressBar';
 
 export interface CheckInProgressBarProps {
-  /** The step of the screen, from 1. */
-  currentStep: number;
+  /** The step of the screen. */
+  step: StepRoute;
   testID?: string;
 }
 
 /** How far the check-in has come. It stands right below the header. */
-export function CheckInProgressBar({ currentStep, testID = 'checkInProgressBar' }: CheckInProgressBarProps) {
-  const { step, lastStep, totalSteps } = useCheckInProgressBar({ currentStep });
+export function CheckInProgressBar({ step, testID = 'checkInProgressBar' }: CheckInProgressBarProps) {
+  const { number, total } = useStep(step);
+  const { step: shown, lastStep } = useCheckInProgressBar({ currentStep: number });
   return (
     <>
-      <ProgressBar step={step} totalSteps={totalSteps} animatedFrom={lastStep} testID={testID} />
+      <ProgressBar step={shown} totalSteps={total} animatedFrom={lastStep} testID={testID} />
       <Separator style={styles.line} />
     </>
   );

@@ -14,10 +14,8 @@ jest.mock('./ProgressBar', () => ({ ProgressBar: () => null }));
 
 const step = (currentStep: number) =>
   function Step() {
-    const { step: shown, lastStep, totalSteps } = useCheckInProgressBar({ currentStep });
-    return (
-      <ProgressBar step={shown} totalSteps={totalSteps} animatedFrom={lastStep} testID={`${currentStep}`} />
-    );
+    const { step: shown, lastStep } = useCheckInProgressBar({ currentStep });
+    return <ProgressBar step={shown} totalSteps={6} animatedFrom={lastStep} testID={`${currentStep}`} />;
   };
 
 it('follows the steps forth and back, and forgets them at the end', () => {

@@ -3,18 +3,12 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { globalState } from '@/state/global-store';
 import { selectCheckInLastStep } from '@/state/selectors/app-ui';
-import { selectHasPaymentMethodStep } from '@/state/selectors/check-in-session';
 import { cleanLastStep, setLastStep } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
-
-export const checkInTotalSteps = 6;
-/** With the step for a payment method. */
-export const checkInTotalStepsWithPaymentMethodStep = 7;
 
 /** The steps below the one that shows follow its number, so that their bars move back when people return to them. */
 export function useCheckInProgressBar({ currentStep }: { currentStep: number }) {
   const lastStep = useAppSelector(selectCheckInLastStep);
-  const hasPaymentMethodStep = useAppSelector(selectHasPaymentMethodStep);
 
   const [step, setStep] = useState(currentStep);
   const [seenStep, setSeenStep] = useState(lastStep);
@@ -36,13 +30,5 @@ export function useCheckInProgressBar({ currentStep }: { currentStep: number }) 
     [currentStep],
   );
 
-  return {
-    step,
-    lastStep,
-    // Once the check-in is done its last step no longer counts, but still shows for a moment.
-    totalSteps: Math.max(
-      currentStep,
-      hasPaymentMethodStep ? checkInTotalStepsWithPaymentMethodStep : checkInTotalSteps,
-    ),
-  };
+  return { step, lastStep };
 }

@@ -19,6 +19,7 @@ import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { setIsYoungRenterFeeAlreadyInReservation, setShouldDismissToDashboard } from '@/state/slices/account';
 import { useHoldRecords } from '@/hooks/held-records';
 import { dropUnsentExtras } from '../../Extras/useExtrasCommit';
+import { useIsModify } from '../../steps';
 
 export interface ConfirmationModalTracking {
   trackAbandonAction?: string;
@@ -27,6 +28,7 @@ export interface ConfirmationModalTracking {
 
 /** The ways out of a check-in. No failed call stops them. */
 export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: ConfirmationModalTracking) {
+  const isModify = useIsModify();
   const stack = useNavigation<CheckInNavigation>();
   const holdRecords = useHoldRecords();
   const isMounted = useIsMounted();
@@ -39,7 +41,7 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
     if (isMounted.current) dismissToDashboard();
   };
 
-  const returnToConfirmation = async (id: ModalId, isModify: boolean) => {
+  const returnToConfirmation = async (id: ModalId) => {
     if (isModify) {
       await postCheckInModifyAbort().catch(defaultCatcher('useConfirmationModal.postCheckInModifyAbort'));
     }
@@ -50,7 +52,7 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
     await asyncHideModal(id);
   };
 
-  const abandon = useOneAtATime(async (id: ModalId, isModify: boolean) => {
+  const abandon = useOneAtATime(async (id: ModalId) => {
     if (trackAbandonAction) trackActionForAdobe({ action: trackAbandonAction });
     setIsLoading(true);
     const releaseBackKey = holdBackKey();
@@ -68,17 +70,12 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
         .getParent()
         ?.getState()
         ?.routes.some(({ name }) => name === RouteConstants.reservation);
-    await (isFromConfirmation ? returnToConfirmation(id, isModify) : leaveToDashboard()).finally(
-      releaseBackKey,
-    );
+    await (isFromConfirmation ? returnToConfirmation(id) : leaveToDashboard()).finally(releaseBackKey);
   });
 
   return {
     isLoading,
-    onAbandonPress:
-      (id: ModalId, isModify = false) =>
-      () =>
-        abandon(id, isModify),
+    onAbandonPress: (id: ModalId) => () => abandon(id),
     // Who is on the way out no longer stays.
     onClose: (id: ModalId) => () => {
       if (!isLoading) hideModalIfShown(id);

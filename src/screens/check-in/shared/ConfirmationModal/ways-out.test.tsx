@@ -61,15 +61,12 @@ function Root() {
   );
 }
 const Page = () => null;
-const step = (isModify: boolean) =>
-  function Step() {
-    return (
-      <>
-        <Text>{`Ticket ${useAppSelector(selectConfirmationNumber)}`}</Text>
-        <ConfirmationModal id={id} isModify={isModify} />
-      </>
-    );
-  };
+const Step = () => (
+  <>
+    <Text>{`Ticket ${useAppSelector(selectConfirmationNumber)}`}</Text>
+    <ConfirmationModal id={id} />
+  </>
+);
 
 let app: ReturnType<typeof renderRouter>;
 function open(...routes: ('reservationConfirmation' | 'checkInStart' | 'postCheckInHeadStart')[]) {
@@ -80,9 +77,9 @@ function open(...routes: ('reservationConfirmation' | 'checkInStart' | 'postChec
     '(reservation)/_layout': () => <Stack />,
     '(reservation)/reservationConfirmation': Page,
     '(checkIn)/_layout': CheckInStack,
-    '(checkIn)/checkInStart': step(false),
+    '(checkIn)/checkInStart': Step,
     '(postCheckInModify)/_layout': ModifyCheckInStack,
-    '(postCheckInModify)/postCheckInHeadStart': step(true),
+    '(postCheckInModify)/postCheckInHeadStart': Step,
   });
   for (const pathname of routes) act(() => navigateTo({ pathname }));
   act(() => showModal(id));

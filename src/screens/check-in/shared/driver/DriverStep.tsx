@@ -12,8 +12,7 @@ import { bannerLines } from './driver-form';
 import { styles } from './styles';
 import type { DriverFormControls } from './useDriverForm';
 
-interface DriverStepProps
-  extends Pick<CheckInStepProps, 'title' | 'isModify' | 'closeModalId' | 'modals' | 'children'> {
+interface DriverStepProps extends Pick<CheckInStepProps, 'title' | 'closeModalId' | 'modals' | 'children'> {
   driver: DriverFormControls;
   onContinue: () => void;
   heading: string;
@@ -38,7 +37,7 @@ export function DriverStep({
   return (
     <CheckInStep
       {...frame}
-      step={1}
+      step="headStart"
       scrollRef={scrollRef}
       // A change that is under way is left by "Close" here.
       buttons={{ isModify: false, handleOnContinuePress: onContinue }}

@@ -2,27 +2,22 @@ import { useState } from 'react';
 
 import { isSuccess } from '@/client-library/request/is-success';
 import type { CheckInDriverDetailsPayload } from '@/client-library/records';
-import { ModalIds, RouteConstants, type ModalId } from '@/foundation/constants';
+import { ModalIds, type ModalId } from '@/foundation/constants';
 import { navigateTo } from '@/navigation';
 import { commitCheckinDriverDetails } from '@/services/calls/check-in';
 import { isSessionTimeoutError, isTovoNetworkError } from '@/services/errors';
 import { hideModal, showModal } from '@/state/app-slices';
+import { useStep } from '../../steps';
 import { useStepCall } from '../useStepCall';
 import { refusedField } from './driver-form';
 import type { DriverFormControls } from './useDriverForm';
 
 /** Sends a driver who is on file, and leads on or back to what the server refuses. */
-export function useConfirmDriver(
-  driver: DriverFormControls,
-  nextRoute: 'headStart' | 'postCheckInHeadStart',
-) {
+export function useConfirmDriver(driver: DriverFormControls) {
+  const { pathname } = useStep('headStart');
   const [refusal, setRefusal] = useState({ code: '', message: '' });
   const setErrorMessage = (message: string) => setRefusal({ code: '', message });
-  const underLoader = useStepCall({
-    loader: ModalIds.loadingModal,
-    setMessage: setErrorMessage,
-    isModify: nextRoute === RouteConstants.postCheckInHeadStart,
-  });
+  const underLoader = useStepCall({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
 
   return {
     errorMessage: refusal.message,
@@ -34,7 +29,7 @@ export function useConfirmDriver(
       underLoader(
         async () => {
           const answer = await commitCheckinDriverDetails(details, true);
-          if (isSuccess(answer)) return () => navigateTo({ pathname: nextRoute });
+          if (isSuccess(answer)) return () => navigateTo({ pathname });
 
           const [reason] = answer.messages;
           if (isSessionTimeoutError(reason)) throw reason;

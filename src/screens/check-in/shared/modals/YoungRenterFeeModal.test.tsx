@@ -21,7 +21,7 @@ const mockAcknowledge = jest.fn(async () => {});
 jest.mock('@/services/calls/check-in', () => ({ ackYoungFee: () => mockAcknowledge() }));
 
 const setMessage = jest.fn();
-const Host = () => <YoungRenterFeeModal {...useYoungRenterFee(setMessage, false).feeModal} fee="£15.00" />;
+const Host = () => <YoungRenterFeeModal {...useYoungRenterFee(setMessage).feeModal} fee="£15.00" />;
 
 function open() {
   render(

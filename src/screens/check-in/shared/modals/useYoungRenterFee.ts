@@ -13,13 +13,15 @@ import { selectIsYoungRenterFeeAlreadyInReservation } from '@/state/selectors/ap
 import { selectCheckinYoungDriver, selectYoungRenterFee } from '@/state/selectors/check-in-session';
 import { setShouldOpenEstimatedTotal } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
+import { useIsModify } from '../../steps';
 import type { YoungRenterFeeModalProps } from './YoungRenterFeeModal';
 
 /**
  * Tells young drivers once of a fee that the reservation did not have. A change of a check-in never does. `setMessage` gets
  * the text of "defaultError".
  */
-export function useYoungRenterFee(setMessage: (message: string) => void, isModify: boolean) {
+export function useYoungRenterFee(setMessage: (message: string) => void) {
+  const isModify = useIsModify();
   const screen = useNavigation();
   const fee = useAppSelector(selectYoungRenterFee);
   const isSeen = useRef(false);

@@ -4,6 +4,7 @@ import type { PaymentDetail } from '@/client-library/records';
 import { Separator, Text } from '@/design-system';
 import { Colors, Spacing, Strokes } from '@/design-system/theme';
 import { tx } from '@/localization';
+import { useIsModify } from '../../steps';
 import { AdditionalDepositDisclaimer } from './AdditionalDepositDisclaimer';
 import { DisclaimerMessage } from './DisclaimerMessage';
 import { ImportantPaymentInformation } from './ImportantPaymentInformation';
@@ -25,7 +26,6 @@ export const PaymentInfoDetailsTestIds = {
 export interface CheckInPaymentMethodSectionProps {
   /** False where a later step asks for the card. */
   isCollectingPaymentMethod: boolean;
-  isModify: boolean;
   shouldShowImportantPaymentInfo: boolean;
   /** Else the renter needs a credit card. */
   isDebitCardAllowed: boolean;
@@ -83,31 +83,30 @@ export function CheckInPaymentMethodSection(section: CheckInPaymentMethodSection
 }
 
 /** That a card is needed, and the one on file. */
-const PaymentInfoDetails = ({
-  savedCard,
-  isModify,
-  onAddPaymentMethodPress,
-}: CheckInPaymentMethodSectionProps) => (
-  <>
-    <View style={styles.required} testID={PaymentInfoDetailsTestIds.requiredTextContainer}>
-      <Text variant="bodyBold" accessibilityRole="header">
-        {tx('check_in_payment_pay_required_title')}
-      </Text>
-      <Text variant="bodyLgBold">
-        {tx('check_in_payment_pay_required_text1')}{' '}
-        <Text variant="bodyLg">{tx('check_in_payment_pay_required_text2')}</Text>
-      </Text>
-    </View>
-    {savedCard && (
-      <PreferredCardCell
-        card={savedCard}
-        isUpdatable={!isModify}
-        onCardXPress={onAddPaymentMethodPress}
-        testID={PaymentInfoDetailsTestIds.paymentCell}
-      />
-    )}
-  </>
-);
+function PaymentInfoDetails({ savedCard, onAddPaymentMethodPress }: CheckInPaymentMethodSectionProps) {
+  const isModify = useIsModify();
+  return (
+    <>
+      <View style={styles.required} testID={PaymentInfoDetailsTestIds.requiredTextContainer}>
+        <Text variant="bodyBold" accessibilityRole="header">
+          {tx('check_in_payment_pay_required_title')}
+        </Text>
+        <Text variant="bodyLgBold">
+          {tx('check_in_payment_pay_required_text1')}{' '}
+          <Text variant="bodyLg">{tx('check_in_payment_pay_required_text2')}</Text>
+        </Text>
+      </View>
+      {savedCard && (
+        <PreferredCardCell
+          card={savedCard}
+          isUpdatable={!isModify}
+          onCardXPress={onAddPaymentMethodPress}
+          testID={PaymentInfoDetailsTestIds.paymentCell}
+        />
+      )}
+    </>
+  );
+}
 
 /** Which cards count for this rental. */
 function CardNotice({

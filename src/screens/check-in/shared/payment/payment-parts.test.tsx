@@ -86,7 +86,6 @@ it.each<[PolicyReqType, Partial<PaymentArrangement>, keyof typeof cards, asked: 
 
 const section = {
   isCollectingPaymentMethod: true,
-  isModify: false,
   shouldShowImportantPaymentInfo: false,
   isDebitCardAllowed: false,
   isCorporateFullPay: false,

@@ -1,3 +1,6 @@
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
 import { fetchCheckin } from '@/services/calls/booking';
 import { globalState } from '@/state/global-store';
 import {
@@ -5,6 +8,18 @@ import {
   selectCheckInTicketObject,
   selectEstimatedDrawerData,
 } from '@/state/selectors/check-in-session';
+import { store } from '@/state/store';
+import { IsModifyContext } from './steps';
+
+/** For hooks of steps: they read the store, and stand in the stack of a check-in or in that of a change. */
+export const inStack = (isModify: boolean) =>
+  function Stack({ children }: { children: ReactNode }) {
+    return (
+      <Provider store={store}>
+        <IsModifyContext value={isModify}>{children}</IsModifyContext>
+      </Provider>
+    );
+  };
 
 /** Opens the ticket of one of Ann Lee's bookings. */
 export const open = (confirmation_number: string) =>
