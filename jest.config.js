@@ -29,7 +29,7 @@ const app = {
   displayName: 'app',
   preset: 'jest-expo/android',
   resolver: 'react-native-worklets/jest/resolver.js',
-  setupFiles: ['<rootDir>/jest/setup.js'],
+  setupFilesAfterEnv: ['<rootDir>/jest/setup.js'],
   moduleNameMapper: { '^stacktrace-js$': '<rootDir>/jest/stacktrace-js.js' },
   transform: { '\\.mjs$': transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: [`/node_modules/(?!(${openPackages.join('|')})(-|/|$))`],

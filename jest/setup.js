@@ -115,6 +115,11 @@ jest.mock('@testing-library/react-native', () => {
   return library;
 });
 
+// A router that only notes the ways, for `fakeRouter` to tell.
+jest.mock('expo-router', () => require('@/navigation/testing').fakePackage);
+jest.mock('@/navigation/routes', () => require('@/navigation/testing').fakeRoutes);
+beforeEach(() => require('@/navigation/testing').renewRouter());
+
 // Views that only a phone can draw.
 jest.mock(
   'react-native-safe-area-context',

@@ -5,6 +5,8 @@ import { useEffect } from 'react';
 import { NavigationHistoryProvider } from './navigation-history';
 import { useAppRouter } from './useAppRouter';
 
+jest.unmock('expo-router');
+
 let seen: ReturnType<typeof useAppRouter>;
 
 function Watcher() {

@@ -6,14 +6,8 @@ import { globalState } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useCallUnderLoader, type CallUnderLoader, type LoaderHost } from './useCallUnderLoader';
 
-/** For tests without a router: `jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }))`. */
-export const mockScreen = {
-  isFocused: () => true,
-  addListener: () => () => {},
-  getState: () => undefined,
-  getParent: () => undefined,
-  setOptions: () => {},
-};
+// For older tests, which bring a router of their own.
+export { mockScreen } from '@/navigation/testing';
 
 /** What a screen's handlers get. */
 export const callUnderLoader = (host: LoaderHost): CallUnderLoader =>

@@ -8,6 +8,8 @@ import { selectMayLeaveLoader, selectModalVisible } from '@/state/selectors/app-
 import '@/state/store';
 import { useCallUnderLoader, type CallUnderLoader, type LoaderHost } from './useCallUnderLoader';
 
+jest.unmock('expo-router');
+
 const visible = () => selectModalVisible(globalState());
 
 let underLoader: CallUnderLoader;

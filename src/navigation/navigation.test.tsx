@@ -20,6 +20,9 @@ import {
   type RouteParams,
 } from '.';
 
+jest.unmock('expo-router');
+jest.unmock('@/navigation/routes');
+
 // @ts-expect-error The type check refuses a name that the route doesn't have.
 void (() => navigateTo({ pathname: 'signIn', params: { lastpage: 'dashboard' } }));
 

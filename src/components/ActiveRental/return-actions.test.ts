@@ -4,7 +4,8 @@ import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-rentals';
-import { callUnderLoader, mockScreen } from '@/hooks/testing';
+import { callUnderLoader } from '@/hooks/testing';
+import { fakeRouter } from '@/navigation/testing';
 import { validateDeeplink } from '@/services/calls/content';
 import { getCurrentTrips } from '@/services/calls/trips';
 import { invalidateUserSession, loginService, logout } from '@/services/calls/session';
@@ -18,15 +19,6 @@ import { setCMFlowStart } from '@/state/slices/account';
 import { handleConfirmReturnClicked } from './confirm-return';
 import { handleModifyReturnClicked } from './modify-return';
 import { hosts } from './rental-card';
-
-/** Where the app went, with what it told there. */
-const visited: string[] = [];
-
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
-jest.mock('@/navigation', () => ({
-  navigateTo: ({ pathname, params = {} }: { pathname: string; params?: Record<string, string> }) =>
-    void visited.push([pathname, ...Object.values(params)].join(' ')),
-}));
 
 jest.mock('@/services/forced-update', () => ({ ForcedUpdateAlert: () => {} }));
 
@@ -46,7 +38,7 @@ async function press(
   ticketNumber: string,
   rental = selectActiveRental(ticketNumber)(globalState()),
 ) {
-  visited.length = 0;
+  fakeRouter.ways = [];
   hideModal();
   const host = hosts.dashboard;
   await handle({ rental, isFromDeeplink: false, host, underLoader: callUnderLoader(host) });
@@ -54,7 +46,8 @@ async function press(
   await new Promise(resolve => setTimeout(resolve, 150));
   const modal = selectModalVisible(globalState());
   const isMessage = modal === host.errorModal;
-  return visited[0] ?? (isMessage ? `${modal}: ${selectDashboardErrorMessage(globalState())}` : modal);
+  const [way] = fakeRouter.ways;
+  return way ?? (isMessage ? `${modal}: ${selectDashboardErrorMessage(globalState())}` : modal);
 }
 
 describe("A member's return", () => {
@@ -114,6 +107,7 @@ describe("A member's return", () => {
 describe("A guest's return", () => {
   const ann = { confirmationNumber: 'RA5', firstName: 'Ann', lastName: 'Lee' };
   const link = { path: 'modify-rental', p1: '' };
+  const askWho = 'confirmIdentity?ticketNumber=RA5&confirmModifyFlow=';
   beforeEach(async () => {
     clearSavedRental();
     await searchByRentalAgreementNumber({ trip_identifier: 'RA5', first_name: 'Ann', last_name: 'Lee' });
@@ -127,14 +121,8 @@ describe("A guest's return", () => {
       'modifyMyReturn',
       'T-RA5',
     ],
-    [
-      'by one that is not',
-      { ...ann, ...link, token: 'bad' },
-      'confirmIdentity RA5 false',
-      'confirmIdentity RA5 true',
-      '',
-    ],
-    ['without a link', ann, 'confirmIdentity RA5 false', 'confirmIdentity RA5 true', undefined],
+    ['by one that is not', { ...ann, ...link, token: 'bad' }, `${askWho}false`, `${askWho}true`, ''],
+    ['without a link', ann, `${askWho}false`, `${askWho}true`, undefined],
   ])('that was opened %s', async (_, saved, onConfirm, onModify, token) => {
     setSavedRentalDetails([saved]);
     expect(await press(handleConfirmReturnClicked, 'RA5')).toBe(onConfirm);
@@ -150,7 +138,7 @@ describe("A guest's return", () => {
     const shown = selectActiveRental('RA5')(globalState());
     expect(shown.hasTicket).toBe(true);
     await invalidateUserSession();
-    expect(await press(handleConfirmReturnClicked, 'RA5', shown)).toBe('confirmIdentity RA5 false');
+    expect(await press(handleConfirmReturnClicked, 'RA5', shown)).toBe(`${askWho}false`);
     expect(selectLookUpRental('RA5')(globalState())?.renter.email_address).toBe('a•••@example.com');
   });
 });

@@ -3,18 +3,13 @@ import { startSandbox } from '@/client-library/testing';
 import { hideModal, setDashboardErrorMessage } from '@/state/app-slices';
 import { ModalIds } from '@/foundation/constants';
 import { globalState } from '@/state/global-store';
-import { callUnderLoader, mockScreen } from '@/hooks/testing';
+import { callUnderLoader } from '@/hooks/testing';
+import { fakeRouter } from '@/navigation/testing';
 import { loginService, logout } from '@/services/calls/session';
 import '@/state/store';
 import { selectDashboardErrorMessage, selectModalVisible } from '@/state/selectors/app-ui';
 import { navigateToCheckIn } from './start-check-in';
 
-const visited: string[] = [];
-
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
-jest.mock('@/navigation', () => ({
-  navigateTo: ({ pathname }: { pathname: string }) => void visited.push(pathname),
-}));
 jest.mock('@/localization', () => ({ tx: (key: string) => key }));
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
@@ -38,7 +33,6 @@ test.each([
   ['A guest whose trip is gone', '70093', 'Ann Lee', false, refused],
 ])('%s with trip %s of %s', async (_, confirmationNumber, name, isMember, seen) => {
   if (isMember) await loginService(alice);
-  visited.length = 0;
   hideModal();
   const [customerFirstName = '', customerLastName = ''] = name.split(' ');
   await navigateToCheckIn(
@@ -51,7 +45,8 @@ test.each([
   );
   const state = globalState();
   const modal = selectModalVisible(state);
-  expect(visited[0] ?? `${modal}: ${selectDashboardErrorMessage(state)}`).toContain(seen);
-  if (visited[0]) expect(modal).toBe('');
+  const [way] = fakeRouter.ways;
+  expect(way ?? `${modal}: ${selectDashboardErrorMessage(state)}`).toContain(seen);
+  if (way) expect(modal).toBe('');
   if (isMember) await logout(true);
 });

@@ -3,6 +3,7 @@ import { fromJS } from 'immutable';
 
 import type { State } from '@/client-library';
 import { makeStore } from '@/client-library/store/make-store';
+import { fakeRouter } from '@/navigation/testing';
 import { setGlobalStore } from '@/state/global-store';
 import { key } from '@/state/selecting';
 
@@ -13,14 +14,6 @@ import {
   returnToReview,
 } from './booking-routes';
 
-const mockWays: unknown[] = [];
-jest.mock('@/navigation', () => ({
-  navigateTo: (to: object) => mockWays.push(['open', to]),
-  dismissToScreen: (to: object) => mockWays.push(['return', to]),
-}));
-
-beforeEach(() => void (mockWays.length = 0));
-
 it('leads members to their cards and guests to the card page', () => {
   const signIn = (state: State, { type }: { type: string }) =>
     type === 'sign in' ? state.setIn(key('nuvi.session.tovo.logged_in'), fromJS(true)) : state;
@@ -29,28 +22,24 @@ it('leads members to their cards and guests to the card page', () => {
   navigateToPaymentMethod();
   act(() => void store.dispatch({ type: 'sign in' }));
   navigateToPaymentMethod();
-  expect(mockWays).toEqual([
-    ['open', { pathname: 'reservationPaymentMethodWebview', params: { submissionType: 'ONE_TIME_PAYMENT' } }],
-    ['open', { pathname: 'reservationPaymentMethod' }],
+  expect(fakeRouter.ways).toEqual([
+    'reservationPaymentMethodWebview?submissionType=ONE_TIME_PAYMENT',
+    'reservationPaymentMethod',
   ]);
 });
 
 it('returns to an open start of a booking instead of opening a second one', () => {
-  const to = { pathname: 'ldtScreen', params: { lastPage: 'dashboard' } };
   for (const names of [['ldtScreen', 'search'], ['search']]) {
     navigateToLdt({ getState: () => ({ routes: names.map(name => ({ name })) }) }, 'dashboard');
   }
-  expect(mockWays).toEqual([
-    ['return', to],
-    ['open', to],
-  ]);
+  expect(fakeRouter.ways).toEqual(['back to ldtScreen?lastPage=dashboard', 'ldtScreen?lastPage=dashboard']);
 });
 
 it('returns to the review as it was opened', () => {
   const params = { lastPage: 'reservationConfirmation' };
   const routes = [{ name: 'reviewAndReserve', params }, { name: 'reservationPaymentMethodWebview' }];
   returnToReview({ getState: () => ({ routes }) });
-  expect(mockWays).toEqual([['return', { pathname: 'reviewAndReserve', params }]]);
+  expect(fakeRouter.ways).toEqual(['back to reviewAndReserve?lastPage=reservationConfirmation']);
 });
 
 it.each([

@@ -15,6 +15,8 @@ import { store } from '@/state/store';
 import { KovaraPlusBanner, type KovaraPlusBannerProps } from './KovaraPlusBanner';
 import { SolvaneClubBannerIds as ids } from './styles';
 
+jest.unmock('expo-router');
+jest.unmock('@/navigation/routes');
 jest.mock('@/analytics', () => ({
   ...jest.requireActual<object>('@/analytics'),
   trackActionForAdobe: jest.fn(),

@@ -1,13 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import type { RouteDestination } from '@/navigation';
+import { fakeRouter } from '@/navigation/testing';
 import { LDTPickupReturnDate } from './LDTPickupReturnDate';
 import { ButtonTestIds } from './styles';
-
-const mockOpened: string[] = [];
-jest.mock('@/navigation', () => ({
-  navigateTo: ({ pathname }: RouteDestination) => void mockOpened.push(pathname),
-}));
 
 const date = 'Wed, 1 Jul';
 const [pickupDate, returnDate] = ['pickupDate > calendar', 'returnDate > calendar'];
@@ -23,18 +18,16 @@ test.each([
   ['a return alone', ['', date, '', '12:00'], [pickupDate, returnDate]],
 ])('with %s chosen, the presses that lead on are those that make sense', (_, texts, expected) => {
   const [pickupDateString = '', returnDateString = '', pickupTimeString = '', returnTimeString = ''] = texts;
-  mockOpened.length = 0;
   render(
     <LDTPickupReturnDate
       {...{ pickupDateString, returnDateString, pickupTimeString, returnTimeString }}
       calendarPath={{ pathname: 'calendar' }}
       timePickerPath={{ pathname: 'timePickerScreen' }}
-      setSelectedDateTimeOption={option => void mockOpened.push(option)}
+      setSelectedDateTimeOption={option => void fakeRouter.ways.push(option)}
     />,
   );
   for (const button of screen.getAllByTestId(ButtonTestIds.DateButton)) fireEvent.press(button);
-  const pairs = mockOpened.flatMap((name, index) =>
-    index % 2 ? [] : [`${name} > ${mockOpened[index + 1]}`],
-  );
+  const { ways } = fakeRouter;
+  const pairs = ways.flatMap((name, index) => (index % 2 ? [] : [`${name} > ${ways[index + 1]}`]));
   expect(pairs).toEqual(expected);
 });

@@ -2,18 +2,12 @@
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { key, toPlain } from '@/state/selecting';
-import { callUnderLoader, mockScreen } from '@/hooks/testing';
+import { callUnderLoader } from '@/hooks/testing';
 import { toSearchActivityItem, type SearchActivityItem } from '@/hooks/search-activity';
+import { fakeRouter } from '@/navigation/testing';
 import { reservationClean } from '@/services/booking/resets';
 import { selectModalVisible, selectReservationTripType } from '@/state/selectors/app-ui';
 import { bookAgain } from './book-again';
-
-const visited: string[] = [];
-
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
-jest.mock('@/navigation', () => ({
-  navigateTo: ({ pathname }: { pathname: string }) => void visited.push(pathname),
-}));
 
 let sandbox: AppSandbox;
 
@@ -21,7 +15,6 @@ beforeAll(async () => void (sandbox = await startAppSandbox()));
 beforeEach(() => {
   sandbox.reset();
   reservationClean();
-  visited.length = 0;
 });
 afterAll(() => sandbox.close());
 
@@ -50,7 +43,7 @@ test.each<[what: string, more: Partial<SearchActivityItem>, expected: object, tr
   ],
 ])('%s fills in the booking before its first screen opens', async (_, more, expected, tripType) => {
   await press({ ...toSearchActivityItem({ id: '1001' }, 'search'), ...more });
-  expect(visited).toEqual(['ldtScreen']);
+  expect(fakeRouter.ways).toEqual(['ldtScreen?lastPage=dashboard']);
   expect(filledIn()).toMatchObject(expected);
   expect(selectReservationTripType(globalState())).toBe(tripType);
   expect(selectModalVisible(globalState())).toBe('');
@@ -58,6 +51,6 @@ test.each<[what: string, more: Partial<SearchActivityItem>, expected: object, tr
 
 test('a branch that is gone opens nothing, and leaves the failure to whoever shows it', async () => {
   await expect(press(toSearchActivityItem({ id: 'gone' }, 'favorite'))).rejects.toHaveProperty('code');
-  expect(visited).toEqual([]);
+  expect(fakeRouter.ways).toEqual([]);
   expect(selectModalVisible(globalState())).toBe('');
 });

@@ -18,6 +18,8 @@ import { setIsModifyReturn } from '@/state/slices/account';
 import { store } from '@/state/store';
 import { useReservationHeader } from './useReservationHeader';
 
+jest.unmock('expo-router');
+jest.unmock('@/navigation/routes');
 jest.mock('@/services/booking/resets', () => ({
   ...jest.requireActual<object>('@/services/booking/resets'),
   modifyReservationDiscard: jest.fn(),

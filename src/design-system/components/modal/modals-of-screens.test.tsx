@@ -13,6 +13,7 @@ import { store } from '@/state/store';
 import { LoadingModal } from '../loading-modal';
 import { LayoutHeader, Modal, ScreensWithHeader } from '.';
 
+jest.unmock('expo-router');
 jest.mock('../loader', () => ({ Loader: () => null }));
 jest.mock('@/platform/back-press', () => ({
   onBackPress: jest.requireActual<{ addBackPressListener: unknown }>('@/platform/back-press/listeners')

@@ -3,21 +3,12 @@ import type { ReactNode } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { Provider } from 'react-redux';
 
+import type { RouteParams } from '@/navigation';
+import { fakeRouter } from '@/navigation/testing';
 import { hideToast } from '@/state/app-slices';
 import { selectToastVisible } from '@/state/selectors/app-ui';
 import { store } from '@/state/store';
 import { useProfileScreen } from './useProfileScreen';
-
-let mockParams: object = {};
-jest.mock('expo-router', () => ({
-  useFocusEffect: jest.requireActual('react').useEffect,
-}));
-jest.mock('@/navigation', () => ({
-  useLocalRouteParams: () => mockParams,
-  setRouteParams: (_: string, changes: object) => {
-    mockParams = { ...mockParams, ...changes };
-  },
-}));
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
@@ -31,8 +22,8 @@ it('acts once on what it was opened with', () => {
   ]) {
     result.current.handleLayout({ nativeEvent: { layout } } as LayoutChangeEvent);
   }
-  const comeFrom = (params: object) => {
-    mockParams = params;
+  const comeFrom = (params: RouteParams) => {
+    fakeRouter.params = params;
     rerender({});
     rerender({});
     const toast = selectToastVisible(store.getState());
@@ -48,5 +39,5 @@ it('acts once on what it was opened with', () => {
   expect(scrollTo).not.toHaveBeenCalled();
   comeFrom({ previousScreen: 'addPaymentMethods' });
   expect(scrollTo.mock.calls).toEqual([[{ y: 640, animated: true }]]);
-  expect(mockParams).toEqual({});
+  expect(fakeRouter.params).toEqual({});
 });

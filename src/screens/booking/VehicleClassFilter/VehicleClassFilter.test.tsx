@@ -17,6 +17,9 @@ import { store } from '@/state/store';
 import { ApplyFilterButtonTestID } from './styles';
 import { VehicleClassFilter } from './VehicleClassFilter';
 
+jest.unmock('expo-router');
+jest.unmock('@/navigation/routes');
+
 const mockTracked: string[] = [];
 jest.mock('@/analytics', () => ({
   ...jest.requireActual<object>('@/analytics'),

@@ -7,6 +7,8 @@ import { setFilterPickupDate } from '@/state/slices/location';
 import '@/state/store';
 import { useFilterReset } from './map-openings';
 
+jest.unmock('expo-router');
+
 test.each<[what: string, canReset: boolean, leave: () => void, date: string]>([
   ['back, puts them back', true, () => router.back(), ''],
   ['back to where they were set, keeps them', false, () => router.back(), '2030-06-12'],

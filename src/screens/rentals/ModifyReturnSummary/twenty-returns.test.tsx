@@ -1,9 +1,9 @@
 /** @jest-environment node */
 import { act, renderHook } from '@testing-library/react-native';
-import type { EffectCallback, useEffect as runEffect } from 'react';
 
 import { day } from '@/client-library/utils/day';
-import { badLine, mockScreen } from '@/hooks/testing';
+import { badLine } from '@/hooks/testing';
+import { fakeRouter } from '@/navigation/testing';
 import { getCurrentTripTicket, modifyReturnDiscard } from '@/services/calls/booking';
 import { validateDeeplink } from '@/services/calls/content';
 import { loginService } from '@/services/calls/session';
@@ -18,26 +18,6 @@ import { useModifyMyReturn } from '../ModifyMyReturn/useModifyMyReturn';
 import { isOwnRental } from '../shared/named-rental';
 import { useModifyReturnSummary } from './useModifyReturnSummary';
 
-/** Where the app went. */
-const mockVisited: string[] = [];
-jest.mock('expo-router', () => {
-  const { useEffect } = jest.requireActual<{ useEffect: typeof runEffect }>('react');
-  return {
-    useNavigation: () => mockScreen,
-    useIsFocused: () => true,
-    useFocusEffect: (effect: EffectCallback) => useEffect(effect, [effect]),
-  };
-});
-jest.mock('@/navigation', () => {
-  const visit = ({ pathname }: { pathname: string }) => void mockVisited.push(pathname);
-  return {
-    navigateTo: visit,
-    dismissToScreen: visit,
-    dismissToDashboard: () => visit({ pathname: 'dashboard' }),
-  };
-});
-jest.mock('@/navigation/useNativeBackHandler', () => ({ useNativeBackHandler: () => {} }));
-
 let sandbox: AppSandbox;
 beforeAll(async () => {
   sandbox = await startAppSandbox();
@@ -51,8 +31,8 @@ const ASK = { method: 'GET', path: 'rentalTicket/*' };
 const refusal = (code: string) => [{ code, message: 'No', priority: 'ERROR', display_as: 'alert' } as const];
 const { lost, lostAfterwards, brokenAfterwards } = badLine;
 
-const DONE = 'dashboard: Return Modified';
-const NOT_DONE = 'modifyMyReturn: networkErrorModal';
+const DONE = 'back to dashboard: Return Modified';
+const NOT_DONE = 'back to modifyMyReturn: networkErrorModal';
 const UNKNOWN = 'networkErrorModal';
 
 /** What becomes of the first call for the new price, and what the date step says. Then people press again. */
@@ -101,28 +81,28 @@ async function choose(newReturn: string, trouble?: (typeof prices)[number]): Pro
     setNewReturnDate(date);
     setNewReturnTime(time);
   });
-  mockVisited.length = 0;
+  fakeRouter.ways = [];
   if (trouble) {
     const [plan, said] = trouble;
     await sandbox.plan({ ...PRICE, ...plan });
     await act(() => result.current.onContinueClicked());
-    expect([...mockVisited, selectModalVisible(globalState())]).toEqual([said]);
+    expect([...fakeRouter.ways, selectModalVisible(globalState())]).toEqual([said]);
     hideModal();
   }
   await act(() => result.current.onContinueClicked());
-  expect(mockVisited).toEqual(['modifyReturnSummary']);
+  expect(fakeRouter.ways).toEqual(['modifyReturnSummary']);
   unmount();
 }
 
 /** People press twice. */
 async function submit({ onSubmitChangesClicked }: ReturnType<typeof useModifyReturnSummary>) {
   hideModal();
-  mockVisited.length = 0;
+  fakeRouter.ways = [];
   act(() => setIsReturnModified(false));
   await act(() => Promise.all([onSubmitChangesClicked(), onSubmitChangesClicked()]));
   // There this covers whatever else is shown.
   const news = selectIsReturnModified(globalState()) ? 'Return Modified' : selectModalVisible(globalState());
-  return [...mockVisited, news].join(': ');
+  return [...fakeRouter.ways, news].join(': ');
 }
 
 test('Of 20 changes on a bad line each holds at the server as the screen said', async () => {

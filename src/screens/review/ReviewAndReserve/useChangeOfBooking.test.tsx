@@ -12,6 +12,9 @@ import { stateWithReservation } from '@/state/selectors/testing';
 import { store } from '@/state/store';
 import { useChangeOfBooking } from './useChangeOfBooking';
 
+jest.unmock('expo-router');
+jest.unmock('@/navigation/routes');
+
 function Root() {
   const container = useNavigationContainerRef();
   useEffect(() => startNavigation(container), [container]);

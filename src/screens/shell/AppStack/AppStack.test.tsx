@@ -4,6 +4,8 @@ import { renderRouter, waitFor } from 'expo-router/testing-library';
 import { setStorageBoolean } from '@/foundation/storage';
 import { AppStack } from './AppStack';
 
+jest.unmock('expo-router');
+
 test.each([
   [false, '/onboarding', {}],
   [true, '/dashboard', { isSignInStatusChange: 'true' }],

@@ -10,6 +10,7 @@ import { store } from '@/state/store';
 import { ProgressBar, type ProgressBarProps } from './ProgressBar';
 import { useCheckInProgressBar } from './useCheckInProgressBar';
 
+jest.unmock('expo-router');
 jest.mock('./ProgressBar', () => ({ ProgressBar: () => null }));
 
 const step = (currentStep: number) =>

@@ -24,6 +24,8 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { CheckInStack, ModifyCheckInStack } from '../../CheckInStack/CheckInStack';
 import { ConfirmationModal } from './ConfirmationModal';
 
+jest.unmock('expo-router');
+jest.unmock('@/navigation/routes');
 jest.mock('@/localization', () => ({ ...jest.requireActual('@/localization'), tx: (key: string) => key }));
 jest.mock('@/design-system/components/loader', () => ({ Loader: () => null, loadingAnimations: {} }));
 jest.mock('@/services/session');
