@@ -70,7 +70,7 @@ export function useDuplicateEmailModal(next?: {
     } catch (error) {
       const { code = '', message = '' } = firstFailure(error);
       if (invalidEmailErrors.has(code)) refuse(tx('invalid_email_inline_error'));
-      else if (duplicateEmailErrors.has(code)) refuse(tx('duplicate_email_inline_error'));
+      else if (takenEmailErrors.has(code)) refuse(tx('duplicate_email_inline_error'));
       else setEmailErrorMessage(message);
     }
     setIsEmailUpdateLoading(false);
@@ -103,7 +103,7 @@ const invalidEmailErrors: ReadonlySet<string> = new Set([
   TOVOErrorCode.DVRPR_INVALID_EMAIL,
 ]);
 
-const duplicateEmailErrors: ReadonlySet<string> = new Set([
+const takenEmailErrors: ReadonlySet<string> = new Set([
   TOVOErrorCode.RNTR_DUPLICATE_EMAIL_1,
   TOVOErrorCode.DVRPR_DUPLICATE_EMAIL_1,
   TOVOErrorCode.RNTR_DUPLICATE_EMAIL_2,

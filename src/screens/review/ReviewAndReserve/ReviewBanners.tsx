@@ -1,6 +1,6 @@
 import { KovaraPlusBanner } from '@/components/KovaraPlusBanner/KovaraPlusBanner';
 import { usePrepaySwitchBanner } from '@/components/PayNow/usePrepaySwitchBanner';
-import { KovaraPlusTruckBanner } from '@/components/UnAuthKovaraPlusTruckBanner/KovaraPlusTruckBanner';
+import { KovaraPlusTruckBanner } from '@/components/KovaraPlusBanner/KovaraPlusTruckBanner';
 import { tx } from '@/localization';
 import { ChargeTypeConsts, VehicleClassStatus } from '@/state/constants/booking';
 import { getFormattedExtrasData } from '@/state/formatters/extras-sections';

@@ -20,7 +20,7 @@ export function useWebViewModal() {
   const params = useLocalRouteParams<'webViewModal'>();
   const { title, bottomButtonTitle, rightIconName } = params;
   const option = Object.values(WebViewOptions).find(known => known === params.option);
-  const html = useLoyaltyTerms(option);
+  const html = useTermsHtml(option);
   // A link can name the option too. Only the question itself leads to an answer.
   const isAskedToAccept =
     useAppSelector(selectModalVisible) === ModalIds.termsAndConditionsModal &&
@@ -54,7 +54,7 @@ export function useWebViewModal() {
   };
 }
 
-function useLoyaltyTerms(option: WebViewOption | undefined): string | undefined {
+function useTermsHtml(option: WebViewOption | undefined): string | undefined {
   const { kPlusTermsAndConditions: terms } = useAppSelector(selectKplusTermsAndConditions);
   return terms && loyaltyTerms.includes(option) ? addStylesToHtml(terms, WebViewCssStyles.kPlus) : undefined;
 }

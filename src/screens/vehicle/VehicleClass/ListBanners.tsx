@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 
+import type { VehicleClass } from '@/client-library/records';
 import { Banner } from '@/components/Banner/Banner';
 import { ContractBanner } from '@/components/ContractBanner/ContractBanner';
 import { KovaraPlusBanner } from '@/components/KovaraPlusBanner/KovaraPlusBanner';
 import { PointsExpiryBanner } from '@/components/PointsExpiryBanner/PointsExpiryBanner';
-import { UnAuthKovaraPlusTruckBanner } from '@/components/UnAuthKovaraPlusTruckBanner/UnAuthKovaraPlusTruckBanner';
-import type { VehicleClass } from '@/client-library/records';
 import { Text } from '@/design-system';
 import { TextLink } from '@/design-system/components/text-link';
 import { ModalIds } from '@/foundation/constants';
@@ -14,8 +13,9 @@ import { showModal } from '@/state/app-slices';
 import { selectShouldRemindOfExpiry } from '@/state/selectors/points-expiry';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
-import { FilterBanner } from './FilterBanner';
+import { UnAuthKovaraPlusTruckBanner } from '../UnAuthKovaraPlusTruckBanner';
 import { isInForeignCurrency } from './currency';
+import { FilterBanner } from './FilterBanner';
 import { styles, VehicleClassScreenTestIDs } from './styles';
 
 interface ListBannersProps {

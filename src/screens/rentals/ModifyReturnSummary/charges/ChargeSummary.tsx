@@ -12,11 +12,11 @@ import { getChargeWord, isLess } from './charge-word';
 import { PaymentCardTile } from './PaymentCardTile';
 import { styles } from './styles';
 
-export type CardDetails = Partial<RentalTicket['payments'][number]['card_details']>;
+export type ChargedCard = Partial<RentalTicket['payments'][number]['card_details']>;
 
 export interface ChargeSummaryProps {
   priceSummary: Partial<TicketPriceSummary>;
-  cardDetails: CardDetails;
+  cardDetails: ChargedCard;
   contractName: string;
   isEURental: boolean;
   /** Of the button beside the card. */

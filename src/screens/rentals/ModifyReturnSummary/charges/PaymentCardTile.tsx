@@ -5,11 +5,11 @@ import { Colors, IconSize } from '@/design-system/theme';
 import { getCreditCardImage } from '@/foundation/images';
 import { getMaskedCharacters } from '@/foundation/texts';
 import { tx } from '@/localization';
-import type { CardDetails } from './ChargeSummary';
+import type { ChargedCard } from './ChargeSummary';
 import { styles } from './styles';
 
 export interface PaymentCardTileProps {
-  cardDetails: CardDetails;
+  cardDetails: ChargedCard;
   onPressInfo: () => void;
 }
 

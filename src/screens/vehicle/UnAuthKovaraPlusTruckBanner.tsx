@@ -1,5 +1,5 @@
 import { tx } from '@/localization';
-import { KovaraPlusTruckBanner } from './KovaraPlusTruckBanner';
+import { KovaraPlusTruckBanner } from '@/components/KovaraPlusBanner/KovaraPlusTruckBanner';
 
 export const UnAuthTruckBannerTestIDs = { banner: 'unAuthTruckBanner' } as const;
 
