@@ -20,6 +20,8 @@ import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { store } from '@/state/store';
 import { open } from './testing';
 
+jest.unmock('expo-router');
+jest.unmock('@/navigation/routes');
 jest.mock('@/design-system/components/loader', () => ({ Loader: () => null, loadingAnimations: {} }));
 
 let sandbox: AppSandbox;
