@@ -119,6 +119,10 @@ jest.mock('@testing-library/react-native', () => {
 jest.mock('expo-router', () => require('@/navigation/testing').fakePackage);
 jest.mock('@/navigation/routes', () => require('@/navigation/testing').fakeRoutes);
 beforeEach(() => require('@/navigation/testing').renewRouter());
+jest.mock('expo-router/testing-library', () => {
+  if (require('expo-router').Stack) return jest.requireActual('expo-router/testing-library');
+  throw new Error("To draw with the real router, begin the test with jest.unmock('expo-router').");
+});
 
 // Views that only a phone can draw.
 jest.mock(
