@@ -11,9 +11,9 @@ import { capitalize } from './texts';
 export { getCurrentDateTimeObj, getDateTimeLocale, getDateTimeObjFromTs };
 export type { DateInput, DateTimeObj };
 
-export type DateUnit = 'year' | 'month' | 'week' | 'day' | 'hour' | 'minute' | 'second' | 'millisecond';
+type DateUnit = 'year' | 'month' | 'week' | 'day' | 'hour' | 'minute' | 'second' | 'millisecond';
 /** The date library also knows them in the plural. */
-export type DateUnits = DateUnit | `${DateUnit}s`;
+type DateUnits = DateUnit | `${DateUnit}s`;
 
 // Now, reading and moving
 

@@ -37,8 +37,8 @@ export const SolrEnvironment = {
   prodWest: 'prd-west',
 } as const;
 
-export type TovoEnvironmentName = (typeof TovoEnvironment)[keyof typeof TovoEnvironment];
-export type SolrEnvironmentName = (typeof SolrEnvironment)[keyof typeof SolrEnvironment];
+type TovoEnvironmentName = (typeof TovoEnvironment)[keyof typeof TovoEnvironment];
+type SolrEnvironmentName = (typeof SolrEnvironment)[keyof typeof SolrEnvironment];
 
 export const getTovoEnvList = (): TovoEnvironmentName[] => Object.values(TovoEnvironment);
 export const getSolrEnvList = (): SolrEnvironmentName[] => Object.values(SolrEnvironment);

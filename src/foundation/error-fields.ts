@@ -41,7 +41,7 @@ export const DriverConfirmKeys = {
   issuingAuthority: 'issuingAuthority',
 } as const;
 
-export type DriverConfirmKey = keyof typeof DriverConfirmKeys;
+type DriverConfirmKey = keyof typeof DriverConfirmKeys;
 
 /** The server's codes that mean a field of those forms. */
 export const DriverConfirmErrorCodesMap = {

@@ -1,7 +1,7 @@
 import type { CardType, ImageTemplate } from '@/client-library/records';
 
 /** Pictures of a vehicle by view, such as "SideProfile". */
-export type ImageTemplates = Readonly<Record<string, ImageTemplate | undefined>>;
+type ImageTemplates = Readonly<Record<string, ImageTemplate | undefined>>;
 
 const DEFAULT_WIDTH = 768;
 
@@ -44,7 +44,7 @@ export function getImageUrl(
   return images[wideEnough.length > 0 ? Math.min(...wideEnough) : 480];
 }
 
-export type CardIconName = 'cardVisa' | 'cardMastercard' | 'cardAmex' | 'cardDiscover' | 'billingCard';
+type CardIconName = 'cardVisa' | 'cardMastercard' | 'cardAmex' | 'cardDiscover' | 'billingCard';
 
 const cardIcons: Record<CardType, CardIconName> = {
   VISA: 'cardVisa',

@@ -11,7 +11,7 @@ import type { WebViewOption } from './constants';
 import type { RouteDestination } from './destinations';
 import type { LateNews } from './late-news';
 
-export interface Ports {
+interface Ports {
   // Navigation
   navigateTo: (destination: RouteDestination) => void;
   leaveOnlyDashboard: () => void;

@@ -69,7 +69,7 @@ export function numberWithCommas(value: number | string): string {
 }
 
 /** A price in parts, since screens write them in different sizes. Joined they are the whole price. */
-export interface PriceParts {
+interface PriceParts {
   /** Sign and symbol: "-£". */
   before: string;
   /** "1,234" */

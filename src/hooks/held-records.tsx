@@ -13,7 +13,7 @@ const HoldRecordsContext = createContext<() => void>(() => {});
  */
 export const useHoldRecords = (): (() => void) => use(HoldRecordsContext);
 
-export interface HoldsRecordsProps {
+interface HoldsRecordsProps {
   /**
    * The number of what the screens are about. The first one that is there stays: while the session holds nothing or
    * something else, they show what they had.

@@ -2,7 +2,7 @@ import { storageInstances, type StorageInstance } from '@/foundation/storage-ins
 import { useStoredString } from '@/platform/storage';
 
 /** A new text, or how to make it from the one that is stored. */
-export type StorageSetter = (next: string | ((stored: string) => string)) => void;
+type StorageSetter = (next: string | ((stored: string) => string)) => void;
 
 /** One stored text, and how to change it. Components with the same key see each other's changes. */
 export function useStorage(

@@ -42,7 +42,7 @@ export function FirstRedirect({ name, params }: FirstRedirectProps) {
   return null;
 }
 
-export interface OnlyWithProps {
+interface OnlyWithProps {
   /** What the page can't do without. */
   needed: Selector<unknown>;
   /** The page where it can be had, the dashboard when absent. */

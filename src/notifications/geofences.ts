@@ -26,10 +26,10 @@ export async function removeAllGeofence(): Promise<void> {
   await removeAllGeofences();
 }
 
-export type GeofencingMonitor = (region: Region, state: RegionState) => void;
+type GeofencingMonitor = (region: Region, state: RegionState) => void;
 
 /** A second way to watch areas, which nothing starts. */
-export interface GeofenceLocationManager {
+interface GeofenceLocationManager {
   initialize: () => void;
   checkPermissions: () => Promise<boolean>;
   setGeofencingMonitor: (monitor: GeofencingMonitor) => void;

@@ -41,7 +41,7 @@ import {
 } from './vocabulary';
 
 /** A reminder that was scheduled or shown. */
-export interface SentNotification {
+interface SentNotification {
   id: string;
   /** The time it was meant for, in milliseconds. */
   timestamp: number;

@@ -3,10 +3,10 @@ import { ServiceKeys } from '@/foundation/build-settings';
 import { openUrl } from '@/foundation/links';
 import { copyText } from '@/platform/clipboard';
 
-export type BranchAddress = Partial<Branch['address']>;
+type BranchAddress = Partial<Branch['address']>;
 
 /** Where a map app is to lead. `formattedAddress` comes before `address`. */
-export interface MapPlace {
+interface MapPlace {
   latitude: number;
   longitude: number;
   name: string;

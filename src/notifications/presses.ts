@@ -19,7 +19,7 @@ import {
 import { findNearByGasStation, openMap } from './maps';
 import { NotificationPressActions } from './vocabulary';
 
-export type NotificationPressHandler = (press: NotificationPress) => void | Promise<void>;
+type NotificationPressHandler = (press: NotificationPress) => void | Promise<void>;
 
 type PressedNotification = NotificationPress['notification'];
 

@@ -33,7 +33,7 @@ export interface Change<Answer, Found> {
 }
 
 /** How a change fails whose answer was lost: like a missing network, because nobody can tell the user more. */
-export interface LostAnswer extends NetworkFailure {
+interface LostAnswer extends NetworkFailure {
   outcome: 'not done' | 'unknown';
   /** When the call was to fail with all its messages. */
   messages?: ServiceMessage[];

@@ -11,7 +11,7 @@ import { getProfile } from './calls/profile';
 import { sendOnce } from './lost-answer';
 
 /** What can change in a saved payment method. */
-export interface PaymentMethodChange {
+interface PaymentMethodChange {
   /** The member's own name for it; empty for none. */
   alias?: string;
   preferred?: true;

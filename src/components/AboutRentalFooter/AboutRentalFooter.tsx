@@ -15,7 +15,7 @@ export const AboutRentalFooterTestIDs = {
   aboutRentalFooterPrepayTerms: 'aboutRentalFooterPrepayTerms',
 } as const;
 
-export interface AboutRentalFooterProps {
+interface AboutRentalFooterProps {
   /** There the key facts are no document of their own. */
   isUSCanada: boolean;
   isPrepay?: boolean;

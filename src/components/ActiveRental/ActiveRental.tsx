@@ -7,7 +7,7 @@ import { ActiveRentalInfo } from './ActiveRentalInfo';
 import { activeRentalStyles as styles } from './styles';
 import { useActiveRental } from './useActiveRental';
 
-export interface ActiveRentalProps {
+interface ActiveRentalProps {
   /** The number of the rental agreement. */
   rentalAgreement: string;
   /** The rental was found by a link, not by signing in. */

@@ -6,7 +6,7 @@ import { hashPrefix } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { activeRentalInfoStyle as styles } from './styles';
 
-export interface ActiveRentalInfoProps {
+interface ActiveRentalInfoProps {
   ticketNumber: string;
   /** Empty for a rental that was looked up by number. */
   makeModel: string;

@@ -7,7 +7,7 @@ import { selectActiveRental } from '@/state/selectors/trips';
 import { useAppSelector } from '@/state/use-app-selector';
 import { selectReturnInstructions } from './return-instructions';
 
-export interface ReturnInstructionModalProps {
+interface ReturnInstructionModalProps {
   /** The same as on the card that opens it. */
   rentalAgreement: string;
   isFromDeeplink?: boolean;

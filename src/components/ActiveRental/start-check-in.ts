@@ -9,7 +9,7 @@ import { globalState } from '@/state/global-store';
 import { selectContactInformation } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 
-export interface TripToCheckIn {
+interface TripToCheckIn {
   confirmationNumber: string;
   customerFirstName: string;
   customerLastName: string;

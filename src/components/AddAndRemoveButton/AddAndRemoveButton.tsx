@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconButton, Text } from '@/design-system';
 import { Colors, IconSize, Sizes } from '@/design-system/theme';
 
-export interface AddAndRemoveButtonProps {
+interface AddAndRemoveButtonProps {
   /** What is counted, for screen readers. */
   name: string;
   quantity: number;

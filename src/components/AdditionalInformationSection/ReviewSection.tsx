@@ -5,7 +5,7 @@ import { Colors, IconSize, Padding, Spacing } from '@/design-system/theme';
 
 import type { AdditionalInformationField } from './useAdditionalInformationFields';
 
-export interface ReviewSectionProps {
+interface ReviewSectionProps {
   title: string;
   fields?: AdditionalInformationField[];
   /** Without it the section can't be pressed. */

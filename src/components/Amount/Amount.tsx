@@ -5,7 +5,7 @@ import { Text } from '@/design-system';
 import type { TextVariant } from '@/design-system/theme';
 import { splitPrice } from '@/foundation/texts';
 
-export interface AmountProps {
+interface AmountProps {
   price: Partial<Money> | null | undefined;
   variant: TextVariant;
   /** Of the cents and the mark. "bodyBold" when absent. */

@@ -2,7 +2,7 @@ import { Header } from '@/design-system';
 import type { IconButtonProps } from '@/design-system/components/icon-button';
 import { navigateBack } from '@/navigation';
 
-export interface BackHeaderProps {
+interface BackHeaderProps {
   title: string;
   /** Goes back one screen when absent. */
   onPressBack?: () => void;

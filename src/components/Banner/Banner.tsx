@@ -5,7 +5,7 @@ import type { IconName } from '@/design-system/icons';
 import { Colors, IconSize, Padding, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
 
-export interface BannerProps {
+interface BannerProps {
   message: string;
   /** Goes on after the message, in bold. */
   boldMessage?: string;

@@ -9,7 +9,7 @@ import { navigateBack } from '@/navigation';
 import { isCancelFunctionError } from '@/services/errors';
 import { PaymentUrls } from '@/state/constants/payment';
 
-export interface CardPageHost {
+interface CardPageHost {
   /** Opens a session for one card. Its answer names the page. Runs once, when the screen opens. */
   openSession: () => Promise<CardSessionAnswer>;
   /** There is no page: the call has failed, or its answer names none, and then there is no failure. */

@@ -3,7 +3,7 @@ import { ScrollView, View, type NativeScrollEvent, type NativeSyntheticEvent } f
 
 import { CarouselContainerTestIds, styles } from './styles';
 
-export interface CarouselContainerProps {
+interface CarouselContainerProps {
   /** The cards, in their order. */
   children: ReactNode;
   /** The page in view. */

@@ -10,7 +10,7 @@ export const LDTVehicleFilterTestIds = {
   ldVehicleClearIconButtonTestId: 'ldVehicleClearIconButtonTestId',
 } as const;
 
-export interface ChosenClassesProps {
+interface ChosenClassesProps {
   /** Name of the class, when only one is chosen. */
   firstFilterName?: string;
   totalSelected: number;

@@ -7,7 +7,7 @@ import { ContractType } from '@/state/constants/booking';
 import { selectContractDetails, selectIsPromotionApplicable } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
 
-export interface ContractBannerProps {
+interface ContractBannerProps {
   /** The page title of its terms. */
   termsTitle?: string;
   /** What an account brings, in a second line. */

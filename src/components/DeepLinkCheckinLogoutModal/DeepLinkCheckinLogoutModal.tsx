@@ -2,7 +2,7 @@ import { Modal } from '@/design-system';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
 
-export interface DeepLinkCheckinLogoutModalProps {
+interface DeepLinkCheckinLogoutModalProps {
   /** "deepLinkCheckinLogout" when absent. */
   modalId?: ModalId;
   onDismissPress: () => void;

@@ -11,7 +11,7 @@ export interface EmailForm {
   email: string;
 }
 
-export interface DuplicateEmailModalProps {
+interface DuplicateEmailModalProps {
   modalId: ModalId;
   onDismissModal: () => void;
   emailErrorMessage: string;

@@ -6,7 +6,7 @@ import { dialNumber } from '@/foundation/links';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
 
-export interface ExtendRentalModalProps {
+interface ExtendRentalModalProps {
   /** The number to call. */
   contactUs: string;
   ticketNumber: string;

@@ -8,7 +8,7 @@ import { tx } from '@/localization';
 
 export const KeepTrackOfReservationTestID = 'KeepTrackOfReservation';
 
-export interface KeepTrackOfReservationProps {
+interface KeepTrackOfReservationProps {
   title: string;
   /** Beside the check box. */
   label: string;

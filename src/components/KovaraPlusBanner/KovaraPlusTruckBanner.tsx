@@ -3,7 +3,7 @@ import { Image, ImageBackground, StyleSheet } from 'react-native';
 import { Text } from '@/design-system';
 import { Colors, images, Padding, Spacing } from '@/design-system/theme';
 
-export interface KovaraPlusTruckBannerProps {
+interface KovaraPlusTruckBannerProps {
   text: string;
   testID: string;
 }

@@ -7,7 +7,7 @@ export const LDTButtonTestIds = {
   ldtButtonTestId: 'ldtButtonTestId',
 } as const;
 
-export interface LDTButtonProps {
+interface LDTButtonProps {
   title: string;
   onPress: () => void;
   /** Of the whole row. */

@@ -4,7 +4,7 @@ import { Icon, Text, type IconName } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
 import { ButtonTestIds, styles } from './styles';
 
-export interface DateButtonProps {
+interface DateButtonProps {
   /** What is chosen, or that it has to be. */
   title: string;
   /** Stands with a title that asks for a choice. */

@@ -8,7 +8,7 @@ import type { DateTimeField } from '@/state/app-ui-state';
 import { DateButton } from './DateButton';
 import { styles } from './styles';
 
-export interface LDTPickupReturnDateProps {
+interface LDTPickupReturnDateProps {
   /** As shown. Empty when not chosen, as the other three. */
   pickupDateString: string;
   /** "HH:mm" */

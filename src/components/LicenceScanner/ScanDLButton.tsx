@@ -7,7 +7,7 @@ import { titleCase } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { scanButtonStyles as styles, ScanDLButtonTestIds } from './styles';
 
-export interface ScanDLButtonProps {
+interface ScanDLButtonProps {
   onPress: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }

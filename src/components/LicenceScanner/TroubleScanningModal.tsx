@@ -2,7 +2,7 @@ import { Modal } from '@/design-system';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
 
-export interface TroubleScanningModalProps {
+interface TroubleScanningModalProps {
   /** "troubleScanningDL" when absent. */
   id?: ModalId;
   /** Gives up. */

@@ -11,7 +11,7 @@ export type MessageSegment =
   | { variant: 'bodySm' | 'bodySmBold'; text: string }
   | { variant: 'bodySmLink'; text: string; onPress: () => void };
 
-export interface LimitedInventoryNoticeProps {
+interface LimitedInventoryNoticeProps {
   title?: string;
   messageArray: readonly MessageSegment[];
 }

@@ -16,7 +16,7 @@ import { Colors, IconSize, Padding, Spacing, useAppTheme } from '@/design-system
 export const LocationDateInfoTestID = 'LocationDateInfo';
 export const CalendarIconTestID = 'CalendarIcon';
 
-export interface LocationDateInfoProps {
+interface LocationDateInfoProps {
   title?: string;
   /** Name of the branch, a link. */
   location?: string;

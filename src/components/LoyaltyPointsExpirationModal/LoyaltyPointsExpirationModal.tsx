@@ -2,7 +2,7 @@ import { Modal } from '@/design-system';
 import type { ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
 
-export interface LoyaltyPointsExpirationModalProps {
+interface LoyaltyPointsExpirationModalProps {
   /** Each screen that shows it has an id of its own for it. */
   modalId: ModalId;
   dismissModal: () => void;

@@ -9,7 +9,7 @@ export const BackgroundLocationPermissionModalTestIDs = {
   gotItCta: 'BackgroundLocationPermissionModalTestIDs_GotItCta',
 } as const;
 
-export interface BackgroundLocationPermissionModalProps {
+interface BackgroundLocationPermissionModalProps {
   id: ModalId;
   /** It also has to hide the modal. */
   onContinueClicked: () => void;

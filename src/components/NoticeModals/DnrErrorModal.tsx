@@ -12,7 +12,7 @@ export const DNRTestIds = {
   continueButton: 'continueButton',
 } as const;
 
-export interface DnrErrorModalProps {
+interface DnrErrorModalProps {
   /** "dnrError" when absent. */
   id?: ModalId;
   /** The number to call. */

@@ -3,7 +3,7 @@ import type { ModalId } from '@/foundation/constants';
 import { openAppSettings } from '@/platform/links';
 import { hideModal } from '@/state/app-slices';
 
-export interface PermissionModalProps {
+interface PermissionModalProps {
   id: ModalId;
   title: string;
   description: string;

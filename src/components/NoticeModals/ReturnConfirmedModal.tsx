@@ -12,7 +12,7 @@ export const ReturnConfirmedModalTestIds = {
   gotItCta: 'returnConfirmedModalGotItCta',
 } as const;
 
-export interface ReturnConfirmedModalProps {
+interface ReturnConfirmedModalProps {
   /** "dashboardReturnConfirmedModal" when absent. */
   modalId?: ModalId;
 }

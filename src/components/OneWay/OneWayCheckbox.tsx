@@ -8,7 +8,7 @@ export const oneWayCheckTestIds = {
   helpIcon: 'helpIcon',
 } as const;
 
-export interface OneWayCheckboxProps {
+interface OneWayCheckboxProps {
   isChecked: boolean;
   /** Takes the new state. */
   onChange: (isChecked: boolean) => void;

@@ -9,7 +9,7 @@ export const OneWayInvalidComboTestIds = {
   secondCta: 'oneWayInvalidComboModalSecondCta',
 } as const;
 
-export interface OneWayInvalidComboModalProps {
+interface OneWayInvalidComboModalProps {
   /** Name of the branch; empty while it isn't known. */
   pickupLocation: string;
   returnLocation: string;

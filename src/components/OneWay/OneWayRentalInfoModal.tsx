@@ -20,7 +20,7 @@ export const Policies = {
   ONE_WAY_RENTAL_INFO: 'DROP',
 } as const;
 
-export interface OneWayRentalInfoModalProps {
+interface OneWayRentalInfoModalProps {
   /** "oneWayRentalInfo" when absent. */
   modalId?: ModalId;
   /** The branch whose policy it shows. Without one it explains one-way trips in general. */

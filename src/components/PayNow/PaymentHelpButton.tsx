@@ -4,7 +4,7 @@ import { IconButton } from '@/design-system';
 import { Colors, IconSize, Padding } from '@/design-system/theme';
 import { tx } from '@/localization';
 
-export interface PaymentHelpButtonProps {
+interface PaymentHelpButtonProps {
   onPress: () => void;
   testID: string;
 }

@@ -7,7 +7,7 @@ import { ModalIds, type ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { usePrePayModal } from './usePrePayModal';
 
-export interface PrepayModalProps {
+interface PrepayModalProps {
   onPressTerms: () => void;
   /** "prepayModal" when absent. */
   id?: ModalId;

@@ -5,7 +5,7 @@ import { ArrowView } from '@/design-system/components/arrow-view';
 import { Colors } from '@/design-system/theme';
 import { styles } from './styles';
 
-export interface DateAndTimeFieldProps {
+interface DateAndTimeFieldProps {
   /** What is chosen, or that it has to be. */
   label: string;
   /** Takes no presses, unless it is selected. */

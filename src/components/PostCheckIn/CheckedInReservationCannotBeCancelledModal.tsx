@@ -2,7 +2,7 @@ import { ContactUsModal } from '@/design-system/components/error-modals';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 
-export interface CheckedInReservationCannotBeCancelledModalProps {
+interface CheckedInReservationCannotBeCancelledModalProps {
   /** The number to call. */
   phoneNumber: string;
   onModalDismissed: () => void;

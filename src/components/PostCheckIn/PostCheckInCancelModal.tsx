@@ -6,7 +6,7 @@ import { hideModalIfShown } from '@/state/app-slices';
 import { postCheckInCancelResStatus } from '@/state/selectors/fetching-status';
 import { useAppSelector } from '@/state/use-app-selector';
 
-export interface PostCheckInCancelModalProps {
+interface PostCheckInCancelModalProps {
   /** "postCheckInCancel" when absent. */
   id?: ModalId;
   onCheckInCancel: () => void;

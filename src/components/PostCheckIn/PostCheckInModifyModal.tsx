@@ -7,7 +7,7 @@ import { hideModalIfShown } from '@/state/app-slices';
 import { postCheckInModifyStartStatus } from '@/state/selectors/fetching-status';
 import { useAppSelector } from '@/state/use-app-selector';
 
-export interface PostCheckInModifyModalProps {
+interface PostCheckInModifyModalProps {
   /** "postCheckInModify" when absent. */
   id?: ModalId;
   onCheckInModify: () => void;

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ColorValue, type ViewStyle } from 'react-native'
 
 import { Colors, Spacing, Strokes } from '@/design-system/theme';
 
-export interface ArrowUpViewProps {
+interface ArrowUpViewProps {
   borderColor: ColorValue;
   backgroundColor: ColorValue;
   children: ReactNode;

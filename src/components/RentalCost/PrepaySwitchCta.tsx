@@ -3,7 +3,7 @@ import { tx } from '@/localization';
 import { ChargeTypeConsts } from '@/state/constants/booking';
 import { RentalCostTestIDs, styles } from './styles';
 
-export interface PrepaySwitchCtaProps {
+interface PrepaySwitchCtaProps {
   /** How the booking is paid so far. */
   chargeType: string;
   /** What paying now saves. */

@@ -5,7 +5,7 @@ import { Colors, Padding, Spacing, useTextSize } from '@/design-system/theme';
 import { footnoteSuffix } from '@/foundation/texts';
 import type { CostLine } from './cost-lines';
 
-export interface RentalCostItemProps extends CostLine {
+interface RentalCostItemProps extends CostLine {
   /** Makes the title a link. */
   onPress?: () => void;
 }

@@ -7,7 +7,7 @@ import { RouteConstants } from '@/foundation/constants';
 import { footnoteSuffix } from '@/foundation/texts';
 import type { RentalCostSource } from './useRentalCost';
 
-export interface RentalCostSectionProps {
+interface RentalCostSectionProps {
   title: string;
   screenName: RentalCostSource['screenName'];
   priceTotal: string;

@@ -1,7 +1,7 @@
 import { Text } from '@/design-system';
 import { tx, type TextKey } from '@/localization';
 
-export interface TaxAndFeesDisclaimerProps {
+interface TaxAndFeesDisclaimerProps {
   /** The total is paid in the currency in which it is shown. */
   isMatchingCurrency: boolean;
   hasVolatileCurrency: boolean;

@@ -4,7 +4,7 @@ import { tx } from '@/localization';
 import { LabelledAmount } from './LabelledAmount';
 import { styles } from './styles';
 
-export interface TourOperatorBillingSectionProps {
+interface TourOperatorBillingSectionProps {
   testID?: string;
   contractName: string;
   /** "£30.00" */

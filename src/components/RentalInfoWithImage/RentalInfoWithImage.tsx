@@ -10,7 +10,7 @@ export const RentalInfoWithImageTestID = 'RentalInfoWithImage';
 export const TitleTestID = 'Title';
 export const CarClassTestID = 'CarClass';
 
-export interface RentalInfoWithImageProps {
+interface RentalInfoWithImageProps {
   title?: string;
   /** "headingXl" when absent. */
   titleTextVariant?: TextVariant;

@@ -5,7 +5,7 @@ import { Colors, IconSize, Padding, Spacing, Strokes } from '@/design-system/the
 import { formatDateAndTime, formatTimeString } from '@/foundation/dates';
 import { tx } from '@/localization';
 
-export interface ReservationDateTimePickerProps {
+interface ReservationDateTimePickerProps {
   /** Local: "2024-05-10T09:30". */
   pickUpTime?: string;
   returnTime?: string;

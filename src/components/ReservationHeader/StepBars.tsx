@@ -21,7 +21,7 @@ export function useStepProgress(step: number | undefined): SharedValue<number> {
   return progress;
 }
 
-export interface StepBarsProps {
+interface StepBarsProps {
   /** From `useStepProgress`. */
   progress: SharedValue<number>;
   steps: number;

@@ -4,7 +4,7 @@ import { Button, TextInput } from '@/design-system';
 import { Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
 
-export interface InputButtonProps {
+interface InputButtonProps {
   inputValue: string;
   onChangeText: (text: string) => void;
   /** Saves what was typed. */

@@ -7,7 +7,7 @@ import { tx } from '@/localization';
 import { InputButton } from './InputButton';
 import type { NicknameEditor } from './useNickname';
 
-export interface NicknameProps {
+interface NicknameProps {
   method: PaymentMethod;
   editor: NicknameEditor;
   testID?: string;

@@ -14,7 +14,7 @@ export const PaymentMethodContainerTestIDs = {
   deleteButton: 'PaymentMethodContainer_Delete',
 } as const;
 
-export interface PaymentMethodContainerProps {
+interface PaymentMethodContainerProps {
   /** What screen readers call the method: its buttons alone don't say whose they are. */
   name?: string;
   selected: boolean;

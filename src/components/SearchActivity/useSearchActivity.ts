@@ -24,7 +24,7 @@ export type SearchActivity = Pick<
 >;
 
 /** Favourites or recent branches, as the location search shows them. */
-export interface LocationActivitySection {
+interface LocationActivitySection {
   title: string;
   data: (SearchActivityItem | RecentLocation)[];
   type: Extract<SearchActivityKind, 'favorite' | 'recent'>;

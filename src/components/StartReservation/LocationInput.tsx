@@ -11,7 +11,7 @@ import {
 } from './styles';
 import { useLocationInput } from './useLocationInput';
 
-export interface LocationInputProps {
+interface LocationInputProps {
   /** The field is for the return branch of a one-way trip. */
   isOneWay?: boolean;
   placeholder?: string;

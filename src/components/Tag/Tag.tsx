@@ -6,7 +6,7 @@ import { BorderRadiuses, Colors, IconSize, Padding, Spacing } from '@/design-sys
 
 export const TagTypeConstants = { warn: 'warn', dark: 'dark', highlight: 'highlight' } as const;
 
-export interface TagProps {
+interface TagProps {
   text: string;
   iconName: IconName;
   /** The colours, "warn" when absent. */

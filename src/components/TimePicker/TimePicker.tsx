@@ -15,7 +15,7 @@ import { TimePickerTestIDs } from './constants';
 import { timePickerStyles as styles } from './styles';
 import { useTimePicker } from './useTimePicker';
 
-export interface TimePickerProps {
+interface TimePickerProps {
   /** Stands above the times, and tells which one is being chosen. */
   header?: ReactNode;
 }

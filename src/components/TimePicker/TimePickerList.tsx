@@ -13,7 +13,7 @@ import { timePickerStyles as styles } from './styles';
 import type { TimeSlotItem } from './time-slots';
 import { TimePickerItem, type TimePickerLook } from './TimePickerItem';
 
-export interface TimePickerListProps {
+interface TimePickerListProps {
   data: readonly TimeSlotItem[];
   /** The look of its rows. */
   mode: TimePickerLook;

@@ -68,7 +68,7 @@ export function useTimeWheel({ openingIndex, step }: TimeWheelStart) {
 }
 
 /** The space around the rows that lets each of them reach the window in the middle. */
-export function getMargins(height: number): { topMargin: number; bottomMargin: number } {
+function getMargins(height: number): { topMargin: number; bottomMargin: number } {
   if (height === 0) return { topMargin: 0, bottomMargin: 0 };
   const rowsAbove = Math.floor(Math.round(height / ITEM_HEIGHT) / 2);
   const topMargin = rowsAbove * ITEM_HEIGHT;

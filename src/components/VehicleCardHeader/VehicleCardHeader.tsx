@@ -15,7 +15,7 @@ import { styles } from './styles';
 type HeadedClass = Pick<VehicleClass, 'name' | 'make_model_or_similar_text'> &
   Partial<PricedClass & Pick<VehicleClass, 'vehicle_attribute'>>;
 
-export interface VehicleCardHeaderProps {
+interface VehicleCardHeaderProps {
   item: HeadedClass;
   /** The class is booked on a web site of its own. */
   shouldNavigateToTruckUrl?: boolean;

@@ -8,7 +8,7 @@ import { DateBox } from './DateBox';
 import { fieldStyles } from './styles';
 import type { DateFormType } from './validators';
 
-export interface DateBoxesProps {
+interface DateBoxesProps {
   /** Above the boxes. */
   label: string;
   value: DateFormType;

@@ -8,7 +8,7 @@ import { Icon, type IconName } from '../icons';
 import { BorderRadiuses, Colors, IconSize, Padding, Spacing, Strokes } from '../theme';
 import { fieldStyles } from './styles';
 
-export interface ChipFieldProps {
+interface ChipFieldProps {
   chipContent: string;
   onChipXPress: () => void;
   /** The red border. */
@@ -46,7 +46,7 @@ export function ChipField({
   );
 }
 
-export interface ErrorMessageProps {
+interface ErrorMessageProps {
   text: string;
   /** Red when absent. */
   color?: ColorValue;
@@ -77,7 +77,7 @@ export function ErrorMessage({
   );
 }
 
-export interface FormTextFieldProps {
+interface FormTextFieldProps {
   label: string;
   content?: string;
   style?: StyleProp<ViewStyle>;

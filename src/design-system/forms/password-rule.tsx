@@ -17,7 +17,7 @@ export const ChangePasswordTestIds = PasswordRuleTestIds;
 /** Which password an eye button shows. */
 export const ShowPasswordType = { NEW: 'new', CONFIRM: 'confirm' } as const;
 
-export interface PasswordRuleProps {
+interface PasswordRuleProps {
   title: string;
   ruleSatisfied: boolean;
   /** What is typed in the password field. */

@@ -15,9 +15,9 @@ export const RadioButtonTestID = {
   Error_Message: 'Error_Message',
 } as const;
 
-export type RadioStatus = 'selected' | 'unselected' | 'disabled' | 'error';
+type RadioStatus = 'selected' | 'unselected' | 'disabled' | 'error';
 
-export interface RadioButtonProps {
+interface RadioButtonProps {
   title: string;
   /** "unselected" when absent. */
   status?: RadioStatus;
@@ -95,7 +95,7 @@ export interface RadioGroupButton extends Omit<RadioButtonProps, 'style' | 'text
   id: string;
 }
 
-export interface RadioGroupProps {
+interface RadioGroupProps {
   buttons: readonly RadioGroupButton[];
   /** Takes no presses, and shows it. */
   disableSelections?: boolean;

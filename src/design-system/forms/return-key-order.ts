@@ -9,7 +9,7 @@ import {
 } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
-export interface ReturnKeySettings<Form extends FieldValues> {
+interface ReturnKeySettings<Form extends FieldValues> {
   /** As they stand on the screen. */
   orderedFormNames: readonly FieldPath<Form>[];
   setFocus: UseFormSetFocus<Form>;

@@ -15,12 +15,7 @@ export interface DateFormType {
   yyyy: string;
 }
 
-export type SplitDateVerdict =
-  | 'valid'
-  | 'invalidFormType'
-  | 'maskedServiceExpired'
-  | 'dateInPast'
-  | 'dateInFuture';
+type SplitDateVerdict = 'valid' | 'invalidFormType' | 'maskedServiceExpired' | 'dateInPast' | 'dateInFuture';
 
 export interface SplitDateResult {
   isValid: boolean;
@@ -28,7 +23,7 @@ export interface SplitDateResult {
 }
 
 /** The answers of the rule, by verdict. */
-export interface FormDateRules {
+interface FormDateRules {
   isDirty?: boolean;
   /** When nothing was typed. */
   defaultErrorMessage?: string;

@@ -4,7 +4,7 @@ import { isStringMasked } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { FormInput, type FormInputProps } from './FormInput';
 
-export interface CredentialInputProps<Form extends FieldValues>
+interface CredentialInputProps<Form extends FieldValues>
   extends Omit<FormInputProps<Form>, 'validate' | 'onChangeText'> {
   /** Of the form. */
   trigger: UseFormTrigger<Form>;

@@ -7,7 +7,7 @@ import { LDTScreenTestIds } from '@/state/constants/screen-test-ids';
 
 const id = ModalIds.ldtTravelPurposeModal;
 
-export interface LDTTravelPurposeModalProps {
+interface LDTTravelPurposeModalProps {
   handleBusinessTravel: () => void;
   handleLeisureTravel: () => void;
 }

@@ -8,7 +8,7 @@ import { tx } from '@/localization';
 
 const MARK = '$$$';
 
-export interface LegalNoteProps {
+interface LegalNoteProps {
   openTerms: () => void;
   /** Of the link. */
   testID: string;

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PressableCardWithRightIcon } from '@/design-system';
 import { Colors, IconSize, Padding, Strokes } from '@/design-system/theme';
 
-export interface LinkRowProps {
+interface LinkRowProps {
   title: string;
   onPress: () => void;
   testID?: string;

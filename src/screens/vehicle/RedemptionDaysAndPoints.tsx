@@ -10,7 +10,7 @@ import { selectPointsNotRedeemable } from '@/state/selectors/loyalty';
 import { getMemberLoyaltyPoints } from '@/state/selectors/profile-session';
 import { useAppSelector } from '@/state/use-app-selector';
 
-export interface RedemptionDaysAndPointsProps {
+interface RedemptionDaysAndPointsProps {
   item: Partial<Pick<VehicleClass, 'redemption_points' | 'kplus_max_redemption_days'>>;
   /** The line stands below the row instead of above it. */
   bottomBorder?: boolean;

@@ -13,7 +13,7 @@ export interface BillSplit {
 }
 
 /** What the label of a line needs. */
-export type ChargeLine = Partial<Omit<PaymentLine, 'rate_type' | 'rate_quantity'>> & {
+type ChargeLine = Partial<Omit<PaymentLine, 'rate_type' | 'rate_quantity'>> & {
   description: string;
   /** Any unit of the server. */
   rate_type?: string;

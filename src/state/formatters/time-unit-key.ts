@@ -7,7 +7,7 @@ const unitKeys = {
   DAILY: ['reservation_rate_daily_unit', 'reservation_rate_daily_unit_plural'],
 } as const satisfies Record<string, readonly [TextKey, TextKey]>;
 
-export type TimeUnitKey = (typeof unitKeys)[keyof typeof unitKeys][number] | 'reservation_rate_rental_unit';
+type TimeUnitKey = (typeof unitKeys)[keyof typeof unitKeys][number] | 'reservation_rate_rental_unit';
 
 /** The text for the unit of a rate: "day", "days". Rates without a unit of time are for the whole rental. */
 export function getTimeUnitKey(count: number, rateType: string): TimeUnitKey;

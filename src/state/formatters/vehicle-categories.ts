@@ -9,7 +9,7 @@ export interface VehicleCategoryEntry {
   subcategory: string;
 }
 
-export interface GroupedVehicleCategory {
+interface GroupedVehicleCategory {
   categoryCode: string;
   categoryName: string;
   subcategories: string[];

@@ -5,7 +5,7 @@ import { Text, type TextProps } from '../text';
 import { BulletTextIDs, bulletTextStyles } from './styles';
 
 /** All other inputs go to the text beside the bullet. */
-export interface BulletTextProps extends Omit<TextProps, 'children'> {
+interface BulletTextProps extends Omit<TextProps, 'children'> {
   /** What a screen reader reads, once and without the bullet. */
   children?: string;
   /** Layout of the row. */

@@ -5,8 +5,7 @@ import { Spacing } from '../../theme';
 import { buttonTextColor, iconSize, styles, textHitSlop, TextButtonTestIds } from './styles';
 import { TextButton, type TextButtonProps } from './TextButton';
 
-export interface TextButtonWithIconProps
-  extends Omit<TextButtonProps, 'multiline' | 'contentStyle' | 'accessible'> {
+interface TextButtonWithIconProps extends Omit<TextButtonProps, 'multiline' | 'contentStyle' | 'accessible'> {
   leftIconName?: IconName;
   rightIconName?: IconName;
   /** By `textSize` when absent. */

@@ -6,7 +6,7 @@ import { Colors, Padding } from '../../theme';
 import { Header } from '../header';
 import { Text } from '../text';
 
-export interface DummyScreenProps {
+interface DummyScreenProps {
   screenName: string;
 }
 

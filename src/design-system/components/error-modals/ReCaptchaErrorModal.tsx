@@ -4,7 +4,7 @@ import { tx } from '@/localization';
 
 import { Modal } from '../modal';
 
-export interface ReCaptchaErrorModalProps {
+interface ReCaptchaErrorModalProps {
   id: ModalId;
   description: string;
   /** The number to call. */

@@ -16,7 +16,7 @@ import { Text } from '../text';
 
 export const FooterButtonTestIds = { container: 'footerContainer' } as const;
 
-export interface FooterButtonProps {
+interface FooterButtonProps {
   title?: string;
   onPress?: (event: GestureResponderEvent) => void;
   /** Before the title. */

@@ -21,7 +21,7 @@ import {
   TitleTestID,
 } from './styles';
 
-export interface HeaderProps {
+interface HeaderProps {
   title?: string;
   /** The left icon button, 24 units and white unless it says otherwise. */
   leftIconProps?: IconButtonProps;

@@ -6,7 +6,7 @@ import { getSystemFonts } from '@/platform/app';
 import { Colors, textStyles } from '../../theme';
 
 /** The fonts of the phone are always known. */
-export type KWebViewProps = Omit<RenderHTMLProps, 'systemFonts'>;
+type KWebViewProps = Omit<RenderHTMLProps, 'systemFonts'>;
 
 type LinkPress = NonNullable<NonNullable<KWebViewProps['renderersProps']>['a']>['onPress'];
 

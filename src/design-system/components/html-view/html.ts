@@ -1,6 +1,6 @@
 export const HtmlTag = { body: 'body', p: 'p' } as const;
 
-export type HtmlTagName = keyof typeof HtmlTag;
+type HtmlTagName = keyof typeof HtmlTag;
 
 /** Puts HTML into an element with a style. */
 export const addStyleForKWebView = (html: string, style: string, tag: HtmlTagName): string =>

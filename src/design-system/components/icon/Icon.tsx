@@ -2,7 +2,7 @@ import { Icon as SetIcon, type IconProps as SetIconProps } from '../../icons';
 
 export const IconTestID = 'Icon';
 
-export type IconProps = Omit<SetIconProps, 'width' | 'height'>;
+type IconProps = Omit<SetIconProps, 'width' | 'height'>;
 
 /** The square icon that the design system's own components draw. Screens take the one of the icon set. */
 export function Icon({ testID = IconTestID, ...icon }: IconProps) {

@@ -13,7 +13,7 @@ export const testIds = {
   continueCta: 'aboutToLeaveAppModalContinueCta',
 } as const;
 
-export interface AboutToLeaveAppModalProps {
+interface AboutToLeaveAppModalProps {
   /** The entry of `ModalIds` that shows it, `aboutToLeaveApp` when absent. */
   modalId?: ModalId;
   /** An explanation under the title. */

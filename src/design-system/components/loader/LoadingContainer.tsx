@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { Loader } from './Loader';
 
-export interface LoadingContainerProps {
+interface LoadingContainerProps {
   /** Shows a loader in place of the content. */
   isLoading: boolean;
   children?: ReactNode;

@@ -3,7 +3,7 @@ import { Modal, View } from 'react-native';
 import { useAppTheme } from '../../theme';
 import { Loader } from './Loader';
 
-export interface ModalLoaderProps {
+interface ModalLoaderProps {
   /** Shows the loader over the whole app. */
   visible: boolean;
   onDismiss?: () => void;

@@ -10,7 +10,7 @@ import { Loader, loadingAnimations } from '../loader';
 import { Modal } from '../modal';
 import { loadingModalStyles } from './styles';
 
-export interface LoadingModalProps {
+interface LoadingModalProps {
   /** "loadingModal" when absent. */
   id?: ModalId;
   /** Takes the place of the whole screen, for a long wait that leads to another one. */

@@ -19,7 +19,7 @@ import {
   textVariants,
 } from './styles';
 
-export interface MenuItemProps {
+interface MenuItemProps {
   title?: string;
   /** A second text under the title. */
   description?: string;

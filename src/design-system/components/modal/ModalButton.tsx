@@ -2,7 +2,7 @@ import { Button, type ButtonProps } from '../button';
 import { styles } from './styles';
 
 /** A button over the full width of the card. */
-export type ModalButtonProps = Pick<
+type ModalButtonProps = Pick<
   ButtonProps,
   | 'onPress'
   | 'label'

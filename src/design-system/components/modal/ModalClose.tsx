@@ -4,7 +4,7 @@ import { Colors, IconSize } from '../../theme';
 import { IconButton } from '../icon-button';
 import { styles } from './styles';
 
-export interface ModalCloseProps {
+interface ModalCloseProps {
   onPress?: (event: GestureResponderEvent) => void;
   /** Keeps room below the icon when no title follows. */
   noTitle?: boolean;

@@ -3,7 +3,7 @@ import { cloneElement, type ReactElement } from 'react';
 import type { ModalId } from '@/foundation/constants';
 import { hideModal, showModal, toggleModal } from '@/state/app-slices';
 
-export interface ModalControlProps {
+interface ModalControlProps {
   /** The element whose press opens, closes or toggles the modal. */
   children: ReactElement;
   /** The modal to act on. */

@@ -6,7 +6,7 @@ import { IconSize } from '../../theme';
 import { Text, type TextProps } from '../text';
 import { styles } from './styles';
 
-export interface ModalDescriptionProps {
+interface ModalDescriptionProps {
   title?: string;
   /** Below the text. */
   children?: ReactNode;

@@ -1,6 +1,6 @@
 import { Text } from '../text';
 
-export interface ModalHeaderProps {
+interface ModalHeaderProps {
   title?: string;
   testId?: string;
 }

@@ -1,7 +1,7 @@
 import { Spacing } from '../../theme';
 import { Text } from '../text';
 
-export interface ModalSubHeaderProps {
+interface ModalSubHeaderProps {
   title?: string;
   testId?: string;
 }

@@ -5,7 +5,7 @@ import { focusScreenReader } from '@/platform/screen-reader-focus';
 import { Text } from '../text';
 import { styles } from './styles';
 
-export interface ModalTitleProps {
+interface ModalTitleProps {
   title?: string;
   flexStyle?: StyleProp<TextStyle>;
   /** Leaves room for the close button. */

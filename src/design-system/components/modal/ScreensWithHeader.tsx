@@ -21,7 +21,7 @@ const SetBackdropsContext = createContext<Dispatch<SetStateAction<readonly Backd
   undefined,
 );
 
-export interface ScreensWithHeaderProps {
+interface ScreensWithHeaderProps {
   /** A `LayoutHeader`, with modals of its own if need be. Absent where the navigator draws it. */
   header?: ReactNode;
   /** The navigator. */

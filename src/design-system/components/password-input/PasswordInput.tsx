@@ -3,7 +3,7 @@ import { IconButton } from '../icon-button';
 import { TextInput, TextInputTestIds, type TextInputProps } from '../text-input';
 import { usePasswordInput } from './usePasswordInput';
 
-export interface PasswordInputProps extends TextInputProps {
+interface PasswordInputProps extends TextInputProps {
   /** The eye tells how the text is now, and not what a press makes of it. */
   eyeTellsState?: boolean;
 }

@@ -13,7 +13,7 @@ import { tx } from '@/localization';
 import { Colors, Padding, Spacing, useTextSize } from '../../theme';
 import { Text } from '../text';
 
-export interface ReservationSectionProps {
+interface ReservationSectionProps {
   title: string;
   children?: ReactNode;
   /** Shows a link "Edit", which runs `onPress`. */

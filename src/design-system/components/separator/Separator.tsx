@@ -1,6 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-export interface SeparatorProps {
+interface SeparatorProps {
   /** The line or the gap. Without a style there is nothing to see. */
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -14,7 +14,7 @@ import { DropDownTestIds } from '../dropdown/test-ids';
 import { TurningChevron } from '../dropdown/TurningChevron';
 import { Text } from '../text';
 
-export interface ShortButtonProps {
+interface ShortButtonProps {
   /** Whether the picker is open: turns the chevron. */
   open?: boolean;
   /** The button was pressed. */

@@ -4,7 +4,7 @@ import { Text } from '../text';
 
 export const TextLinkTestIDs = { icon: 'textLinkIcon' } as const;
 
-export interface TextLinkProps {
+interface TextLinkProps {
   text: string;
   onClick: () => void;
   /** "bodyLink" when absent. */

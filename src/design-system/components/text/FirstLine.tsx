@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTextSize, type TextVariant } from '../../theme';
 
-export interface FirstLineProps {
+interface FirstLineProps {
   /** A box, an icon or a bullet. */
   children: ReactNode;
   /** That of the text beside it. */

@@ -47,7 +47,7 @@ export interface ToastProps {
   testID?: string;
 }
 
-export interface ToastUIProps extends ToastProps {
+interface ToastUIProps extends ToastProps {
   /** Where the top of the keyboard puts the toast. */
   toastPosition: number;
   isKeyboardVisible: boolean;

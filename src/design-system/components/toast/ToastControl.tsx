@@ -5,7 +5,7 @@ import type { ToastId } from '@/foundation/constants';
 import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
 import { hideToast, showToast, toggleToast } from '@/state/app-slices';
 
-export interface ToastControlProps {
+interface ToastControlProps {
   /** Normally a `Toast`. */
   children: ReactElement;
   /** The toast to act on. */

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '../../theme';
 
-export interface TopSafeAreaViewProps {
+interface TopSafeAreaViewProps {
   /** Brand green when absent. */
   color?: ColorValue;
 }

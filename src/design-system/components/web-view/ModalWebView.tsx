@@ -7,7 +7,7 @@ import { styles } from '../modal/styles';
 import { isWebAddress } from './addresses';
 import { WebView } from './WebView';
 
-export interface ModalWebViewProps {
+interface ModalWebViewProps {
   /** HTML. */
   content: string;
   /** Leaves the screen reader's focus where it is. */

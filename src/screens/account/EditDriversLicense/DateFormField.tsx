@@ -9,7 +9,7 @@ import { tx } from '@/localization';
 import { selectUserRegion } from '@/state/selectors/user-locale';
 import { useAppSelector } from '@/state/use-app-selector';
 
-export interface DateFormFieldProps {
+interface DateFormFieldProps {
   label: string;
   value: Partial<FormDate>;
   onChange: (date: FormDate) => void;

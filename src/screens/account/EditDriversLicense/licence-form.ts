@@ -56,7 +56,7 @@ export function fillFrom(
 export const asksForIssueDate = ({ issueDateRule }: Issuer): boolean =>
   checkIfIsOptionalOrMandatory(issueDateRule);
 
-export type Fault = keyof LicenseFormValues | 'issuer';
+type Fault = keyof LicenseFormValues | 'issuer';
 
 /** Works out what keeps the form from being sent. */
 export function findFaults(form: DriversLicenseFormValues, issuer: Issuer, numberOnFile: string): Set<Fault> {

@@ -41,7 +41,7 @@ export interface Region {
 export type EmailFault = 'invalid_email_inline_error' | 'duplicate_email_inline_error';
 
 /** What is wrong, by field. Only the e-mail address has words for it. */
-export type Faults = { [Field in keyof MemberDetailsFormValues]?: EmailFault | '' };
+type Faults = { [Field in keyof MemberDetailsFormValues]?: EmailFault | '' };
 
 export function startValues(contact: ProfileContactInformation, userRegion: string): MemberDetailsFormValues {
   const [preferredPhone, alternatePhone, ...morePhones] = contact.phones;

@@ -22,7 +22,7 @@ type PasswordSettings<Form extends FieldValues> = Pick<
   requiredMessage?: string;
 };
 
-export interface FormPasswordInputProps<Form extends FieldValues> extends PasswordSettings<Form> {
+interface FormPasswordInputProps<Form extends FieldValues> extends PasswordSettings<Form> {
   /** They stand below the field, each with whether it is met. */
   validate: readonly PasswordRuleLine[];
 }
@@ -60,7 +60,7 @@ export function FormPasswordInput<Form extends FieldValues>({
   );
 }
 
-export interface FormConfirmPasswordInputProps<Form extends FieldValues> extends PasswordSettings<Form> {
+interface FormConfirmPasswordInputProps<Form extends FieldValues> extends PasswordSettings<Form> {
   /** What has to be typed again. */
   passwordValue: string;
 }

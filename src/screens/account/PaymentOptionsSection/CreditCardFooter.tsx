@@ -4,7 +4,7 @@ import { MAX_CREDIT_CARDS } from '@/state/constants/payment';
 import { MaximumCreditCardsBanner } from '../payment-methods/MaximumCreditCardsBanner';
 import { PaymentOptionsTestIds } from './styles';
 
-export interface CreditCardFooterProps {
+interface CreditCardFooterProps {
   cardCount: number;
   shouldAddPayment: boolean;
   onPressAddPaymentMethods: () => void;

@@ -10,7 +10,7 @@ import { CreditCardFooter } from './CreditCardFooter';
 import { ExpirePaymentTag } from './ExpirePaymentTag';
 import { styles } from './styles';
 
-export interface CreditCardSectionProps {
+interface CreditCardSectionProps {
   creditCards: CardPaymentMethod[];
   hasPaymentMethods: boolean;
   shouldAddPayment: boolean;

@@ -5,7 +5,7 @@ import { Colors, IconSize, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { formatExpireDate } from '@/components/SavedPayments/card-texts';
 
-export interface ExpirePaymentTagProps {
+interface ExpirePaymentTagProps {
   /** What the server says of the card, whatever the date. */
   isExpired: boolean;
   /** "2027-05". Without one there is no tag. */

@@ -8,7 +8,7 @@ import { CreditCardSection } from './CreditCardSection';
 import { PaymentOptionsTestIds, styles } from './styles';
 import { usePaymentOptionsSection } from './usePaymentOptionsSection';
 
-export interface PaymentOptionsSectionProps {
+interface PaymentOptionsSectionProps {
   /** Tells where the section stands, for the way back from a new card. */
   handleLayout: (event: LayoutChangeEvent) => void;
 }

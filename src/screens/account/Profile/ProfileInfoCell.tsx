@@ -4,7 +4,7 @@ import { Icon, Text } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
 import { ProfileInfoCellTestIds, styles } from './styles';
 
-export interface ProfileInfoCellProps {
+interface ProfileInfoCellProps {
   title: string;
   subText1?: string;
   /** A second line. */

@@ -3,7 +3,7 @@ import type { ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
 
-export interface RemovePaymentModalProps {
+interface RemovePaymentModalProps {
   id: ModalId;
   /** Names what would be deleted. */
   title: string;

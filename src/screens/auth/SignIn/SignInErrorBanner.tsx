@@ -6,7 +6,7 @@ import { bulletPointPrefix } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { signInBannerstyles as styles, SignInErrorBannerTestID } from './styles';
 
-export interface SignInErrorBannerProps {
+interface SignInErrorBannerProps {
   /** Offers ways out in place of the rules for passwords. */
   shouldShowResetOptions: boolean;
   onForgotPassword: () => void;

@@ -7,7 +7,7 @@ import { SignInErrorBanner } from './SignInErrorBanner';
 import { checkboxHitSlop, formStyles as styles, SignInFormTestID } from './styles';
 import { useSignInForm, type SignInFormActions } from './useSignInForm';
 
-export interface SignInFormProps extends SignInFormActions {
+interface SignInFormProps extends SignInFormActions {
   testID?: string;
 }
 

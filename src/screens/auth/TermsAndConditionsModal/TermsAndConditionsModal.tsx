@@ -14,7 +14,7 @@ export const TermsAndConditionsModalIDs = {
   decline: 'termsAndConditionsModalDecline',
 } as const;
 
-export interface TermsAndConditionsModalProps {
+interface TermsAndConditionsModalProps {
   /** Keeps the modal within nine tenths of the height. */
   headerAdjustment?: boolean;
 }

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import type { ContractField } from '@/client-library/records';
 import { Dropdown } from '@/design-system';
 
-export interface ChoiceFieldProps {
+interface ChoiceFieldProps {
   value?: string;
   onChange: (value: string) => void;
   choices?: ContractField['supported_values'];

@@ -5,7 +5,7 @@ import { Colors } from '@/design-system/theme';
 import { formatDateString } from '@/foundation/dates';
 import { pickDay } from '@/platform/date-dialog';
 
-export interface DefaultDatePickerProps {
+interface DefaultDatePickerProps {
   /** "YYYY-MM-DD", as what `onChange` gets. */
   value?: string;
   onChange: (day: string) => void;

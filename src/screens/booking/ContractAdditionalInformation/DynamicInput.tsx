@@ -8,7 +8,7 @@ import type { AnsweredContractField } from '@/state/selectors/contract';
 import { ChoiceField } from './ChoiceField';
 import { DefaultDatePicker } from './DefaultDatePicker';
 
-export interface DynamicInputProps extends AnsweredContractField {
+interface DynamicInputProps extends AnsweredContractField {
   onChange: (value: string) => void;
 }
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Checkbox, Text } from '@/design-system';
 import { styles } from './styles';
 
-export interface VehicleSectionProps {
+interface VehicleSectionProps {
   title: string;
   options: readonly string[];
   selectedOptions: readonly string[];

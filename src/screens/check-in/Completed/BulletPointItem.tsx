@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design-system';
 import { BorderRadiuses, Colors, Padding, Spacing, useTextSize } from '@/design-system/theme';
 
-export interface BulletPointItemProps {
+interface BulletPointItemProps {
   number: number;
   title: string;
   text: string;

@@ -10,7 +10,7 @@ import { tx } from '@/localization';
 import { ArrivalTimeSelector } from './ArrivalTime/ArrivalTimeSelector';
 import { writeDateAndTime } from './ticket-times';
 
-export interface PickupAndReturnDetailsProps {
+interface PickupAndReturnDetailsProps {
   pickupLocation?: Branch;
   returnLocation?: Branch;
   /** Of the ticket, as the clocks at the branches show them. */

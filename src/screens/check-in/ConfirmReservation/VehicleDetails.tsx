@@ -5,7 +5,7 @@ import { Text } from '@/design-system';
 import { Spacing, useTextSize } from '@/design-system/theme';
 import { tx } from '@/localization';
 
-export interface VehicleDetailsProps {
+interface VehicleDetailsProps {
   /** "Vehicle details" when absent. */
   title?: string;
   /** Of its class. */

@@ -13,7 +13,7 @@ import { isFixed } from '../shared/extra-status';
 import { ExtraTile } from '../shared/ExtraTile';
 import { useIsModify } from '../steps';
 
-export interface ExtrasCardProps {
+interface ExtrasCardProps {
   extra: Extra;
   quantity: number;
   onAdd: () => void;

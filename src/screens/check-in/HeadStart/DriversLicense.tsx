@@ -4,7 +4,7 @@ import { Button, Text } from '@/design-system';
 import { tx } from '@/localization';
 import { driversLicenseTestIds, styles } from './styles';
 
-export interface DriversLicenseProps {
+interface DriversLicenseProps {
   expirationDate: string;
   address: string;
   onButtonPress: () => void;

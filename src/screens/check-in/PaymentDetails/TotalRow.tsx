@@ -5,7 +5,7 @@ import type { Money } from '@/client-library/records';
 import { Text } from '@/design-system';
 import { cardStyles } from './styles';
 
-export interface TotalRowProps {
+interface TotalRowProps {
   label: string;
   total: Money | undefined;
   testID?: string;

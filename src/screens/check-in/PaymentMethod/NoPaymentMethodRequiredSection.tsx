@@ -10,7 +10,7 @@ export const NoPaymentMethodRequiredSectionTestIDs = {
   disclaimer: 'disclaimer',
 } as const;
 
-export interface NoPaymentMethodRequiredSectionProps {
+interface NoPaymentMethodRequiredSectionProps {
   estimatedTotal: Money | undefined;
   /** Shows the policy of payment. */
   onPaymentInfoPress: () => void;

@@ -3,7 +3,7 @@ import { tx } from '@/localization';
 import { ExtraTile } from '../shared/ExtraTile';
 import { useTrackDetails } from './useTrackDetails';
 
-export interface MandatoryTileProps {
+interface MandatoryTileProps {
   protection: Extra;
   /** A part of the rate. */
   isIncluded?: boolean;

@@ -9,7 +9,7 @@ import { ExtraTile } from '../shared/ExtraTile';
 import { useTrackDetails } from './useTrackDetails';
 import type { ProtectionChoice, ProtectionsForm } from './useProtections';
 
-export interface ProtectionsTileProps {
+interface ProtectionsTileProps {
   protection: Extra;
   control: Control<ProtectionsForm>;
   /** Both complete with false when the server has not taken the choice. */

@@ -1,7 +1,7 @@
 import { ModalIds } from '@/foundation/constants';
 import { AbandonModal } from '../shared/ConfirmationModal/AbandonModal';
 
-export interface ModifyCancelCheckInModalProps {
+interface ModifyCancelCheckInModalProps {
   /** It also has to hide the modal. */
   onPressClose: () => void;
   onPressContinue: () => void;

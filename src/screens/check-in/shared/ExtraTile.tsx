@@ -19,7 +19,7 @@ import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
 import { tx } from '@/localization';
 import { getTimeUnitKey } from '@/state/formatters/time-unit-key';
 
-export interface ExtraTileProps {
+interface ExtraTileProps {
   name: string;
   rate?: Money;
   /** What the rate is for; the time that `rateType` tells when absent. */

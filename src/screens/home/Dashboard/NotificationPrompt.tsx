@@ -6,7 +6,7 @@ import { tx } from '@/localization';
 
 export const NotificationPromptTestIDs = { container: 'NotificationPromptContainer' } as const;
 
-export interface NotificationPromptProps {
+interface NotificationPromptProps {
   onContinueClicked: () => void;
 }
 

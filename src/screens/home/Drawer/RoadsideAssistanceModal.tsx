@@ -11,7 +11,7 @@ export const RoadsideTestIDs = {
   customerSupportCta: 'customerSupportCta',
 } as const;
 
-export interface RoadsideAssistanceModalProps {
+interface RoadsideAssistanceModalProps {
   modalId?: ModalId;
   contactUs: string;
   roadsideAssistance: string;

@@ -20,7 +20,7 @@ import {
 } from './styles';
 import { useDrawerHeader } from './useDrawerHeader';
 
-export interface DrawerHeaderProps {
+interface DrawerHeaderProps {
   toggleDrawer: () => void;
   /** The title; the dashboard has none. */
   screenName?: string;

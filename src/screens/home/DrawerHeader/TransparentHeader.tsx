@@ -10,7 +10,7 @@ import {
   TransparentRightButtonTestID,
 } from './styles';
 
-export interface TransparentHeaderProps {
+interface TransparentHeaderProps {
   closeDrawer: () => void;
   /** That of the header, so that both bands are equally high. */
   paddingTop: number;

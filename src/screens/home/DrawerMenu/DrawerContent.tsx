@@ -12,7 +12,7 @@ import { drawerContentStyles as styles, DrawerContentTestID } from './styles';
 import { useDrawerContent } from './useDrawerContent';
 import { useMenuVisibility } from './useMenuVisibility';
 
-export interface DrawerContentProps {
+interface DrawerContentProps {
   closeDrawer: () => void;
   focusedRouteName: string;
 }

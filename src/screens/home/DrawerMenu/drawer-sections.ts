@@ -16,7 +16,7 @@ export interface DrawerMenuItem {
   selected?: RouteName;
 }
 
-export interface DrawerSection {
+interface DrawerSection {
   title: string;
   data: DrawerMenuItem[];
 }

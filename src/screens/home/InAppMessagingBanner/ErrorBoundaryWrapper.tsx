@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react';
 
 import { kmLogError, LogType } from '@/foundation/log';
 
-export interface ErrorBoundaryWrapperProps {
+interface ErrorBoundaryWrapperProps {
   children?: ReactNode;
   /** What takes the children's place once they fail to draw; nothing when absent. */
   fallback?: ReactNode;

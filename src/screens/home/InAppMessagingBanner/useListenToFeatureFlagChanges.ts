@@ -7,7 +7,7 @@ import {
   type FlagEvent,
 } from '@/foundation/feature-flags';
 
-export interface FlagListener {
+interface FlagListener {
   eventKey: FlagEvent;
   onDynamicFlagChange: () => void;
 }

@@ -6,7 +6,7 @@ import { Colors } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { GetUpdateSectionStyles as styles } from './styles';
 
-export interface GetUpdateSectionProps {
+interface GetUpdateSectionProps {
   /** Of the button that lets the phone ask for its permissions. */
   onPress: () => void;
 }

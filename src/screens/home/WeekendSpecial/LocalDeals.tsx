@@ -7,7 +7,7 @@ import { ContractSubTypeName } from '@/state/constants/booking';
 import { LocalDealsTestIDs, styles } from './styles';
 import { useLocalDeals } from './useLocalDeals';
 
-export interface LocalDealsProps {
+interface LocalDealsProps {
   /** Nothing more important is to be shown, so the modal of the offer may open by itself. */
   showDealsModal?: boolean;
 }

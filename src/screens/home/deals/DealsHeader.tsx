@@ -1,7 +1,7 @@
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { tx } from '@/localization';
 
-export interface DealsHeaderProps {
+interface DealsHeaderProps {
   onPressBack: () => void;
   testID: string;
 }

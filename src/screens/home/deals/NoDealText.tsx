@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, Text } from '@/design-system';
 import { Colors, IconSize, Padding, Spacing } from '@/design-system/theme';
 
-export interface NoDealTextProps {
+interface NoDealTextProps {
   text: string;
   testID: string;
 }

@@ -8,7 +8,7 @@ export const AfterHoursModalTestIDs = {
   gotItCta: 'gotItCta',
 } as const;
 
-export interface AfterHoursModalProps {
+interface AfterHoursModalProps {
   /** Name of the branch. */
   location: string;
 }

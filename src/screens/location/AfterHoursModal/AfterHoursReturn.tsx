@@ -4,7 +4,7 @@ import { Icon, Text } from '@/design-system';
 import { Colors, IconSize, Spacing } from '@/design-system/theme';
 import { tx, txWithComponents } from '@/localization';
 
-export interface AfterHoursReturnProps {
+interface AfterHoursReturnProps {
   /** Explains such returns. */
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

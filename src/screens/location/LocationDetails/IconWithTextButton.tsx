@@ -14,7 +14,7 @@ export const variantDictionary = {
   secondary: { backgroundColor: Colors.secondary3, color: Colors.primary1 },
 } as const;
 
-export interface IconWithTextButtonProps {
+interface IconWithTextButtonProps {
   iconName: IconName;
   label: string;
   /** "primary" when absent. */

@@ -10,7 +10,7 @@ import { IconWithTextButton } from './IconWithTextButton';
 import { locationDetailsSectionTestIds, styles } from './styles';
 import { useLocationDetailsSection } from './useLocationDetailsSection';
 
-export interface LocationDetailsSectionProps {
+interface LocationDetailsSectionProps {
   locationDetails: Branch;
   getDrivingDirections: () => void;
   /** "locationDetailsSectionContainer" when absent. */

@@ -8,7 +8,7 @@ import { DetailsSection } from './DetailsSection';
 import { filterCurrentWeekHours, listOpeningTimes } from './location-hours';
 import { locationHourDetailsTestID, styles } from './styles';
 
-export interface LocationHoursProps {
+interface LocationHoursProps {
   locationHours?: Branch['hours'];
 }
 

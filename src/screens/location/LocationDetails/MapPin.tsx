@@ -5,7 +5,7 @@ import { Colors, IconSize, Sizes, Strokes } from '@/design-system/theme';
 
 export const MapPinTestId = 'MapPinTestId';
 
-export interface MapPinProps {
+interface MapPinProps {
   iconName: IconName;
   /** At the asked times. */
   isClosed: boolean;

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { MAP_HEIGHT } from './branch-picture';
 import { MapPin } from './MapPin';
 
-export interface MapViewProps {
+interface MapViewProps {
   handleOnMapPress: () => void;
   mapIconName: IconName;
   /** Without one only the pin shows. */

@@ -6,7 +6,7 @@ import { tx } from '@/localization';
 import { DetailsSection } from './DetailsSection';
 import { NeedPickUpIds, styles } from './styles';
 
-export interface NeedPickUpProps {
+interface NeedPickUpProps {
   testId?: string;
 }
 

@@ -8,7 +8,7 @@ import { TestIds } from './styles';
 
 const MOST = 3;
 
-export interface PolicyDetailsProps {
+interface PolicyDetailsProps {
   policies?: Policy[];
   locationId: string;
 }

@@ -11,7 +11,7 @@ export interface AskedValidity {
   locationHours?: { STANDARD?: { hours?: { open?: string; close?: string }[] } };
 }
 
-export interface AskedHoursProps {
+interface AskedHoursProps {
   pickup?: AskedValidity;
   dropoff?: AskedValidity;
 }

@@ -18,7 +18,7 @@ export const SoldOutTestIds = {
   text: 'textId',
 } as const;
 
-export interface FoundBranchCardProps {
+interface FoundBranchCardProps {
   branch: FoundBranch;
   /** It is the branch of the pressed pin. */
   isSelected?: boolean;

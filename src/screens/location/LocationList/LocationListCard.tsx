@@ -13,7 +13,7 @@ import { Icon } from '@/design-system/icons';
 import { Colors, IconSize, Padding, Sizes, Spacing, Strokes } from '@/design-system/theme';
 import { tx } from '@/localization';
 
-export interface LocationListCardProps {
+interface LocationListCardProps {
   name: string;
   address: string;
   /** The square button at the right. */

@@ -7,7 +7,7 @@ import { tx } from '@/localization';
 import { selectIsSoldOutArea } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
 
-export interface LocationListFooterProps {
+interface LocationListFooterProps {
   /** No branch was found. */
   isEmpty: boolean;
   /** The list is longer than the screen. */

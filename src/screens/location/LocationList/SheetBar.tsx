@@ -6,7 +6,7 @@ import { BorderRadiuses, Colors, Padding, Spacing } from '@/design-system/theme'
 import { tx } from '@/localization';
 import { listHeaderHeight } from './snap-points';
 
-export interface SheetBarProps {
+interface SheetBarProps {
   /** Of the branches that fit. Absent while they are searched. */
   count?: number;
   isOpen: boolean;

@@ -5,7 +5,7 @@ import { Padding } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { useLocationPolicyDetails } from './useLocationPolicyDetails';
 
-export const LocationPolicyDetailsTestId = 'locationPolicyDetailContainer';
+const LocationPolicyDetailsTestId = 'locationPolicyDetailContainer';
 
 /** The text of one policy. */
 export function LocationPolicyDetailsScreen() {

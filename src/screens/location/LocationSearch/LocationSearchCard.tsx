@@ -5,7 +5,7 @@ import { Colors, IconSize, useTextSize } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { cardStyles as styles, LocationSearchCardTestID, RightIconTestID, SelectCtaTestID } from './styles';
 
-export interface LocationSearchCardProps {
+interface LocationSearchCardProps {
   name?: string;
   airportCode?: string;
   address?: string;

@@ -7,7 +7,7 @@ import { Colors, IconSize, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { headerStyles as styles, LocationTestHeaderIDs } from './styles';
 
-export interface LocationSearchHeaderProps {
+interface LocationSearchHeaderProps {
   value: string;
   onChangeText: (text: string) => void;
   /** The return key of the keyboard. */

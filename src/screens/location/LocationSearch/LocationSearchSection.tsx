@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Text } from '@/design-system';
 import { listStyles as styles } from './styles';
 
-export interface LocationSearchSectionProps {
+interface LocationSearchSectionProps {
   title: string;
   /** A link at the right. */
   children?: ReactNode;

@@ -11,7 +11,7 @@ import { CurrentLocationCTA } from './CurrentLocationCTA';
 import { LocationSearchCard } from './LocationSearchCard';
 import { LocationSearchSection } from './LocationSearchSection';
 
-export interface RecentActivityProps {
+interface RecentActivityProps {
   handleSelectPress: (branch: RecentLocation, sectionTitle?: string) => unknown;
   onLocationDetailsPress: (id: string) => () => void;
   isOneWayReturn: boolean;

@@ -16,7 +16,7 @@ import { NoLocationsFound } from './NoLocationsFound';
 import { listStyles as styles, SearchResultListTestId, SearchResultLoadingTestId } from './styles';
 import type { PlaceOnMap } from './useChoosePlace';
 
-export interface SearchResultProps extends Omit<FoundPlaces, 'totalSum'> {
+interface SearchResultProps extends Omit<FoundPlaces, 'totalSum'> {
   search: string;
   isFetching: boolean;
   /** Of the branches for vans. */

@@ -4,7 +4,7 @@ import type { Coordinate } from '@/platform/map-view';
 import type { FoundBranch } from '@/state/selectors/filtered-locations';
 import { CustomMarker, type CustomMarkerProps } from './CustomMarker';
 
-export interface BranchPinsProps extends Pick<CustomMarkerProps, 'onIconPress'> {
+interface BranchPinsProps extends Pick<CustomMarkerProps, 'onIconPress'> {
   locations: FoundBranch[];
   selectedId?: string;
 }

@@ -5,7 +5,7 @@ import { IconSize } from '@/design-system/theme';
 import { tx, txWithComponents } from '@/localization';
 import { styles } from './styles';
 
-export interface InvalidComboBannerProps {
+interface InvalidComboBannerProps {
   /** The map looks for the return branch of a one-way trip. */
   isOneWayReturn: boolean;
   /** Leads to where another place is searched. */

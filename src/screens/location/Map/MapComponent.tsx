@@ -11,7 +11,7 @@ import { selectSpatialLocations, type FoundBranch } from '@/state/selectors/filt
 import { BranchPins, placeOf } from './BranchPins';
 import { MapComponentTestIDs, styles } from './styles';
 
-export interface MapComponentProps {
+interface MapComponentProps {
   /** Where the map opens. */
   centre?: Coordinate;
   /** The map fits all branches into sight once for each. */

@@ -2,7 +2,7 @@ import { isRecord, safeJSONParse } from '@/foundation/json';
 import type { Coordinate } from '@/platform/map-view';
 
 /** A place as the map's parameters name it. Its title is shown above the map. */
-export interface NamedPlace {
+interface NamedPlace {
   title: string;
   latitude: string;
   longitude: string;

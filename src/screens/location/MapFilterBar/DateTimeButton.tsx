@@ -4,7 +4,7 @@ import { TextButton } from '@/design-system';
 import { Colors, Padding, Strokes } from '@/design-system/theme';
 import { tx } from '@/localization';
 
-export interface DateTimeButtonProps {
+interface DateTimeButtonProps {
   /** As shown. Empty for any day, which has no time either. */
   date: string;
   /** As shown. Empty for any time. */

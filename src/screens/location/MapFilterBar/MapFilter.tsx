@@ -34,7 +34,7 @@ export const mapFilterTestIds = {
   returnDateButton: 'returnDateButton',
 } as const;
 
-export interface MapFilterProps {
+interface MapFilterProps {
   /** The map looks for the return branch of a one-way trip. */
   isOneWayReturn: boolean;
   /** Opens the filters. */

@@ -8,7 +8,7 @@ import { Filters } from '@/state/constants/filters';
 import { initialAppState } from '@/state/initial-app-state';
 import { setFilterLocations } from '@/state/slices/location';
 
-export interface NoLocationsFoundModalProps {
+interface NoLocationsFoundModalProps {
   /** The map looks for the return branch of a one-way trip. The filters get to know it. */
   isOneWayReturn: boolean;
 }

@@ -6,7 +6,7 @@ import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
 
-export const servicePartnersModalTestIds = {
+const servicePartnersModalTestIds = {
   close: 'servicePartnersModalClose',
   zorvi: 'servicePartnersModalZorvi',
   pellmark: 'servicePartnersModalPellmark',

@@ -12,7 +12,7 @@ export const tooltipTestIds = {
 /** Height of the arrow, and half its width. */
 const arrowSize = 8;
 
-export interface TooltipProps {
+interface TooltipProps {
   isVisible: boolean;
   /** A press anywhere. */
   onCloseTooltip: () => void;

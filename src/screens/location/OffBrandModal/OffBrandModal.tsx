@@ -11,7 +11,7 @@ export const testIds = {
   cancelCta: 'offBrandModalCancelCta',
 } as const;
 
-export interface OffBrandModalProps {
+interface OffBrandModalProps {
   /** "offBrandAlert" when absent. */
   modalId?: ModalId;
   brandType: BrandCode;

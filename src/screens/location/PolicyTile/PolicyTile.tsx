@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Text, type TextProps } from '@/design-system';
 import { Colors, Padding, Strokes } from '@/design-system/theme';
 
-export interface PolicyTileProps {
+interface PolicyTileProps {
   title: string;
   onPress: () => void;
   /** "bodySmBold" when absent. */

@@ -9,7 +9,7 @@ import { TierBenefitsDetails } from '../TierBenefitsDetails';
 import { loyaltyTierBannerColors, loyaltyTierTextColors } from '../tiers';
 import { AboutTierBenefitsTestIDs, loyaltyTierTagColors, styles } from './styles';
 
-export interface LoyaltyTierAccordionProps {
+interface LoyaltyTierAccordionProps {
   tier: LoyaltyTier;
   /** Marks the member's own tier. */
   tag?: string;

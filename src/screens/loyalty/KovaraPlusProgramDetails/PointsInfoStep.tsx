@@ -4,7 +4,7 @@ import { Icon, Text, type IconName } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
 import { styles } from './styles';
 
-export interface PointsInfoStepProps {
+interface PointsInfoStepProps {
   iconName: IconName;
   title: string;
   description: string;

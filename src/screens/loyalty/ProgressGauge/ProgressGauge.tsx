@@ -9,7 +9,7 @@ import { getArc, getArcRadius, getFilledLength, getUpperArcRadius } from './arcs
 const DEFAULT_WIDTH = '100%';
 const DEFAULT_STROKE_WIDTH = 8;
 
-export interface ProgressGaugeProps {
+interface ProgressGaugeProps {
   /** From 0 to 100. */
   progress: number;
   width?: DimensionValue;

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, type GestureResponderEvent } from 'react-
 import { Icon, type IconName } from '@/design-system/icons';
 import { getLocaleTag, type LocaleTag } from '@/foundation/locale';
 
-export interface AddToWalletProps {
+interface AddToWalletProps {
   onPress: (event: GestureResponderEvent) => void;
 }
 

@@ -18,7 +18,7 @@ export interface GreetedMember {
   hasNewTier: boolean;
 }
 
-export interface Greeting {
+interface Greeting {
   title: string;
   subtitle?: string;
 }

@@ -3,7 +3,7 @@ import { SectionContainer } from '@/design-system/components/sections';
 import { tx } from '@/localization';
 import { PaymentMethodCard } from './PaymentMethodCard';
 
-export interface CreditCardListProps {
+interface CreditCardListProps {
   testID?: string;
   creditCards: CardPaymentMethod[];
   /** The id of the chosen card's instrument. */

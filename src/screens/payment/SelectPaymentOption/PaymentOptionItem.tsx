@@ -5,7 +5,7 @@ import { Colors, IconSize, useTextSize } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { styles } from './styles';
 
-export interface PaymentOptionItemProps {
+interface PaymentOptionItemProps {
   title: string;
   subtitle: string;
   amount: string;

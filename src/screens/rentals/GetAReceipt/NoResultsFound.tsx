@@ -6,7 +6,7 @@ import { SignInLink } from './SignInLink';
 import { NoResultsFoundTestIDs, styles } from './styles';
 import { useNoResultsFound } from './useNoResultsFound';
 
-export interface NoResultsFoundProps {
+interface NoResultsFoundProps {
   onPressReturnToSearch: () => void;
 }
 

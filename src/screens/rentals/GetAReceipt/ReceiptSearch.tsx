@@ -6,7 +6,7 @@ import { tx } from '@/localization';
 import { SignInLink } from './SignInLink';
 import { ReceiptSearchTestIDs, styles } from './styles';
 
-export interface ReceiptSearchProps {
+interface ReceiptSearchProps {
   lastName: string;
   setLastName: (text: string) => void;
   driversLicense: string;

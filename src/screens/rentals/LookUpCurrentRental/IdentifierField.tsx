@@ -5,7 +5,7 @@ import { tx } from '@/localization';
 import type { LookUpVariant } from './find-rental';
 import { LookUpCurrentRentalTestIDs } from './styles';
 
-export interface IdentifierFieldProps extends ClearableInputProps {
+interface IdentifierFieldProps extends ClearableInputProps {
   variant: LookUpVariant;
 }
 

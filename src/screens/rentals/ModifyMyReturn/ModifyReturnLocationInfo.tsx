@@ -8,7 +8,7 @@ import { tx } from '@/localization';
 import { getLocationIcon } from '@/state/formatters/location-icon';
 import { styles } from './styles';
 
-export interface ModifyReturnLocationInfoProps {
+interface ModifyReturnLocationInfoProps {
   location: Partial<Branch>;
   onCallSupportClicked: () => void;
 }

@@ -6,7 +6,7 @@ import { Colors, IconSize, useTextSize } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { styles } from './styles';
 
-export interface ModifyReturnPickupReturnDateProps {
+interface ModifyReturnPickupReturnDateProps {
   pickupDate: string;
   pickupTime: string;
   returnDate: string;

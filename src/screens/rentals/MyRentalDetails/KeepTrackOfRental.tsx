@@ -15,7 +15,7 @@ import { showModal } from '@/state/app-slices';
 import type { ActiveRentalSummary } from '@/state/selectors/trips';
 import { noLink, readLinkData, type Opening } from './link-data';
 
-export interface KeepTrackOfRentalProps {
+interface KeepTrackOfRentalProps {
   rental: ActiveRentalSummary;
   opening: Opening;
 }

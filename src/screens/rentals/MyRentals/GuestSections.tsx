@@ -4,7 +4,7 @@ import { Button, Text } from '@/design-system';
 import { Colors, Padding, Spacing, Strokes } from '@/design-system/theme';
 import { tx } from '@/localization';
 
-export interface SignInPromptProps {
+interface SignInPromptProps {
   onSignInPress: () => void;
 }
 
@@ -19,7 +19,7 @@ export const SignInPrompt = ({ onSignInPress }: SignInPromptProps) => (
   </View>
 );
 
-export interface UnAuthLookupSectionProps {
+interface UnAuthLookupSectionProps {
   onLookUpRentalClicked: () => void;
 }
 

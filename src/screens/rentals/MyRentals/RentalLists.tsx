@@ -13,7 +13,7 @@ import { TabToggle, TabToggleOptions } from './TabToggle';
 import { TripSummary } from './TripSummary';
 import { useMyRentals } from './useMyRentals';
 
-export interface RentalListsProps {
+interface RentalListsProps {
   /** The server still has to say which rentals there are. */
   isAsking: boolean;
 }

@@ -12,7 +12,7 @@ export const TabToggleTestIDs = {
   rightTabLabel: 'rightTabLabel',
 } as const;
 
-export interface TabToggleProps {
+interface TabToggleProps {
   selectedOption: keyof typeof TabToggleOptions;
   leftTabLabel: string;
   rightTabLabel: string;

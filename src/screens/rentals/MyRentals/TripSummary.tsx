@@ -13,7 +13,7 @@ export const tripSummaryTestId = {
   tripSummarySubtitleButton: 'tripSummarySubtitleButton',
 } as const;
 
-export interface TripSummaryProps {
+interface TripSummaryProps {
   /** The number of the booking or the rental. */
   id: string;
   /** Above the card. */

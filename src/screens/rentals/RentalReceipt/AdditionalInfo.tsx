@@ -8,7 +8,7 @@ import type { CustomerDetails, VehicleDetails } from './receipt-view';
 import { ReceiptGroup } from './ReceiptGroup';
 import { styles } from './styles';
 
-export interface AdditionalInfoProps {
+interface AdditionalInfoProps {
   customerDetails: CustomerDetails;
   vehicleDetails: VehicleDetails;
 }

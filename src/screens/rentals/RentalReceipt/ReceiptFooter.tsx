@@ -5,7 +5,7 @@ import { tx } from '@/localization';
 import type { PastTripListItem } from '@/state/selectors/trips';
 import { styles } from './styles';
 
-export interface ReceiptFooterProps {
+interface ReceiptFooterProps {
   tripReceipt?: PastTripListItem;
 }
 

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Text } from '@/design-system';
 import { styles } from './styles';
 
-export interface ReceiptGroupProps {
+interface ReceiptGroupProps {
   title: string;
   /** Rows. */
   children?: ReactNode;

@@ -6,7 +6,7 @@ import { tx } from '@/localization';
 import type { CustomerDetails } from './receipt-view';
 import { styles } from './styles';
 
-export interface ReceiptHeaderProps {
+interface ReceiptHeaderProps {
   customerDetails: Pick<CustomerDetails, 'agreementNumber' | 'contractName' | 'rentalDate'>;
   /** The number to call. */
   contactUs: string;

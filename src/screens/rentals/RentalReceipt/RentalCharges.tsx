@@ -9,7 +9,7 @@ import type { ChargeLine } from './receipt-view';
 import { ReceiptGroup } from './ReceiptGroup';
 import { styles } from './styles';
 
-export interface RentalChargesProps {
+interface RentalChargesProps {
   /** The account that paid a part. */
   contractName: string;
   /** What the account paid. */

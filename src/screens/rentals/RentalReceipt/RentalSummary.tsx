@@ -9,7 +9,7 @@ import { tx } from '@/localization';
 import { styles as shared } from './styles';
 import { useRentalSummarySection } from './useRentalSummarySection';
 
-export interface RentalSummaryProps {
+interface RentalSummaryProps {
   /** The final total. */
   formattedAmount: string;
 }

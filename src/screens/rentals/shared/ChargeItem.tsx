@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/design-system';
 import { Spacing, useTextSize, type TextVariant } from '@/design-system/theme';
 
-export interface ChargeItemProps {
+interface ChargeItemProps {
   label: string;
   /** Without it there is no row. */
   value?: string;

@@ -1,7 +1,7 @@
 import { Header } from '@/design-system';
 import { tx } from '@/localization';
 
-export interface CloseHeaderProps {
+interface CloseHeaderProps {
   title: string;
   onClose: () => void;
 }

@@ -7,7 +7,7 @@ import { hideModal } from '@/state/app-slices';
 
 export const DontSeeMyRentalModalTestIDs = { callUsCta: 'callUsCta', gotItCta: 'gotItCta' } as const;
 
-export interface DontSeeMyRentalModalProps {
+interface DontSeeMyRentalModalProps {
   /** The number to call. */
   contactUs: string;
   /** "dontSeeMyRentalModal" when absent. */

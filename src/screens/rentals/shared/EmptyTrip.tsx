@@ -5,7 +5,7 @@ import { Colors, IconSize, Padding, Spacing } from '@/design-system/theme';
 
 export const EmptyTripTestID = 'EmptyTrip';
 
-export interface EmptyTripProps {
+interface EmptyTripProps {
   description: string;
   containerStyles?: StyleProp<ViewStyle>;
 }

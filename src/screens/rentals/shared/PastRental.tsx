@@ -4,7 +4,7 @@ import { getRentalLocationName } from '@/state/formatters/charges';
 import type { PastTripListItem } from '@/state/selectors/trips';
 import { PastTripCard } from './PastTripCard';
 
-export interface PastRentalProps {
+interface PastRentalProps {
   trip: PastTripListItem;
   /** Gets the number of the rental agreement. */
   onViewReceipt: (tripId: string) => void;

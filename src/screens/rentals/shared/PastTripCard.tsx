@@ -14,7 +14,7 @@ export const PastTripCardTestIds = {
   vehicleModelInfoRow: 'VehicleModelInfoRow',
 } as const;
 
-export interface PastTripCardProps {
+interface PastTripCardProps {
   /** The dates of the rental. */
   title: string;
   /** The branch. */

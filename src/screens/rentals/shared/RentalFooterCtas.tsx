@@ -11,7 +11,7 @@ export const RentalFooterCtasTestIDs = {
   thirdCta: 'RentalFooterCtasThirdCta',
 } as const;
 
-export interface RentalFooterCtasProps {
+interface RentalFooterCtasProps {
   firstCtaLabel: string;
   onFirstCtaPress?: (event: GestureResponderEvent) => void;
   secondCtaLabel: string;

@@ -7,7 +7,7 @@ import { tx, txWithComponents } from '@/localization';
 
 export const PrepayAcceptanceTermsTestIds = { policies: 'prepayAcceptanceTermsPolicies' } as const;
 
-export interface PrepayAcceptanceTermsProps {
+interface PrepayAcceptanceTermsProps {
   /** Of the box. */
   testID: string;
   isAccepted: boolean;

@@ -14,7 +14,7 @@ export const PrepayAcceptanceTermsModalIds = {
   continueCta: 'prepayAcceptanceTermsModalContinue',
 } as const;
 
-export interface PrepayAcceptanceTermsModalProps {
+interface PrepayAcceptanceTermsModalProps {
   /** "prepayAcceptanceTerms" when absent. */
   id?: ModalId;
   isTermsAccepted: boolean;

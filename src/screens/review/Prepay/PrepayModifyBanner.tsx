@@ -4,7 +4,7 @@ import { Text } from '@/design-system';
 import { Colors, Padding, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
 
-export interface PrepayModifyBannerProps {
+interface PrepayModifyBannerProps {
   showRefundText: boolean;
   /** "£180.00" */
   refundableAmount: string;

@@ -11,7 +11,7 @@ export const PrepaySwitchBannerTestIds = {
   help: 'prepaySwitchBannerHelp',
 } as const;
 
-export interface PrepaySwitchBannerProps {
+interface PrepaySwitchBannerProps {
   /** How the booking is paid so far. */
   chargeType: string;
   /** "£10.00" */

@@ -17,7 +17,7 @@ import { textsOfStop, useDriverTexts, useFlightTexts, type DetailTexts } from '.
 import { SectionMenuItem, type SectionMenuItemProps } from './SectionMenuItem';
 import { TravelPurposeSection } from './TravelPurposeSection';
 
-export interface DetailsSectionProps {
+interface DetailsSectionProps {
   handleOnPressDriverDetails: () => void;
   handleChangeBilling: (billingName: string | null) => void;
   /** The company of the booking may be billed. */

@@ -13,7 +13,7 @@ export const LocationPickerTestIds = {
   chevron: 'locationPickerChevron',
 } as const;
 
-export interface RNRLocationPickerProps {
+interface RNRLocationPickerProps {
   title: string;
   onPressLocationOrDate: () => void;
   isReturnLocation?: boolean;

@@ -8,7 +8,7 @@ import { tx } from '@/localization';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { useAppSelector } from '@/state/use-app-selector';
 
-export interface RNRVehicleCardProps {
+interface RNRVehicleCardProps {
   onPress: () => void;
   /** An offer follows, which points at the card. */
   isUpgradePossible: boolean;

@@ -19,7 +19,7 @@ import { RNRUpgradeCard } from './RNRUpgradeCard';
 import { RNRVehicleCard } from './RNRVehicleCard';
 import { ReviewAndReserveTestIDs } from './styles';
 
-export interface RentalSectionProps {
+interface RentalSectionProps {
   handlePressLocationPicker: () => void;
   handlePressDateTimePicker: () => void;
   handleEditCarClass: () => void;

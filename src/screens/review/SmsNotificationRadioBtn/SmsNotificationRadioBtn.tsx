@@ -14,7 +14,7 @@ export const SmsNotificationRadioBtnTestIds = {
   smsPolicy: 'smsNotificationSmsPolicy',
 } as const;
 
-export interface SmsNotificationRadioBtnProps {
+interface SmsNotificationRadioBtnProps {
   /** Where the screen goes on below it with another section. */
   withBottomDivider?: boolean;
   /** For analytics, which tells the two screens apart that show it. */

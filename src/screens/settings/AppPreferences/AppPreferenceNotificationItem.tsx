@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton, Text, Toggle, type IconButtonProps } from '@/design-system';
 import { Colors, IconSize, Padding, Sizes, Spacing, Strokes } from '@/design-system/theme';
 
-export interface AppPreferenceNotificationItemProps {
+interface AppPreferenceNotificationItemProps {
   title: string;
   toggleStatus: boolean;
   onToggle: () => void;

@@ -5,7 +5,7 @@ import { TextLink } from '@/design-system/components/text-link';
 import { Padding, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
 
-export interface AppPreferencesFooterProps {
+interface AppPreferencesFooterProps {
   onJoinNowClicked: () => void;
   onSignInClicked: () => void;
 }

@@ -5,7 +5,7 @@ import { Colors, Padding, Sizes } from '@/design-system/theme';
 
 export const DependencyTestID = 'Dependency';
 
-export interface DependencyProps {
+interface DependencyProps {
   /** With its version. */
   packageName: string;
   licenseUrl: string;

@@ -2,7 +2,7 @@ import { Button, Header, Screen } from '@/design-system';
 import { WebView } from '@/design-system/components/web-view';
 import { useWebViewModal } from './useWebViewModal';
 
-export const WebViewModalTestID = 'WebViewModal';
+const WebViewModalTestID = 'WebViewModal';
 
 /** Shows a page or a long text over the present screen. */
 export function WebViewModal() {

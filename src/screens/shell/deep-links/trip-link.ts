@@ -10,7 +10,7 @@ import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setCMFlowStart, setInitiatedByDeeplink } from '@/state/slices/account';
 
 /** What a link to a trip or an account brings along. */
-export interface TripLink {
+interface TripLink {
   /** The key of what the user wants to do. */
   action: string;
   token: string;

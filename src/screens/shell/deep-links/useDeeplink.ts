@@ -7,7 +7,7 @@ import { splitOnFirstOccurrence } from '@/foundation/texts';
 import { whenNavigationReady, type RouteDestination } from '@/navigation';
 
 /** The campaign that a link belongs to, "vendor:code", in its two spellings. */
-export interface CampaignParams {
+interface CampaignParams {
   unformattedMcid?: string;
   mmc?: string;
 }

@@ -3,7 +3,7 @@ import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { styles } from './styles';
 
-export type NetworkErrorModalProps = Pick<
+type NetworkErrorModalProps = Pick<
   DefaultErrorModalProps,
   'modalId' | 'onPressClose' | 'containerStyle' | 'descriptionStyle'
 >;

@@ -2,7 +2,7 @@ import { Text, type TextProps } from '@/design-system';
 import { TextLink } from '@/design-system/components/text-link';
 import { tx, txWithComponents } from '@/localization';
 
-export interface TermsOfUseLineProps extends Omit<TextProps, 'children'> {
+interface TermsOfUseLineProps extends Omit<TextProps, 'children'> {
   onLinkPress: () => void;
   linkTestID?: string;
 }

@@ -9,7 +9,7 @@ import { navigateBack } from '@/navigation';
 import { selectLoyaltyPointsText, selectPointsExpirationText } from '@/state/selectors/loyalty';
 import { useAppSelector } from '@/state/use-app-selector';
 
-export interface PointsExpireBeforeReturnModalProps {
+interface PointsExpireBeforeReturnModalProps {
   dismissModal: () => void;
   currencySymbol?: string;
 }

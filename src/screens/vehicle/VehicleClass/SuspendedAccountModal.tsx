@@ -11,7 +11,7 @@ export const suspendedAccountModalIds = {
   callButton: 'suspendedAccountCallButton',
 } as const;
 
-export interface SuspendedAccountModalProps {
+interface SuspendedAccountModalProps {
   modalId: ModalId;
   dismissModal: () => void;
   currencySymbol?: string;

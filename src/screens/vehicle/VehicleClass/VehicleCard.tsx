@@ -20,7 +20,7 @@ export const VehicleCardTestIDs = {
   keepSelection: 'vehicleCardKeepSelection',
 } as const;
 
-export interface VehicleCardProps {
+interface VehicleCardProps {
   item: ListedClass;
   /** Its place in the list. */
   index: number;

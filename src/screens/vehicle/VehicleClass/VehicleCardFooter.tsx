@@ -6,7 +6,7 @@ import { Icon, Text } from '@/design-system';
 import { Colors, IconSize, Padding, Sizes, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
 
-export interface VehicleCardFooterProps {
+interface VehicleCardFooterProps {
   item: VehicleClass;
   handleMoreDetailsClicked: () => void;
   shouldNavigateToTruckUrl: boolean;

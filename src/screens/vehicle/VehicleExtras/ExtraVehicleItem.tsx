@@ -28,7 +28,7 @@ export const ExtraVehicleItemTestIDs = {
   quantity: 'extraVehicleItemQuantity',
 } as const;
 
-export interface ExtraVehicleItemProps extends ExtraOnScreen {
+interface ExtraVehicleItemProps extends ExtraOnScreen {
   /** How many the user has chosen. */
   quantity: number;
   /** The country recommends it. */

@@ -9,7 +9,7 @@ import { tx } from '@/localization';
 import type { VehicleFilterOption } from '@/state/selectors/vehicle-filters';
 import { styles } from './styles';
 
-export interface VehicleFilterSubSectionsProps {
+interface VehicleFilterSubSectionsProps {
   titleText: string;
   filterOptions: readonly VehicleFilterOption[];
   /** Gives the action of an option's box. */

@@ -6,7 +6,7 @@ import { tx } from '@/localization';
 import { hidden, LDTAgeDropdownTestId } from './styles';
 import { useLDTScreenAgeDropdown } from './useLDTScreenAgeDropdown';
 
-export interface LDTAgeDropdownProps {
+interface LDTAgeDropdownProps {
   /** Its rules say which ages there are to choose from. */
   countryCode: string;
   /** The branch of the pick-up. */

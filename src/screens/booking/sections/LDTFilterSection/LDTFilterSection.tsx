@@ -9,7 +9,7 @@ import { FilterCount } from '@/state/constants/booking';
 import { LDTFilterSectionTestIds, styles } from './styles';
 import { clearFilter, explainFilter, openFilter } from './vehicle-class-filter';
 
-export interface LDTFilterSectionProps {
+interface LDTFilterSectionProps {
   /** Name of the class, when only one is chosen. */
   firstFilterName?: string;
   /** How many classes are chosen. */

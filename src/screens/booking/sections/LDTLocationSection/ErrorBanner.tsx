@@ -4,7 +4,7 @@ import { Icon, Text } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
 import { ErrorBannerTestIDs, styles } from './styles';
 
-export interface ErrorBannerProps {
+interface ErrorBannerProps {
   title: string;
   /** What a press anywhere on the banner does. */
   link: string;

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Text } from '@/design-system';
 import { InfoBannerTestID, styles } from './styles';
 
-export interface InfoBannerProps {
+interface InfoBannerProps {
   message: string;
 }
 

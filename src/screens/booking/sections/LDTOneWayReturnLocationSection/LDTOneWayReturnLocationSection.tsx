@@ -6,7 +6,7 @@ export const LDTOneWayReturnLocationTestIds = {
   returnLocationInputSection: 'returnLocationInputSection',
 } as const;
 
-export interface LDTOneWayReturnLocationSectionProps {
+interface LDTOneWayReturnLocationSectionProps {
   hasReturnLocation: boolean;
   /** Asks for the dates that a one-way trip needs. */
   showBanner: boolean;

@@ -4,7 +4,7 @@ import { Text, Toggle } from '@/design-system';
 import { tx } from '@/localization';
 import { styles } from './styles';
 
-export interface LDTAccountToggleProps {
+interface LDTAccountToggleProps {
   contractNumber: string;
   useCID: boolean;
   handleToggleCID: (isUsed: boolean) => void;

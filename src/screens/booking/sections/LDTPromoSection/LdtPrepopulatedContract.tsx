@@ -5,7 +5,7 @@ import { Colors, IconSize } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { styles } from './styles';
 
-export interface LdtPrepopulatedContractProps {
+interface LdtPrepopulatedContractProps {
   contractName?: string;
   /** Absent when the contract stays. */
   onRemove?: () => void;

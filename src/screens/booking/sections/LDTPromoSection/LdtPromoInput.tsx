@@ -5,7 +5,7 @@ import { Colors, IconSize } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { LDTPromoInputTestIds, styles } from './styles';
 
-export interface LdtPromoInputProps {
+interface LdtPromoInputProps {
   value: string;
   onChangeText: (code: string) => void;
   /** Runs once the field is empty. */

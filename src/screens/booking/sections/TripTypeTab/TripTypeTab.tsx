@@ -6,7 +6,7 @@ import { tx } from '@/localization';
 import { TripTypesList, type TripType } from '@/state/constants/action-keys';
 import { styles } from './styles';
 
-export interface TripTypeTabProps {
+interface TripTypeTabProps {
   selectedTab: TripType;
   /** Also runs for a press on the selected tab. */
   onChangeSelectedTab: (tripType: TripType) => void;

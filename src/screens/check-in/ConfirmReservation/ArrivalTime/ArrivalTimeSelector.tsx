@@ -8,7 +8,7 @@ import { writeTime } from '../ticket-times';
 import { TimePickerDragModal } from './TimePickerDragModal';
 import { useArrivalTimeSelector, type ArrivalTimeProps } from './useArrivalTimeSelector';
 
-export interface ArrivalTimeSelectorProps extends ArrivalTimeProps {
+interface ArrivalTimeSelectorProps extends ArrivalTimeProps {
   testId?: string;
 }
 

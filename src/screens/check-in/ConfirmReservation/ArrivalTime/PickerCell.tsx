@@ -4,7 +4,7 @@ import { SlotNote, TimePickerItem, TimeSlotMode } from '@/components/TimePicker'
 import { Colors } from '@/design-system/theme';
 import { tx } from '@/localization';
 
-export interface PickerCellProps {
+interface PickerCellProps {
   display: string;
   isSelected: boolean;
   /** Whether it can be chosen. */

@@ -13,7 +13,7 @@ const LIST_HEIGHT = 250;
 /** The sheet has its place by then. */
 const SCROLL_DELAY = 150;
 
-export interface TimePickerDragModalProps {
+interface TimePickerDragModalProps {
   data: readonly ArrivalTimeSlot[];
   isOpen: boolean;
   /** The `rawTime` of the chosen row. */

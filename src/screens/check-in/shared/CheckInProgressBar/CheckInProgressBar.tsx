@@ -6,7 +6,7 @@ import { useStep, type StepRoute } from '../../steps';
 import { ProgressBar } from './ProgressBar';
 import { useCheckInProgressBar } from './useCheckInProgressBar';
 
-export interface CheckInProgressBarProps {
+interface CheckInProgressBarProps {
   /** The step of the screen. */
   step: StepRoute;
   testID?: string;

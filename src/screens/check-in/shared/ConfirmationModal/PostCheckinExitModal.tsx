@@ -5,7 +5,7 @@ import { tx } from '@/localization';
 import type { AbandonModalProps } from './AbandonModal';
 import { usePostCheckinExitModal } from './usePostCheckinExitModal';
 
-export interface PostCheckinExitModalProps extends AbandonModalProps {
+interface PostCheckinExitModalProps extends AbandonModalProps {
   trackCallUsAction?: string;
 }
 

@@ -10,7 +10,7 @@ import { useEstimatedTotalDrawer } from './useEstimatedTotalDrawer';
 
 const DRAG_BAR_WIDTH = 40;
 
-export interface EstimatedTotalDrawerProps {
+interface EstimatedTotalDrawerProps {
   /** The buttons below it. */
   children: ReactNode;
   /** Distance of the open drawer from the top, 250 when absent. */

@@ -23,7 +23,7 @@ export function PriceSection({ title, rows }: { title: string; rows: readonly Pr
   );
 }
 
-export interface LineItemSectionProps {
+interface LineItemSectionProps {
   sectionTitle: string;
   listItems: readonly PaymentLine[];
 }

@@ -5,9 +5,9 @@ import { tx } from '@/localization';
 import { dismissToDashboard } from '@/navigation';
 import { hideModal } from '@/state/app-slices';
 
-export const DnrModalTestIds = { close: 'checkInDnrModalClose' } as const;
+const DnrModalTestIds = { close: 'checkInDnrModalClose' } as const;
 
-export interface DnrModalProps {
+interface DnrModalProps {
   /** The number to call. */
   contactUs: string;
   /** What the server says; empty when absent. */

@@ -1,7 +1,7 @@
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 
-export interface DuplicateResModalProps {
+interface DuplicateResModalProps {
   /** "checkinDuplicateRes" when absent. */
   id?: ModalId;
   /** What the server says. */

@@ -6,7 +6,7 @@ import { ModalIds, type ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
 
-export interface ExpiredDLModalProps {
+interface ExpiredDLModalProps {
   errorMessage?: string;
   /** "checkInExpiredDL" when absent. */
   modalId?: ModalId;

@@ -6,9 +6,9 @@ import { ModalIds, type ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
 
-export const ScrollingWebModalTestIds = { webView: 'scrollingWebModalWebView' } as const;
+const ScrollingWebModalTestIds = { webView: 'scrollingWebModalWebView' } as const;
 
-export interface ScrollingWebModalProps {
+interface ScrollingWebModalProps {
   /** HTML of the server. */
   content?: string;
   title?: string;

@@ -1,7 +1,7 @@
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 
-export interface UnderagedDriverModalProps {
+interface UnderagedDriverModalProps {
   /** What the server says. */
   message?: string;
   /** "underagedDriver" when absent. */

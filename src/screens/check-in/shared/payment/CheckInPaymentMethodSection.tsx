@@ -23,7 +23,7 @@ export const PaymentInfoDetailsTestIds = {
   paymentCell: 'paymentCell',
 } as const;
 
-export interface CheckInPaymentMethodSectionProps {
+interface CheckInPaymentMethodSectionProps {
   /** False where a later step asks for the card. */
   isCollectingPaymentMethod: boolean;
   shouldShowImportantPaymentInfo: boolean;

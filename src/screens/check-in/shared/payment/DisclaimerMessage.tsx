@@ -9,7 +9,7 @@ export const DisclaimerMessageTestIDs = {
   icon: 'DisclaimerMessageIcon',
 } as const;
 
-export interface DisclaimerMessageProps {
+interface DisclaimerMessageProps {
   /** Texts, one below the other. */
   children: ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -8,7 +8,7 @@ import { formatPrice } from '@/foundation/texts';
 import { tx, txWithComponents } from '@/localization';
 import type { PaymentArrangement } from './payment-arrangement';
 
-export interface EstimatedChargesProps {
+interface EstimatedChargesProps {
   title: string;
   /** What the renter is going to pay. */
   estimatedCharge: Money | undefined;

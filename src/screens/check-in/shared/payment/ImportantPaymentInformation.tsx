@@ -14,7 +14,7 @@ export const ImportantPaymentInformationTestIds = {
   footer: 'ImportantPaymentInformationFooter',
 } as const;
 
-export interface ImportantPaymentInformationProps {
+interface ImportantPaymentInformationProps {
   /** Adds what holds for debit cards. */
   isDebitCardAllowed: boolean;
   /** Shows the policy of payment. */

@@ -11,7 +11,7 @@ import type { PaymentArrangement } from './payment-arrangement';
 import { PolicyReqTypes, type PolicyReqType } from './payment-policy';
 import { PolicyText } from './PolicyText';
 
-export interface PaymentInfoModalProps {
+interface PaymentInfoModalProps {
   /** "paymentInfoModal" when absent. */
   id?: ModalId;
   /** The text of the policy: HTML. */

@@ -7,7 +7,7 @@ import { BorderRadiuses, Colors, IconSize, Padding, Sizes, Spacing, Strokes } fr
 import { getCreditCardImage } from '@/foundation/images';
 import { tx } from '@/localization';
 
-export interface PreferredCardCellProps {
+interface PreferredCardCellProps {
   card: Partial<PaymentDetail> | undefined;
   /** Another card can take its place. True when absent. */
   isUpdatable?: boolean;

@@ -4,7 +4,7 @@ import { Button, Text } from '@/design-system';
 import { tx } from '@/localization';
 import { RatingBannerTestIds, styles } from './styles';
 
-export interface RatingBannerProps {
+interface RatingBannerProps {
   onRatePress: () => void;
   onDismissPress: () => void;
 }

@@ -50,7 +50,7 @@ export function CancelReservationModal({ onCancelReservation }: { onCancelReserv
   );
 }
 
-export interface ConfirmCancelPrepayModalProps {
+interface ConfirmCancelPrepayModalProps {
   onCancelReservation: () => void;
   onPressTerms: () => void;
 }

@@ -9,7 +9,7 @@ export const PrepayModifyConfirmationModalTestIds = {
   cancelCta: 'prepayModifyConfirmationModalCancelBtn',
 } as const;
 
-export interface PrepayModifyConfirmationModalProps {
+interface PrepayModifyConfirmationModalProps {
   /** "prepayModifyConfirmation" when absent. */
   id?: ModalId;
   onContinue: () => void;

@@ -14,7 +14,7 @@ export const ConfirmationLocationTestIds = {
   phone: 'confirmationLocationPhone',
 } as const;
 
-export interface ConfirmationLocationProps {
+interface ConfirmationLocationProps {
   title: string;
   /** Shows the branch where the car is returned. */
   isOneWayReturn?: boolean;

@@ -6,7 +6,7 @@ import { tx } from '@/localization';
 import type { ExtrasDataSection } from '@/state/formatters/extras-sections';
 import { styles } from './styles';
 
-export interface ExtrasSectionProps {
+interface ExtrasSectionProps {
   formattedExtrasData: ExtrasDataSection[];
 }
 

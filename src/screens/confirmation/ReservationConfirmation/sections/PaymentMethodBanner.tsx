@@ -11,7 +11,7 @@ import { styles } from './styles';
 
 export const PaymentMethodBannerTestIds = { container: 'paymentMethodBanner_container' } as const;
 
-export interface PaymentMethodBannerProps {
+interface PaymentMethodBannerProps {
   cardType?: string;
   /** Its last digits. */
   paymentMethodNumber?: string;

@@ -7,7 +7,7 @@ import { Colors, IconSize, Padding, Spacing, Strokes } from '@/design-system/the
 import { tx, type TextKey } from '@/localization';
 import { useRentalChecklist } from './useRentalChecklist';
 
-export interface RentalChecklistProps {
+interface RentalChecklistProps {
   /** Whose policies the links open. */
   locationId: string;
 }

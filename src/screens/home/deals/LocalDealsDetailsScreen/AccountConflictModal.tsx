@@ -2,7 +2,7 @@ import { Modal } from '@/design-system';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 
-export interface AccountConflictModalProps {
+interface AccountConflictModalProps {
   onConfirmPress: () => void;
   /** Closes the modal, and nothing else. */
   onDeclinePress: () => void;

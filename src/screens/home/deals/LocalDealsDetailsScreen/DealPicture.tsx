@@ -6,7 +6,7 @@ import { Text } from '@/design-system';
 import { Colors, images } from '@/design-system/theme';
 import { styles, TestId } from './styles';
 
-export interface DealPictureProps {
+interface DealPictureProps {
   address: string;
   title: string;
   /** Has a picture of the app. */

@@ -9,7 +9,7 @@ import { ContractSubTypeName } from '@/state/constants/booking';
 import type { DealEntry } from '../deal-entry';
 import { styles } from './styles';
 
-export interface DealProps {
+interface DealProps {
   item: DealEntry;
   onDealPress: () => void;
   /** Addresses of the picture, by width. */

@@ -4,7 +4,7 @@ import { Icon, Text } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
 import { styles } from './styles';
 
-export interface InternationalDealProps {
+interface InternationalDealProps {
   title: string;
   onDealPress: () => void;
   testID: string;

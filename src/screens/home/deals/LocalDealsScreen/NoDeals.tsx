@@ -5,7 +5,7 @@ import { Colors, IconSize } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { styles } from './styles';
 
-export interface NoDealsProps {
+interface NoDealsProps {
   onStartReservationPress: () => void;
   testID: string;
 }

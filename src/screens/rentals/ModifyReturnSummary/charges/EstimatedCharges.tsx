@@ -20,7 +20,7 @@ export const ChargeItemsSectionTestIds = {
   unlimitedMileage: 'ChargeItemsSectionUnlimitedMileage',
 } as const;
 
-export interface EstimatedChargesProps {
+interface EstimatedChargesProps {
   /** One list for each category; some are empty. */
   charges: readonly PaymentLine[][];
   /** Who pays. */

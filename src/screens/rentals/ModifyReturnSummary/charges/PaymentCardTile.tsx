@@ -8,7 +8,7 @@ import { tx } from '@/localization';
 import type { ChargedCard } from './ChargeSummary';
 import { styles } from './styles';
 
-export interface PaymentCardTileProps {
+interface PaymentCardTileProps {
   cardDetails: ChargedCard;
   onPressInfo: () => void;
 }
