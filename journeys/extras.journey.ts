@@ -115,7 +115,7 @@ journey('a coverage that the country wants can be left out, which is asked once'
 });
 
 journey('a special car is booked once its policy is accepted', async traveller => {
-  const { press, see, page } = traveller;
+  const { press, see, page, world } = traveller;
   await chooseCar(traveller, 'Exotic');
   await see('Exotic car policy');
   await press('Decline');
@@ -123,6 +123,7 @@ journey('a special car is booked once its policy is accepted', async traveller =
   await press('Accept');
   await see('Damage waiver');
   assert.deepEqual(await findBooked(traveller), ['£295.00']);
-  await press('{Go back}');
+  // The policy is not asked about again.
+  await world.happens('app', 'back', {});
   await page.waitForURL(/vehicleClass/);
 });

@@ -79,11 +79,6 @@ export function navigateBack(): void {
   whenNavigationReady(() => router.back());
 }
 
-/** In one step: the browser would take the second before the first has ended. */
-export function navigateBackTwice(): void {
-  whenNavigationReady(() => router.dismiss(2));
-}
-
 export function canGoBack(): boolean {
   return isNavigationReady() && router.canGoBack();
 }

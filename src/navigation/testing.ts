@@ -35,7 +35,6 @@ export const fakeRoutes: typeof routes = {
   dismissToScreen: destination => note(`back to ${addressOf(destination)}`),
   dismissToDashboard: () => note('back to dashboard'),
   navigateBack: () => note('back'),
-  navigateBackTwice: () => note('back twice'),
   resetStack: (_, pages) => note(`anew ${pages.map(addressOf).join(', ')}`),
   resetRoutesToDashboard: ({ params }) => note(`anew ${addressOf({ pathname: 'dashboard', params })}`),
   leaveOnlyDashboard: () => note('anew dashboard'),

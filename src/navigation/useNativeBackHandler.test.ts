@@ -36,11 +36,11 @@ it('holds the way back as long as the screen says so and has focus', () => {
   expect(pressBack()).toEqual([false]);
   rerender({ isDisabled: true });
   expect(pressBack()).toEqual([true]);
-  expect(mockGestures.slice(-2)).toEqual(['own off', 'parent off']);
+  expect(mockGestures).toEqual(['own off', 'parent off']);
   mockIsFocused = false;
   rerender({ isDisabled: true });
   expect(pressBack()).toEqual([]);
-  expect(mockGestures.slice(-2)).toEqual(['own on', 'parent on']);
+  expect(mockGestures.slice(2)).toEqual(['own on', 'parent on']);
   unmount();
 });
 

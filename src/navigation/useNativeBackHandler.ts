@@ -10,16 +10,13 @@ export function useNativeBackHandler(shouldDisableGoBack: boolean, onGoBack?: ()
   const handlePress = useEffectEvent(() => onGoBack?.() ?? shouldDisableGoBack);
 
   useEffect(() => {
-    if (!isFocused) return undefined;
+    if (!isFocused || !shouldDisableGoBack) return undefined;
     const enableGesture = (gestureEnabled: boolean) => {
       navigation.setOptions({ gestureEnabled });
       navigation.getParent()?.setOptions({ gestureEnabled });
     };
-    enableGesture(!shouldDisableGoBack);
-    const stopListening = onScreenBackPress(() => handlePress());
-    return () => {
-      enableGesture(true);
-      stopListening();
-    };
+    enableGesture(false);
+    return () => enableGesture(true);
   }, [navigation, isFocused, shouldDisableGoBack]);
+  useEffect(() => (isFocused ? onScreenBackPress(() => handlePress()) : undefined), [isFocused]);
 }

@@ -38,8 +38,6 @@ export interface AppUiState {
   vehicleExtraInfo: ExtraInfo;
   missingExtras: Extra[];
   locationExchangeType: ExchangeType;
-  /** The screen whose header button was pressed, until it has reacted. */
-  reservationHeader: { rightButton: RouteName | null };
   vehicle: { selectedCarCode: string };
   unavailableLocations: Whole<ClassAvailability[]>;
   map: MapUiState;

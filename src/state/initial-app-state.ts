@@ -66,7 +66,6 @@ export const initialAppState: AppUiState = {
   vehicleExtraInfo: { name: '', content: '' },
   missingExtras: [],
   locationExchangeType: ExchangeOptions.pickup,
-  reservationHeader: { rightButton: null },
   vehicle: { selectedCarCode: '' },
   unavailableLocations: new Whole([]),
   map: {

@@ -16,7 +16,6 @@ export const rootReducers: readonly Reducer[] = [
   booking.passengerTermsReducer,
   booking.extraInfoReducer,
   booking.airlineFilterReducer,
-  booking.reservationHeaderReducer,
   booking.vehicleReducer,
   location.mapReducer,
   account.phoneReducer,

@@ -35,11 +35,13 @@ it('returns to an open start of a booking instead of opening a second one', () =
   expect(fakeRouter.ways).toEqual(['back to ldtScreen?lastPage=dashboard', 'ldtScreen?lastPage=dashboard']);
 });
 
-it('returns to the review as it was opened', () => {
-  const params = { lastPage: 'reservationConfirmation' };
-  const routes = [{ name: 'reviewAndReserve', params }, { name: 'reservationPaymentMethodWebview' }];
+it('returns to the last review as it was opened: the change of a booking can have two', () => {
+  const name = 'reviewAndReserve';
+  const params = { lastPage: 'vehicleExtras' };
+  const first = { name, params: { lastPage: 'reservationConfirmation' } };
+  const routes = [first, { name, params }, { name: 'reservationPaymentMethodWebview' }];
   returnToReview({ getState: () => ({ routes }) });
-  expect(fakeRouter.ways).toEqual(['back to reviewAndReserve?lastPage=reservationConfirmation']);
+  expect(fakeRouter.ways).toEqual(['back to reviewAndReserve?lastPage=vehicleExtras']);
 });
 
 it.each([

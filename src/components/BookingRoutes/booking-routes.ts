@@ -47,9 +47,11 @@ export const reviewOfChange = {
   params: { lastPage: RouteConstants.reservationConfirmation, hideProgressBar: 'true' },
 } satisfies RouteDestination;
 
-/** Returns to the review of the booking as it was opened: without its parameters its way back would be another one. */
+/** Returns to the review of the booking as it was opened: of a change it shows no progress. */
 export function returnToReview(navigation: NavigatorWithState): void {
-  const review = navigation.getState()?.routes.find(({ name }) => name === RouteConstants.reviewAndReserve);
+  const review = navigation
+    .getState()
+    ?.routes.findLast(({ name }) => name === RouteConstants.reviewAndReserve);
   dismissToScreen({ pathname: RouteConstants.reviewAndReserve, params: { ...review?.params } });
 }
 

@@ -16,7 +16,8 @@ export interface ScreenInfo {
   hideHeader?: boolean;
 }
 
-const DISCARD = 'reservation_cancel_discard_confirm_button';
+/** On the right, it asks whether to give the booking up. */
+export const DISCARD = 'reservation_cancel_discard_confirm_button';
 
 /** What the header shows on each screen of a booking. */
 export const screenInfo: Record<string, ScreenInfo | undefined> = {

@@ -9,6 +9,7 @@ import { getStorageString } from '@/foundation/storage';
 import type { SearchActivityItem } from '@/hooks/search-activity';
 import { NavigationHistoryProvider } from '@/hooks/navigation-history';
 import { startNavigation } from '@/navigation';
+import { pressBack } from '@/platform/back-press/listeners';
 import { modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
 import { globalDispatch } from '@/state/global-store';
 import { key } from '@/state/selecting';
@@ -16,10 +17,15 @@ import { selectModalVisible } from '@/state/selectors/app-ui';
 import { stateWithReservation } from '@/state/selectors/testing';
 import { setIsModifyReturn } from '@/state/slices/account';
 import { store } from '@/state/store';
+import { useHeaderButtons } from './useHeaderButtons';
 import { useReservationHeader } from './useReservationHeader';
 
 jest.unmock('expo-router');
 jest.unmock('@/navigation/routes');
+jest.mock('@/platform/back-press', () => ({
+  onBackPress: jest.requireActual<{ addBackPressListener: unknown }>('@/platform/back-press/listeners')
+    .addBackPressListener,
+}));
 jest.mock('@/services/booking/resets', () => ({
   ...jest.requireActual<object>('@/services/booking/resets'),
   modifyReservationDiscard: jest.fn(),
@@ -47,10 +53,11 @@ function Root() {
 }
 
 /** Goes from the dashboard through these screens. */
-function walk(way: string) {
+function walk(way: string, pages: Record<string, () => null> = {}) {
   const Page = () => null;
   const addresses = way.split(' ');
-  const screens = addresses.map(address => [`(reservation)/${address.split('?')[0]}`, Page]);
+  const names = addresses.map(address => address.split('?')[0] ?? '');
+  const screens = names.map(name => [`(reservation)/${name}`, pages[name] ?? Page]);
   const app = renderRouter(
     { _layout: Root, dashboard: Page, '(reservation)/_layout': Booking, ...Object.fromEntries(screens) },
     { initialUrl: '/dashboard' },
@@ -72,18 +79,23 @@ afterEach(() =>
   }),
 );
 
-it.each([
-  ['vehicleClass vehicleExtras', 'vehicleClass'],
-  ['vehicleClass sippPolicyRequirement vehicleExtras?lastPage=sippPolicyRequirement', 'vehicleClass'],
-  ['vehicleExtras regionMandatedCoverage reviewAndReserve?lastPage=regionMandatedCoverage', 'vehicleExtras'],
-  // A guest has no list of cards.
-  ['vehicleExtras reviewAndReserve reservationPaymentMethodWebview', 'reviewAndReserve'],
-  ['reviewAndReserve reservationPaymentMethod reservationPaymentMethodWebview', 'reviewAndReserve'],
-  ['reservationConfirmation startAnotherReservation', 'dashboard'],
-])('the way back from the end of %s leads to %s', async (way, screen) => {
-  const app = walk(way);
-  await act(() => header.handleLeftButtonPress());
-  expect(app.getPathname()).toBe(`/${screen}`);
+it('does on each screen what that wants, and the back key does the same as the arrow', async () => {
+  const pressed: string[] = [];
+  function Cars() {
+    useHeaderButtons({ onBack: () => pressed.push('back'), onRight: () => pressed.push('right') });
+    return null;
+  }
+  const app = walk('vehicleClass passengerVanTerms', { vehicleClass: Cars });
+  const press = async (button: () => unknown) => {
+    await act(async () => void button());
+    return [app.getPathname(), ...pressed.splice(0)];
+  };
+  expect(await press(header.handleRightButtonPress)).toEqual(['/vehicleClass']);
+  expect(await press(header.handleLeftButtonPress)).toEqual(['/vehicleClass', 'back']);
+  expect(await press(pressBack)).toEqual(['/vehicleClass', 'back']);
+  expect(await press(header.handleRightButtonPress)).toEqual(['/vehicleClass', 'right']);
+  act(() => router.push('/passengerVanTerms' as Href));
+  expect(await press(header.handleLeftButtonPress)).toEqual(['/vehicleClass']);
 });
 
 it('stays as it is while a page outside the booking lies above, or the map would jump', () => {

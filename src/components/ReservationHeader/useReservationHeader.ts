@@ -1,24 +1,15 @@
 import { useSegments } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { AnalyticsAction, AnalyticsActionValues, logError, trackActionForAdobe } from '@/analytics';
+import { AnalyticsAction, logError, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { useAppRouter } from '@/hooks/useAppRouter';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useRecentSearch } from '@/hooks/useRecentSearch';
-import {
-  dismissToDashboard,
-  dismissToScreen,
-  navigateBack,
-  navigateBackTwice,
-  navigateTo,
-  useGlobalRouteParams,
-} from '@/navigation';
+import { dismissToDashboard, dismissToScreen, navigateBack, useGlobalRouteParams } from '@/navigation';
 import { holdBackKey } from '@/navigation/back-key';
 import { modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
-import { cleanNextVehicleFilters } from '@/services/booking/vehicle-list-filter';
 import { asyncHideModal, hideModal, showModal } from '@/state/app-slices';
-import { VehicleSortingOptions } from '@/state/constants/booking';
 import { selectAirlineFilter, selectIsModifyReturn, selectModalVisible } from '@/state/selectors/app-ui';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import {
@@ -27,12 +18,11 @@ import {
 } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { cleanSelectedRegionCode } from '@/state/slices/account';
-import { setRightButtonClick, setUISortingOption } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useStepProgress } from './StepBars';
 import type { BookingMode } from './discard-texts';
-import { screenInfo } from './screen-info';
-import { useClearModify } from './useClearModify';
+import { DISCARD, screenInfo } from './screen-info';
+import { buttonsInFocus } from './useHeaderButtons';
 import { useReservationHeaderTitle } from './useReservationHeaderTitle';
 
 const longTitles: readonly string[] = [
@@ -41,8 +31,7 @@ const longTitles: readonly string[] = [
 ];
 
 export function useReservationHeader() {
-  const { history } = useAppRouter();
-  const { screen, hideProgressBar, lastPage } = useBookingScreen();
+  const { screen, hideProgressBar } = useBookingScreen();
   const isModifying = useAppSelector(selectModifyReservation);
   const isModifyingReturn = useAppSelector(selectIsModifyReturn);
   const mode: BookingMode = isModifying ? 'modifying' : isModifyingReturn ? 'modifyingReturn' : 'booking';
@@ -50,34 +39,14 @@ export function useReservationHeader() {
   const discardModalName = isModifying ? ModalIds.modifyDiscardReservation : ModalIds.discardReservation;
   const rememberSearch = useUnfinishedSearch(screen);
   const underLoader = useCallUnderLoader({ loader: ModalIds.headerLoader });
-  const clearModify = useClearModify();
 
-  const handleLeftButtonPress = async (): Promise<void> => {
-    if (screen === RouteConstants.startAnotherReservation) return dismissToDashboard();
-    const isReview = screen === RouteConstants.reviewAndReserve;
-    if (isReview && isModifying && lastPage === RouteConstants.reservationConfirmation) {
-      return clearModify();
-    }
+  const handleLeftButtonPress = () => (buttonsInFocus().onArrow ?? navigateBack)();
 
-    if (isReview && lastPage === RouteConstants.regionMandatedCoverage) {
-      dismissToScreen({ pathname: RouteConstants.vehicleExtras });
-    } else if (skipsScreenBelow(screen, lastPage, history.at(-2))) navigateBackTwice();
-    else navigateBack();
-  };
-
-  const handleRightButtonPress = (): void => {
-    if (screen === RouteConstants.reservationConfirmation) setRightButtonClick(screen);
-    else if (screen === RouteConstants.vehicleClass) {
-      navigateTo({ pathname: RouteConstants.vehicleFilters });
-      trackActionForAdobe({
-        action: AnalyticsAction.vhclClassFilters,
-        value: AnalyticsActionValues.vhclClassFilters,
-      });
-    } else if (screen === RouteConstants.vehicleFilters) {
-      cleanNextVehicleFilters();
-      setUISortingOption(VehicleSortingOptions.FEATURED);
-    } else if (info.rightIconName) navigateBack();
-    else showModal(discardModalName);
+  const handleRightButtonPress = () => {
+    const { onRight } = buttonsInFocus();
+    if (onRight) return onRight();
+    if (info.rightIconName) return navigateBack();
+    return info.rightButtonLabelKey === DISCARD && showModal(discardModalName);
   };
 
   const discardReservation = async (): Promise<void> => {
@@ -143,11 +112,9 @@ export function useReservationHeader() {
  */
 function useBookingScreen() {
   const { currentRoute } = useAppRouter();
-  const { hideProgressBar, lastPage } = useGlobalRouteParams<
-    'reviewAndReserve' | 'selectPaymentOption' | 'vehicleExtras'
-  >();
+  const { hideProgressBar } = useGlobalRouteParams<'reviewAndReserve'>();
   const isInBooking = useSegments()[0] === RouteConstants.reservation;
-  const present = { screen: currentRoute, hideProgressBar, lastPage };
+  const present = { screen: currentRoute, hideProgressBar };
   const [last, setLast] = useState(present);
   if (!isInBooking) return last;
   if (JSON.stringify(last) !== JSON.stringify(present)) setLast(present);
@@ -183,17 +150,3 @@ const giveUp: Record<BookingMode, () => Promise<void>> = {
     cleanSelectedRegionCode();
   },
 };
-
-/** Some screens lie on one that nobody wants to see again: the card list, or a page that only had to be accepted. */
-function skipsScreenBelow(screen: string, lastPage?: string, screenBelow?: string): boolean {
-  switch (screen) {
-    case RouteConstants.reservationPaymentMethodWebview:
-      // Guests have no card list.
-      return screenBelow !== RouteConstants.reviewAndReserve;
-    case RouteConstants.vehicleExtras:
-    case RouteConstants.selectPaymentOption:
-      return lastPage === RouteConstants.sippPolicyRequirement;
-    default:
-      return false;
-  }
-}

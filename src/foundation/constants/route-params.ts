@@ -52,7 +52,6 @@ export interface RouteParamNames {
     | 'isOneWay'
     | 'oneWayPickupLocationData'
     | 'showUserLocation';
-  selectPaymentOption: 'lastPage';
   redeemPointsScreen: 'previousScreen';
   sippPolicyRequirement: 'policyCode';
   taxesAndFees: 'previousScreen';

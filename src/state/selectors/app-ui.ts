@@ -1,5 +1,4 @@
 import type { ContractDetails } from '@/client-library/records';
-import type { RouteName } from '@/foundation/constants';
 import { getFormattedLocaleDateString } from '@/foundation/dates';
 import type { NavigationSource, PrepayCardSource } from '../app-ui-state';
 import type { Selector } from '../selecting';
@@ -51,10 +50,6 @@ export const selectAirlineFilter = valueAt(key('app.airlineFilter.text'), '');
 export const selectPassengerTerms = valueAt(key('app.passengerTerms'), '');
 export const selectExtraInfoName = valueAt(key('app.vehicleExtraInfo.name'), '');
 export const selectExtraInfo = recordAt(key('app.vehicleExtraInfo'));
-export const selectResHeaderRightButtonClickEvent: Selector<RouteName | null> = valueAt(
-  key('app.reservationHeader.rightButton'),
-  null,
-);
 export const selectSelectedCarCode = valueAt(key('app.vehicle.selectedCarCode'), '');
 export const selectDeliveryCollectionInfo = recordAt(key('app.deliveryCollection'));
 export const selectShowRedemptionPoints = valueAt(key('app.showRedemptionPoints'), false);

@@ -3,13 +3,11 @@ import { globalState } from '../global-store';
 import { key, toPlain } from '../selecting';
 import '../store';
 import {
-  clearRightButtonClick,
   setCarClassCode,
   setCidAuthPin,
   setDeals,
   setExtraInfo,
   setMileageFilters,
-  setRightButtonClick,
   setSortingOption,
   unsetCidAuthPin,
 } from './booking';
@@ -20,8 +18,6 @@ test('What is put back to its start leaves no trace, and no change is no news', 
   const before = globalState();
   setCidAuthPin('ABC');
   unsetCidAuthPin();
-  setRightButtonClick('reservationConfirmation');
-  clearRightButtonClick();
   expect(app()).toStrictEqual(toPlain(before.get('app')));
 
   const now = globalState();

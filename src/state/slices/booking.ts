@@ -1,6 +1,5 @@
 import type { State } from '@/client-library';
 import type { ContractDetails } from '@/client-library/records';
-import type { RouteName } from '@/foundation/constants';
 import type { DateTimeField, DeliveryCollectionEntry } from '../app-ui-state';
 import { createSlice, remove, set, setTo, write } from '../create-slice';
 import { initialAppState } from '../initial-app-state';
@@ -81,14 +80,6 @@ const vehicle = createSlice({ setSelectedCarCode: set(key('app.vehicle.selectedC
 
 export const { setSelectedCarCode } = vehicle.actions;
 export const vehicleReducer = vehicle.reducers;
-
-const reservationHeader = createSlice({
-  setRightButtonClick: set(key('app.reservationHeader.rightButton')),
-  clearRightButtonClick: setTo<RouteName | null>(key('app.reservationHeader.rightButton'), null),
-});
-
-export const { setRightButtonClick, clearRightButtonClick } = reservationHeader.actions;
-export const reservationHeaderReducer = reservationHeader.reducers;
 
 const extraInfo = createSlice({ setExtraInfo: set(key('app.vehicleExtraInfo')) });
 
@@ -185,7 +176,6 @@ const leftByBooking = [
   'vehicleExtraInfo',
   'missingExtras',
   'locationExchangeType',
-  'reservationHeader',
   'vehicle',
   // The next renter must not get the car at this one's address.
   'deliveryCollection',

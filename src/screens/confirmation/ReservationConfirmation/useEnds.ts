@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { AnalyticsAction, AnalyticsState, BaseContext, trackActionForAdobe } from '@/analytics';
 import { leaveCancelled } from '@/components/PostCheckIn';
+import { useHeaderButtons } from '@/components/ReservationHeader/useHeaderButtons';
 import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
 import { useHoldRecords } from '@/hooks/held-records';
 import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
@@ -15,11 +16,10 @@ import { retrieveReservation } from '@/services/calls/booking';
 import { defaultCatcher, defaultErrorHandler } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectResHeaderRightButtonClickEvent } from '@/state/selectors/app-ui';
 import { selectConfirmationNumber } from '@/state/selectors/check-in-session';
 import { selectIsReservationCheckedIn } from '@/state/selectors/commit-state';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
-import { clearRightButtonClick, setReservationFlowStart } from '@/state/slices/booking';
+import { setReservationFlowStart } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
 import type { useKeptReservation } from './useKeptReservation';
 
@@ -59,15 +59,7 @@ export function useEnds(underLoader: CallUnderLoader, kept: ReturnType<typeof us
     });
   };
 
-  const isCloseIconPressed =
-    useAppSelector(selectResHeaderRightButtonClickEvent) === RouteConstants.reservationConfirmation;
-  const close = useEffectEvent(() => {
-    clearRightButtonClick();
-    void handleNavigation();
-  });
-  useEffect(() => {
-    if (isCloseIconPressed && isFocused) close();
-  }, [isCloseIconPressed, isFocused]);
+  useHeaderButtons({ onRight: () => handleNavigation() });
 
   const comeBack = useEffectEvent(() => {
     // A link had led away before the answer came.

@@ -8,10 +8,11 @@ import {
   updateFlowType,
 } from '@/analytics';
 import type { NuviSession } from '@/client-library/records';
+import { useHeaderButtons } from '@/components/ReservationHeader/useHeaderButtons';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
-import { resetStack, useLocalRouteParams } from '@/navigation';
+import { dismissToDashboard, resetStack, useLocalRouteParams } from '@/navigation';
 import { useOnGoBack } from '@/navigation/useOnGoBack';
 import { reservationClean } from '@/services/booking/resets';
 import { retrieveReservation, startAnotherReservation } from '@/services/calls/booking';
@@ -73,6 +74,7 @@ export function useStartAnotherReservation() {
       },
     );
 
+  useHeaderButtons({ onArrow: dismissToDashboard });
   useOnGoBack(() => {
     if (replaced) showAgain(replaced).catch(defaultCatcher('show the earlier booking again'));
   });

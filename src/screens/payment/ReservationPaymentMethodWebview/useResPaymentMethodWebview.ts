@@ -2,6 +2,7 @@ import { useNavigation } from 'expo-router';
 
 import { confirmationOfShown, returnToReview } from '@/components/BookingRoutes/booking-routes';
 import { useCardPage } from '@/components/CardPage';
+import { useHeaderButtons } from '@/components/ReservationHeader/useHeaderButtons';
 import { tellOnlyWhoWaits, tellPaymentFailure } from '@/components/SavedPayments';
 import { ModalIds } from '@/foundation/constants';
 import { ErrorCode } from '@/foundation/constants/error-codes';
@@ -31,6 +32,8 @@ export function useResPaymentMethodWebview() {
   const submissionType = Object.values(PaymentMethodSubmissionConst).find(type => type === given);
   const navigation = useNavigation();
   const underLoader = useCallUnderLoader({ loader: ModalIds.editPaymentMethodLoading });
+  // Over the list of cards, to which the key returns.
+  useHeaderButtons({ onArrow: () => returnToReview(navigation) });
 
   const tellAfterGoingBack = (failure: unknown) => {
     navigateBack();

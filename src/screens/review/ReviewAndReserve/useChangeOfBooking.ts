@@ -1,47 +1,49 @@
-import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 
-import { useClearModify } from '@/components/ReservationHeader/useClearModify';
-import { RouteConstants } from '@/foundation/constants';
-import { setRouteParams, useLocalRouteParams } from '@/navigation';
-import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
+import { useHeaderButtons } from '@/components/ReservationHeader/useHeaderButtons';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { NavigationHistoryContext } from '@/hooks/navigation-history';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { dismissToScreen, navigateBack, useLocalRouteParams } from '@/navigation';
 import { takeOverLogistics } from '@/services/booking/logistics';
-import { resumeModification } from '@/services/booking/reservation';
+import { modifyAbort, resumeModification } from '@/services/booking/reservation';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
-import { clearDeliveryCollection } from '@/state/slices/booking';
+import { clearDeliveryCollection, clearPreviousSelectedLocation } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
 
 /** On this screen the change of a booking begins, and ends when somebody goes back from it. */
 export function useChangeOfBooking(): void {
-  const params = useLocalRouteParams<'reviewAndReserve'>();
+  const { lastPage } = useLocalRouteParams<'reviewAndReserve'>();
   const isModifying = useAppSelector(selectModifyReservation);
-  const [first] = useState({
-    params,
-    isStart: isModifying && params.lastPage === RouteConstants.reservationConfirmation,
-  });
+  const [isStart] = useState(isModifying && lastPage === RouteConstants.reservationConfirmation);
   const clearModify = useClearModify();
-  useNativeBackHandler(first.isStart, () => {
-    if (first.isStart) void clearModify();
-    return first.isStart;
-  });
-
-  // Whoever returns from the payment has dropped them, and the header would leave the change open at the server.
-  const restoreParams = useEffectEvent(() => {
-    if (first.isStart && !params.lastPage) setRouteParams(RouteConstants.reviewAndReserve, first.params);
-  });
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) restoreParams();
-  }, [isFocused]);
+  useHeaderButtons({ onBack: isStart ? clearModify : undefined });
 
   useEffect(resumeModification, []);
 
   const { vehicleLogistics } = useAppSelector(selectReservationSession);
   const isSeeded = useRef(false);
   useEffect(() => {
-    takeOverLogistics(vehicleLogistics, first.isStart && !isSeeded.current);
+    takeOverLogistics(vehicleLogistics, isStart && !isSeeded.current);
     isSeeded.current = true;
-  }, [first, vehicleLogistics]);
-  useEffect(() => (first.isStart ? () => void clearDeliveryCollection() : undefined), [first]);
+  }, [isStart, vehicleLogistics]);
+  useEffect(() => (isStart ? () => void clearDeliveryCollection() : undefined), [isStart]);
+}
+
+/** Gives the change up, and goes back to the booking. After a failure the screen stays. */
+function useClearModify(): () => Promise<void> {
+  const { history } = use(NavigationHistoryContext);
+  const underLoader = useCallUnderLoader({ loader: ModalIds.headerLoader });
+  return () =>
+    underLoader(async () => {
+      clearPreviousSelectedLocation();
+      await modifyAbort();
+      return () => {
+        const pathname = RouteConstants.reservationConfirmation;
+        // After a reload the booking no longer lies below.
+        if (history.includes(pathname)) navigateBack();
+        else dismissToScreen({ pathname });
+      };
+    });
 }

@@ -9,7 +9,7 @@ import {
 } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
-import { navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
+import { navigateBack, navigateReplace, useLocalRouteParams } from '@/navigation';
 import { onKeptTerms } from '@/services/booking/choose-class';
 import { selectVehicleAndUpdateRes } from '@/services/calls/booking';
 import { hideModal } from '@/state/app-slices';
@@ -51,16 +51,16 @@ export function useSippPolicyRequirementScreen() {
     hideServiceModal: () => hideModal(ModalIds.poilicyRequirementsErrorModal),
     handleAccept: () => {
       track('sippPolicyRequirementsAccept');
-      const params = { lastPage: RouteConstants.sippPolicyRequirement };
       const state = globalState();
       const vehicle = selectSingleVehicle(selectSelectedCarCode(state))(state);
       if (!vehicle) return;
-      if (canPrepay(vehicle)) return navigateTo({ pathname: RouteConstants.selectPaymentOption, params });
+      // Nobody wants to see it again on the way back.
+      if (canPrepay(vehicle)) return navigateReplace({ pathname: RouteConstants.selectPaymentOption });
       void underLoader(async () => {
         // A new class comes without extras, but the next page ticks those that were chosen before.
         const hasExtras = Object.values(selectExtras(globalState())).some(quantity => quantity > 0);
         await selectVehicleAndUpdateRes(onKeptTerms(vehicle), hasExtras);
-        return () => navigateTo({ pathname: RouteConstants.vehicleExtras, params });
+        return () => navigateReplace({ pathname: RouteConstants.vehicleExtras });
       });
     },
     handleDecline: () => {

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import type { VehicleClass } from '@/client-library/records';
+import { useHeaderButtons } from '@/components/ReservationHeader/useHeaderButtons';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
@@ -58,6 +59,7 @@ export function useVehicleClass() {
   const isPromotionApplicable = useAppSelector(selectIsPromotionApplicable);
   const expiresSoon = useAppSelector(selectShouldRemindOfExpiry);
   useListNotices({ first, classes: list.vehicleClasses });
+  useHeaderButtons({ onRight: openFilters });
 
   /** Some classes can't be booked at once: a modal asks first. */
   const askFirst = (vehicle: VehicleClass): boolean => {
@@ -119,6 +121,14 @@ export function useVehicleClass() {
       if (pending) book(pending, false);
     },
   };
+}
+
+function openFilters(): void {
+  navigateTo({ pathname: RouteConstants.vehicleFilters });
+  trackActionForAdobe({
+    action: AnalyticsAction.vhclClassFilters,
+    value: AnalyticsActionValues.vhclClassFilters,
+  });
 }
 
 /** The classes in the order of the page. */

@@ -91,8 +91,6 @@ function useExtrasSteps() {
   const [isShowingFirstStep, setIsShowingFirstStep] = useState(true);
   /** The user goes on without a coverage that the country wants. */
   const [isCoverageAnswered, setIsCoverageAnswered] = useState(false);
-  /** The page of a policy may lie below this one. The header then goes back over it, also after other returns. */
-  const [firstLastPage] = useState(lastPage);
 
   const [isStepNew, setIsStepNew] = useState(false);
   useTimeout(() => setIsStepNew(false), isStepNew ? DOUBLE_PRESS_MS : null);
@@ -127,11 +125,7 @@ function useExtrasSteps() {
     const isFromCoveragePage = lastPage === RouteConstants.regionMandatedCoverage;
     if (!isFromCoveragePage && shouldGoToFirstStep !== 'true') return;
     // They count for this return, not for the next.
-    const isOverPolicy = firstLastPage === RouteConstants.sippPolicyRequirement;
-    setRouteParams(RouteConstants.vehicleExtras, {
-      lastPage: isOverPolicy ? firstLastPage : undefined,
-      shouldGoToFirstStep: undefined,
-    });
+    setRouteParams(RouteConstants.vehicleExtras, { lastPage: undefined, shouldGoToFirstStep: undefined });
     setIsCoverageAnswered(isFromCoveragePage);
     if (isFromCoveragePage) leaveProtections();
     else showStep('protections');

@@ -1,10 +1,15 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
+import { useHeaderButtons } from '@/components/ReservationHeader/useHeaderButtons';
 import { RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { dismissToScreen } from '@/navigation';
-import { applyNextVehicleFilters, applyVehicleFilters } from '@/services/booking/vehicle-list-filter';
+import {
+  applyNextVehicleFilters,
+  applyVehicleFilters,
+  cleanNextVehicleFilters,
+} from '@/services/booking/vehicle-list-filter';
 import { MileageFilter, VehicleSortingOptions, type VehicleSortingOption } from '@/state/constants/booking';
 import { globalState } from '@/state/global-store';
 import { selectVehicleSortingOption, selectVehicleUISortingOption } from '@/state/selectors/commit-state';
@@ -30,6 +35,8 @@ export function useVehicleFilters() {
   useLayoutEffect(() => {
     if (appliedOrder) setUISortingOption(appliedOrder);
   }, [appliedOrder]);
+
+  useHeaderButtons({ onRight: reset });
 
   const updateSortingOptions = (next: VehicleSortingOption) => {
     if (next === order) return;
@@ -66,6 +73,11 @@ export function useVehicleFilters() {
       onPress: () => updateSortingOptions(id),
     })),
   };
+}
+
+function reset(): void {
+  cleanNextVehicleFilters();
+  setUISortingOption(VehicleSortingOptions.FEATURED);
 }
 
 const orders = {
