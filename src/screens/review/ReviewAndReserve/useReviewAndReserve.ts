@@ -1,12 +1,15 @@
 import { useState } from 'react';
 
-import { ModalIds } from '@/foundation/constants';
+import { ModalIds, ToastIds } from '@/foundation/constants';
+import { upgradeVehicle } from '@/hooks/upgrade-vehicle';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { takeUpgrade } from '@/services/booking/car-changes';
+import { showToast } from '@/state/app-slices';
+import { setSelectedCarCode } from '@/state/slices/booking';
 import { useBookingButton } from './useBookingButton';
 import { useChangeOfBooking } from './useChangeOfBooking';
 import { useEdits } from './useEdits';
 import { useReviewNotices } from './useReviewNotices';
-import { useUpgrade } from './useUpgrade';
 
 /** The last step of a booking: everything on one page, and the button that books. */
 export function useReviewAndReserve() {
@@ -22,7 +25,12 @@ export function useReviewAndReserve() {
   return {
     errorModalContent,
     onSetError,
-    handleUpgradeVehicle: useUpgrade(underLoader),
+    handleUpgradeVehicle: () =>
+      upgradeVehicle('review', underLoader, async upgradedClass => {
+        await takeUpgrade(upgradedClass);
+        setSelectedCarCode(upgradedClass);
+        return () => showToast(ToastIds.upgradeVehicle);
+      }),
     ...useBookingButton(underLoader, onSetError),
     ...useEdits(),
   };

@@ -4,13 +4,13 @@ import type { ScrollView } from 'react-native';
 
 import {
   AnalyticsAction,
-  AnalyticsActionValues,
   AnalyticsState,
   trackActionForAdobe,
   trackAddToCartEvent,
   trackStateForAdobe,
 } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { upgradeVehicle } from '@/hooks/upgrade-vehicle';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { useTimeout } from '@/hooks/useTimeout';
@@ -20,14 +20,13 @@ import { ExtraSectionAnalyticKeys, type ExtrasSectionKey } from '@/state/constan
 import { buildExtraSection } from '@/state/formatters/extras-sections';
 import { selectExtras, selectUpgradeCarClassDetails } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
-import { setNewCarClassCode, setOldCarClassCode } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useExtrasChoice } from './useExtrasChoice';
 
 /** The step of a booking between the choice of the car and its review. */
 export function useVehicleExtras() {
   const session = useAppSelector(selectReservationSession);
-  const { formattedExtras, carClassDetails } = session;
+  const { formattedExtras } = session;
   const [upgrade] = useAppSelector(selectUpgradeCarClassDetails);
   const [serviceErrorMessage, setServiceErrorMessage] = useState('');
   const [upgraded, setUpgraded] = useState(false);
@@ -53,30 +52,21 @@ export function useVehicleExtras() {
     handleOnContinuePressed: async () => {
       if (await settle()) steps.goOn();
     },
-    handleUpgradeVehicle: () => {
-      const upgradedClass = upgrade?.selected_car_class_code ?? '';
-      setOldCarClassCode(carClassDetails?.selected_car_class_code || carClassDetails?.code || '');
-      setNewCarClassCode(upgradedClass);
-      trackActionForAdobe({
-        action: AnalyticsAction.extrasUpgradeToSelected,
-        value: { template: AnalyticsActionValues.extrasUpgradeToSelected, params: { upgradedClass } },
-      });
-      return underLoader(
-        async () => {
+    handleUpgradeVehicle: () =>
+      upgradeVehicle(
+        'extras',
+        underLoader,
+        async upgradedClass => {
           // An older price that came later would hide the upgrade.
           if (!(await settle())) return;
           await takeUpgrade(upgradedClass);
           setUpgraded(true);
         },
-        {
-          log: 'Error upgrading vehicle',
-          onFailure: (failure, tell) => {
-            setUpgraded(false);
-            tell(failure);
-          },
+        (failure, tell) => {
+          setUpgraded(false);
+          tell(failure);
         },
-      );
-    },
+      ),
   };
 }
 
