@@ -1,5 +1,6 @@
 import { AnalyticsAction } from '@/analytics';
 import type { SessionAnswer } from '@/client-library/records';
+import type { LoaderOptions } from '@/hooks/useCallUnderLoader';
 import { confirmReturn, searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { getCurrentSession } from '@/services/calls/session';
 import { sendOnce } from '@/services/lost-answer';
@@ -9,36 +10,53 @@ import { globalState } from '@/state/global-store';
 import { selectLookUpRental } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import type { ActiveRentalSummary } from '@/state/selectors/trips';
-import { findTripWithToken, openByToken } from './guest-token';
+import { setCMFlowStart } from '@/state/slices/account';
+import { mustConfirmIdentity, openByKeptLink } from './guest-token';
 import {
   isMembersRental,
   isTicketOpen,
   navigateToConfirmIdentity,
   trackReturn,
   type RentalCard,
+  type TicketSteps,
 } from './rental-card';
 
 /** The renter will be back as agreed. Ends with a word on how it went, or with the question who they are. */
 export async function handleConfirmReturnClicked(card: RentalCard): Promise<void> {
-  const { rental, host, underLoader } = card;
   trackReturn(AnalyticsAction.dynamicConfirmReturn, 'frictionless.confirm_start', card);
-  const tripWithToken = findTripWithToken(rental.ticketNumber);
-  if (rental.shouldConfirmIdentity && !tripWithToken) return navigateToConfirmIdentity(card, false);
+  await confirmUnderLoader(card, {
+    open: openByKeptLink,
+    confirmIdentity: () => navigateToConfirmIdentity(card, false),
+  });
+}
 
-  await underLoader(
+interface Confirming extends TicketSteps {
+  onConfirmed?: () => void;
+  onFailure?: LoaderOptions['onFailure'];
+}
+
+/** Confirms the return of a rental, from wherever somebody asks for it. */
+export async function confirmUnderLoader(
+  card: RentalCard,
+  { open, confirmIdentity, onConfirmed, onFailure }: Confirming,
+): Promise<void> {
+  if (mustConfirmIdentity(card.rental)) return confirmIdentity();
+  await card.underLoader(
     async () => {
-      const isOpen = !tripWithToken || (await openByToken(tripWithToken));
-      const outcome = isOpen ? await confirm(card) : 'unknownRenter';
-      return outcome === 'confirmed'
-        ? () => showModal(host.returnConfirmedModal)
-        : () => navigateToConfirmIdentity(card, false);
+      if (!(await open(card))) return confirmIdentity;
+      const outcome = await confirm(card).finally(() => setCMFlowStart(false));
+      if (outcome === 'unknownRenter') return confirmIdentity;
+      return () => {
+        showModal(card.host.returnConfirmedModal);
+        onConfirmed?.();
+      };
     },
-    { log: 'Error on return confirmed' },
+    { log: 'Error on return confirmed', onFailure },
   );
 }
 
 /** Confirms it once, also when an answer is lost. Fails with what the server says against it. */
-export async function confirm(card: RentalCard): Promise<'confirmed' | 'unknownRenter'> {
+async function confirm(card: RentalCard): Promise<'confirmed' | 'unknownRenter'> {
   const { ticketNumber } = card.rental;
   const answer = await sendOnce({
     name: `confirm the return of ${ticketNumber}`,

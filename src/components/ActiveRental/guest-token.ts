@@ -7,13 +7,25 @@ import { validateDeeplink } from '@/services/calls/content';
 import { searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import type { ActiveRentalSummary } from '@/state/selectors/trips';
 import { hasDeeplinkError } from './has-deeplink-error';
+import type { RentalCard } from './rental-card';
 
 /** The rental that a guest keeps on the phone, if it is this one and the link that opened it was kept too. */
 export function findTripWithToken(ticketNumber: string): SavedRentalDetail | undefined {
   if (tovoLoginStatus(globalState())) return undefined;
   const saved = getSavedRentalDetail();
   return saved?.confirmationNumber === ticketNumber && saved.token && saved.path ? saved : undefined;
+}
+
+/** Whether the renter has to say who they are, since no link does. */
+export const mustConfirmIdentity = ({ shouldConfirmIdentity, ticketNumber }: ActiveRentalSummary): boolean =>
+  shouldConfirmIdentity && !findTripWithToken(ticketNumber);
+
+/** Opens a rental by its link where one was kept. Others need nothing. */
+export async function openByKeptLink({ rental }: RentalCard): Promise<boolean> {
+  const trip = findTripWithToken(rental.ticketNumber);
+  return !trip || openByToken(trip);
 }
 
 /**

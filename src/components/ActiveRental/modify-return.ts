@@ -8,27 +8,37 @@ import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectRentalTicket } from '@/state/selectors/profile-session';
 import { setCMFlowStart } from '@/state/slices/account';
-import { findTripWithToken, openByToken } from './guest-token';
+import { mustConfirmIdentity, openByKeptLink } from './guest-token';
 import {
   isMembersRental,
   isTicketOpen,
   navigateToConfirmIdentity,
   trackReturn,
   type RentalCard,
+  type TicketSteps,
 } from './rental-card';
 
 /** The renter wants to bring the car back at another time. Some rentals can only be changed by phone. */
 export async function handleModifyReturnClicked(card: RentalCard): Promise<void> {
-  const { rental, underLoader } = card;
   trackReturn(AnalyticsAction.dynamicModifyReturn, 'frictionless.modify_start', card);
-  if (rental.shouldShowExtendRentalModal) return showExtendRentalModal();
-  const tripWithToken = findTripWithToken(rental.ticketNumber);
-  if (rental.shouldConfirmIdentity && !tripWithToken) return navigateToConfirmIdentity(card, true);
+  if (card.rental.shouldShowExtendRentalModal) return showExtendRentalModal();
+  await modifyUnderLoader(card, {
+    open: openByKeptLink,
+    confirmIdentity: () => navigateToConfirmIdentity(card, true),
+  });
+}
 
-  await underLoader(
+/** Leads to the choice of another return, from wherever somebody asks for it. */
+export async function modifyUnderLoader(
+  card: RentalCard,
+  { open, confirmIdentity }: TicketSteps,
+): Promise<void> {
+  if (mustConfirmIdentity(card.rental)) return confirmIdentity();
+  await card.underLoader(
     async () => {
-      if (tripWithToken && !(await openByToken(tripWithToken))) {
-        return () => navigateToConfirmIdentity(card, true);
+      if (!(await open(card))) {
+        setCMFlowStart(false);
+        return confirmIdentity;
       }
       await loadTicketAndBranch(card);
       return () => {
@@ -52,7 +62,7 @@ function showExtendRentalModal(): void {
 }
 
 /** The next screen works with the ticket and the branch that are loaded here. */
-export async function loadTicketAndBranch(card: RentalCard): Promise<void> {
+async function loadTicketAndBranch(card: RentalCard): Promise<void> {
   const { ticketNumber } = card.rental;
   if (!isTicketOpen(ticketNumber)) await getCurrentTripTicket(ticketNumber, isMembersRental(card), false);
   await fetchLocationDetails(selectRentalTicket(globalState())?.pickup_location?.id ?? '');

@@ -40,6 +40,14 @@ export interface RentalCard {
   underLoader: CallUnderLoader;
 }
 
+/** What comes before a return is confirmed or changed. */
+export interface TicketSteps {
+  /** Opens the ticket. False when the renter has to say first who they are. */
+  open: (card: RentalCard) => Promise<boolean>;
+  /** Leads to where they do. */
+  confirmIdentity: () => void;
+}
+
 /** Whether the rental is changed by the member's own calls, or by those for rentals that were looked up. */
 export const isMembersRental = ({ isFromDeeplink }: RentalCard): boolean =>
   !isFromDeeplink && tovoLoginStatus(globalState());

@@ -7,11 +7,9 @@ import {
   trackActionForAdobe,
   trackStateForAdobe,
 } from '@/analytics';
-import { confirm } from '@/components/ActiveRental/confirm-return';
+import { confirmUnderLoader } from '@/components/ActiveRental/confirm-return';
 import { formatRentalTime } from '@/components/ActiveRental/format-rental-time';
-import { findTripWithToken } from '@/components/ActiveRental/guest-token';
-import { loadTicketAndBranch, offerCall } from '@/components/ActiveRental/modify-return';
-import type { RentalCard } from '@/components/ActiveRental/rental-card';
+import { modifyUnderLoader, offerCall } from '@/components/ActiveRental/modify-return';
 import { useReturnBranch } from '@/components/ActiveRental/useReturnBranch';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { afterAnimations } from '@/hooks/after-animations';
@@ -23,8 +21,6 @@ import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectIsAppOpenFromCMDeeplink } from '@/state/selectors/app-ui';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
-import type { ActiveRentalSummary } from '@/state/selectors/trips';
-import { setCMFlowStart } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useNamedRental } from '../shared/named-rental';
 import { openForChange, openForConfirmation } from './open-ticket';
@@ -67,43 +63,7 @@ export function useConfirmMyReturn() {
   };
   const confirmIdentity = () =>
     navigateTo({ pathname: RouteConstants.confirmIdentity, params: { ticketNumber: tripIdentifier } });
-  const mustConfirmIdentity = ({ shouldConfirmIdentity, ticketNumber }: ActiveRentalSummary) =>
-    shouldConfirmIdentity && !findTripWithToken(ticketNumber);
-
-  const confirmReturn = (card: RentalCard) =>
-    underLoader(
-      async () => {
-        if (!(await openForConfirmation(card))) return confirmIdentity;
-        const outcome = await confirm(card).finally(() => setCMFlowStart(false));
-        if (outcome === 'unknownRenter') return confirmIdentity;
-        return () => {
-          showModal(host.returnConfirmedModal);
-          // There a member's first rental has its place. A guest has no other.
-          if (tovoLoginStatus(globalState())) handleCloseClicked();
-          else dismissToDashboard();
-        };
-      },
-      {
-        log: 'Error on return confirmed',
-        onFailure: offerCall,
-      },
-    );
-
-  const modifyReturn = (card: RentalCard) =>
-    underLoader(
-      async () => {
-        if (!(await openForChange(card))) {
-          setCMFlowStart(false);
-          return confirmIdentity;
-        }
-        await loadTicketAndBranch(card);
-        return () => {
-          setCMFlowStart(true);
-          navigateTo({ pathname: RouteConstants.modifyMyReturn });
-        };
-      },
-      { onFailure: offerCall },
-    );
+  const card = rental && { rental, isFromDeeplink: isLookedUp || isFromLink, host, underLoader };
 
   return {
     isReady,
@@ -115,19 +75,23 @@ export function useConfirmMyReturn() {
         action: AnalyticsAction.rentalDetailsConfirmReturnConfirm,
         optionalContext: { 'frictionless.confirm_start': true },
       });
-      if (!rental) return;
-      if (mustConfirmIdentity(rental)) confirmIdentity();
-      else void confirmReturn({ rental, isFromDeeplink: isLookedUp || isFromLink, host, underLoader });
+      if (!card) return;
+      void confirmUnderLoader(card, {
+        open: openForConfirmation,
+        confirmIdentity,
+        // There a member's first rental has its place. A guest has no other.
+        onConfirmed: () => (tovoLoginStatus(globalState()) ? handleCloseClicked() : dismissToDashboard()),
+        onFailure: offerCall,
+      });
     },
     handleModifyReturnClicked: () => {
       trackActionForAdobe({
         action: AnalyticsAction.rentalDetailsConfirmReturnModify,
         optionalContext: { 'frictionless.modify_start': true },
       });
-      if (!rental) return;
-      if (rental.shouldShowExtendRentalModal) showModal(ModalIds.extendRentalModal);
-      else if (mustConfirmIdentity(rental)) confirmIdentity();
-      else void modifyReturn({ rental, isFromDeeplink: isLookedUp || isFromLink, host, underLoader });
+      if (!card) return;
+      if (card.rental.shouldShowExtendRentalModal) showModal(ModalIds.extendRentalModal);
+      else void modifyUnderLoader(card, { open: openForChange, confirmIdentity });
     },
     handleCloseClicked,
   };
