@@ -8,7 +8,7 @@ const ROOT = join(__dirname, '..');
 export const FOLDER = join(ROOT, '.cache/bench');
 
 /** Folders of released builds, for the web and for Android: ours, and one of an app with a single empty screen. */
-export interface Builds {
+interface Builds {
   own: string;
   empty: string;
 }

@@ -15,7 +15,7 @@ export async function serve(handler: RequestListener): Promise<{ origin: string;
   };
 }
 
-export interface Reply<Body> {
+interface Reply<Body> {
   status: number;
   headers: Headers;
   /** The JSON answer, or the text of any other. */

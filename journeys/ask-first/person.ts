@@ -56,7 +56,7 @@ export async function tryUntil(
 const closing = ['OK', 'Back to Home', 'Yes, leave check-in', 'Discard Updates', '{close icon}'];
 
 /** What closes a message over the page, if there is one. */
-export async function findMessage({ page }: Traveller): Promise<Locator | undefined> {
+async function findMessage({ page }: Traveller): Promise<Locator | undefined> {
   for (const name of closing) {
     const button = page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
     if (await button.isVisible()) return button;

@@ -6,7 +6,7 @@ import { namesInSight, pressButton, tells, triesAgain, type Button } from './but
 import { flows, type Flow } from './flows';
 
 /** What people do instead of trying again at once. */
-export interface Way {
+interface Way {
   name: string;
   go: (traveller: Traveller) => Promise<unknown>;
 }

@@ -17,9 +17,9 @@ import type {
 import { readUntil } from './patience';
 
 /** What changes in the phone: single answers of single facilities. */
-export type PhoneChange = { now?: string | null } & { [F in PhoneFacility]?: Partial<PhoneRecord[F]> };
+type PhoneChange = { now?: string | null } & { [F in PhoneFacility]?: Partial<PhoneRecord[F]> };
 
-export type PlannedAnswer = Partial<Plan> & Pick<Plan, 'path'>;
+type PlannedAnswer = Partial<Plan> & Pick<Plan, 'path'>;
 
 /** Everything outside the app, as one journey has it: the back end, the phone, and a log of what they heard. */
 export interface World {

@@ -21,7 +21,7 @@ export const availabilityCalls: CallTable = {
 };
 
 /** A rental from one branch to another; without a branch, any will do. */
-export interface Route {
+interface Route {
   from?: BranchFacts;
   to?: BranchFacts;
 }

@@ -16,7 +16,7 @@ export function knownContract(code: string): Contract {
   return contract;
 }
 
-export interface ContractRequest extends Pick<Booking, 'travelPurpose' | 'contractAnswers'> {
+interface ContractRequest extends Pick<Booking, 'travelPurpose' | 'contractAnswers'> {
   pin?: string;
 }
 

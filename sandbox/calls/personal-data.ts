@@ -3,10 +3,10 @@ import { ageOn } from '../data/time';
 
 /** The rules that personal data must meet wherever they are typed, with the code that each place answers. */
 
-export type Place = 'enrolment' | 'profile' | 'check-in';
+type Place = 'enrolment' | 'profile' | 'check-in';
 
 /** What is given is judged; what is absent is not. */
-export interface PersonalData {
+interface PersonalData {
   email?: string;
   /** Somebody else signs in with this e-mail address. */
   emailInUse?: boolean;

@@ -1,7 +1,7 @@
 import type { Call, CallTable } from './call';
 
 /** The mobile API, the location search and the content files. */
-export type Family = 'api' | 'search' | 'content';
+type Family = 'api' | 'search' | 'content';
 
 export interface Target {
   family: Family;

@@ -77,7 +77,7 @@ export function branchValidity(
   return validityAt(openingTimes(knownBranch(id)), visit, time, dayOf(start));
 }
 
-export function findBranch(id: string): BranchFacts | undefined {
+function findBranch(id: string): BranchFacts | undefined {
   return branches.find(branch => branch.id === id);
 }
 

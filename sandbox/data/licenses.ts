@@ -3,7 +3,7 @@ import type { License, Member, Person } from './people';
 import { yearsFrom } from './time';
 
 /** What a licence number's ending stands for. */
-export type LicenseKind = 'KP' | 'NL' | 'OTHER' | 'ID' | 'YOUNG' | 'DNR';
+type LicenseKind = 'KP' | 'NL' | 'OTHER' | 'ID' | 'YOUNG' | 'DNR';
 
 export interface FoundDriver {
   kind: LicenseKind;
@@ -13,7 +13,7 @@ export interface FoundDriver {
   member?: Member;
 }
 
-export interface LicenseQuery {
+interface LicenseQuery {
   number: string;
   lastName: string;
   country: Country;

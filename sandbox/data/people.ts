@@ -13,7 +13,7 @@ export interface StoredCard {
   expirationDate: string;
 }
 
-export interface StoredBillingNumber {
+interface StoredBillingNumber {
   kind: 'billing';
   id: string;
   alias?: string;

@@ -4,7 +4,7 @@ import type { Booking, Driver } from './reservations';
 import { at, driverFrom, threeDays } from './reservations';
 import { addDays } from './time';
 
-export interface AssignedVehicle {
+interface AssignedVehicle {
   make: string;
   model: string;
   color: string;

@@ -38,7 +38,7 @@ export interface Booking {
 }
 
 /** A total without optional extras that holds instead of the daily price, while class and days stay the same. */
-export interface AgreedPrice {
+interface AgreedPrice {
   /** In minor units of the pick-up branch's currency. */
   total: number;
   vehicleClass: string;

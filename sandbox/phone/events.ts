@@ -5,7 +5,7 @@ import { HttpError } from '../core/call';
 import { sampleLicenses } from './barcode';
 
 /** Something that the phone reports by itself. */
-export interface PhoneEvent {
+interface PhoneEvent {
   facility: string;
   event: string;
   data: object;

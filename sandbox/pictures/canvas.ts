@@ -2,7 +2,7 @@ import { encodePng } from './png';
 import type { Point, Shape } from './shapes';
 
 /** "#2f6fde", or with an opacity "#2f6fde80". Two of them fade from the top of a shape to its bottom. */
-export type Paint = string | readonly [top: string, bottom: string];
+type Paint = string | readonly [top: string, bottom: string];
 
 /** Shapes are painted one over the other. */
 export type Layer = readonly [shape: Shape, paint: Paint];

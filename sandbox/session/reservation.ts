@@ -117,7 +117,7 @@ function shortBranch(id: string, context: CallContext) {
 }
 
 /** Where and in which currencies a booking is priced for the user. */
-export function marketFor(pickup: Branch, { country }: Pick<CallContext, 'country'>): Market {
+function marketFor(pickup: Branch, { country }: Pick<CallContext, 'country'>): Market {
   return {
     country: pickup.address.country_code,
     view: currencyOf(country),
