@@ -1,6 +1,5 @@
-import { useSegments } from 'expo-router';
-
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { ModalIds } from '@/foundation/constants';
+import { isInBooking } from '@/navigation';
 import { modifyReservationDiscard } from '@/services/booking/resets';
 import { globalState } from '@/state/global-store';
 import { selectModifyReservation } from '@/state/selectors/initiate';
@@ -12,10 +11,9 @@ import { useCallUnderLoader } from './useCallUnderLoader';
  * the search would go on as that change, and the new trip would replace the old one. When it fails, nothing begins.
  */
 export function useBeginBooking(): (begin: () => unknown) => Promise<void> {
-  const isInBooking = useSegments()[0] === RouteConstants.reservation;
   const underLoader = useCallUnderLoader({ loader: ModalIds.beginBookingLoader });
   return async begin => {
-    if (isInBooking || !selectModifyReservation(globalState())) return void (await begin());
+    if (!selectModifyReservation(globalState()) || isInBooking()) return void (await begin());
     return underLoader(async () => {
       await modifyReservationDiscard();
       return begin;

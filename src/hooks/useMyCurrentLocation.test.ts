@@ -9,10 +9,8 @@ import { globalState, setGlobalStore } from '@/state/global-store';
 import { key, toPlain } from '@/state/selecting';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { locationFilterReducer, navigationReducer } from '@/state/slices/location';
-import { mockScreen } from './testing';
 import { useMyCurrentLocation } from './useMyCurrentLocation';
 
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen, useSegments: () => [] }));
 jest.mock('@/navigation', () => ({ navigateTo: jest.fn() }));
 
 const open = (isOneWay?: boolean) =>

@@ -8,6 +8,7 @@ import { useCallback, useEffect } from 'react';
 import {
   dismissToDashboard,
   dismissToScreen,
+  isInBooking,
   leaveOnlyDashboard,
   navigateReplace,
   navigateTo,
@@ -99,6 +100,16 @@ test('what is asked for before the stack stands runs in order', () => {
   start();
   expect(history()).toEqual(['index', 'dashboard', 'signIn']);
   expect(shown).toEqual({ lastPage: 'dashboard' });
+});
+
+test('knows whether a booking shows, and not only lies below', () => {
+  open();
+  start();
+  const after = (pathname: 'driverDetails' | 'signIn') => {
+    act(() => navigateTo({ pathname }));
+    return isInBooking();
+  };
+  expect([isInBooking(), after('driverDetails'), after('signIn')]).toEqual([false, true, false]);
 });
 
 test('changes the page inside the drawer, and opens a group on its first route', () => {

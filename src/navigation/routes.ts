@@ -37,6 +37,9 @@ export function whenNavigationReady(step: () => void): void {
   else waiting.push(step);
 }
 
+/** Whether a page of a booking shows now. */
+export const isInBooking = (): boolean => rootStack()?.routes.at(-1)?.name === RouteConstants.reservation;
+
 /** Opens a route on top of the present one. A group opens on its first route. */
 export function navigateTo(destination: RouteDestination): void {
   const { pathname: name, params } = destination;

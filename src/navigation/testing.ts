@@ -25,6 +25,7 @@ const note = (way: string) => void fakeRouter.ways.push(way);
 /** In the place of `routes.ts`. */
 export const fakeRoutes: typeof routes = {
   isNavigationReady: () => true,
+  isInBooking: () => false,
   startNavigation: () => {},
   whenNavigationReady: step => step(),
   canGoBack: () => true,
@@ -56,6 +57,7 @@ export const fakePackage = {
   useIsFocused: () => fakeRouter.isFocused,
   usePathname: () => `/${fakeRouter.route}`,
   useSegments: () => [],
+  useRoute: () => ({ name: fakeRouter.route }),
   useLocalSearchParams: () => fakeRouter.params,
   useGlobalSearchParams: () => fakeRouter.params,
   useFocusEffect(effect: EffectCallback) {

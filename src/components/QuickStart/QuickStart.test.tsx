@@ -15,7 +15,6 @@ jest.mock('expo-router', () => {
   return {
     useIsFocused: () => mockIsScreenFocused,
     useNavigation: () => mockScreen,
-    useSegments: () => [],
     useFocusEffect: (effect: () => undefined | (() => void)) => {
       const isFocused = mockIsScreenFocused;
       useEffect(() => (isFocused ? effect() : undefined), [effect, isFocused]);

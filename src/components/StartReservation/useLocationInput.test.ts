@@ -1,21 +1,13 @@
 import { renderHook } from '@testing-library/react-native';
 
 import { trackActionForAdobe } from '@/analytics';
-import { mockScreen } from '@/hooks/testing';
+import { fakeRouter } from '@/navigation/testing';
 import { globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import '@/state/store';
 import { setNavigationSource } from '@/state/slices/location';
 import { useLocationInput } from './useLocationInput';
 
-let mockRoute = '';
-const mockNavigateTo = jest.fn();
-jest.mock('expo-router', () => ({
-  usePathname: () => `/${mockRoute}`,
-  useNavigation: () => mockScreen,
-  useSegments: () => [],
-}));
-jest.mock('@/navigation', () => ({ navigateTo: (to: unknown) => mockNavigateTo(to) }));
 jest.mock('@/analytics', () => ({
   ...jest.requireActual<object>('@/analytics'),
   trackActionForAdobe: jest.fn(),
@@ -25,15 +17,12 @@ test.each([
   ['dashboard', false, [[{ action: 'home:location tap' }]]],
   ['ldtScreen', true, []],
 ])('leads from %s to the search, which knows for what the branch is', (route, isOneWay, tracked) => {
-  mockRoute = route;
+  fakeRouter.route = route;
   setNavigationSource(null);
   jest.mocked(trackActionForAdobe).mockClear();
   renderHook(() => useLocationInput(isOneWay)).result.current.enterLocation();
 
-  expect(mockNavigateTo).toHaveBeenLastCalledWith({
-    pathname: 'locationSearch',
-    params: { lastPage: route, isOneWay: String(isOneWay) },
-  });
+  expect(fakeRouter.ways).toEqual([`locationSearch?lastPage=${route}&isOneWay=${isOneWay}`]);
   expect(globalState().getIn(key('app.navigation.source'))).toBe('location_input');
   expect(jest.mocked(trackActionForAdobe).mock.calls).toEqual(tracked);
 });

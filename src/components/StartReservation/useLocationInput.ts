@@ -1,8 +1,8 @@
+import { useRoute } from 'expo-router';
 import { Keyboard } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { RouteConstants } from '@/foundation/constants';
-import { useAppRouter } from '@/hooks/useAppRouter';
 import { useBeginBooking } from '@/hooks/useBeginBooking';
 import { useMyCurrentLocation } from '@/hooks/useMyCurrentLocation';
 import { navigateTo } from '@/navigation';
@@ -10,12 +10,12 @@ import { setNavigationSource } from '@/state/slices/location';
 
 /** The two ways to a branch: by its name, and by the map around the user. */
 export function useLocationInput(isOneWay: boolean) {
-  const { currentRoute } = useAppRouter();
+  const lastPage = useRoute().name;
   const beginBooking = useBeginBooking();
   const { checkFGLocationPermissionAndGoToMap } = useMyCurrentLocation(isOneWay);
 
   const enterLocation = () => {
-    if (currentRoute === RouteConstants.dashboard) {
+    if (lastPage === RouteConstants.dashboard) {
       trackActionForAdobe({ action: AnalyticsAction.homePickupLocation });
     }
     Keyboard.dismiss();
@@ -24,7 +24,7 @@ export function useLocationInput(isOneWay: boolean) {
       setNavigationSource('location_input');
       navigateTo({
         pathname: RouteConstants.locationSearch,
-        params: { lastPage: currentRoute, isOneWay: String(isOneWay) },
+        params: { lastPage, isOneWay: String(isOneWay) },
       });
     });
   };

@@ -11,7 +11,6 @@ import { drawerSections } from './drawer-sections';
 jest.mock('expo-router', () => ({
   ...jest.requireActual('expo-router'),
   useNavigation: () => mockScreen,
-  useSegments: () => [],
 }));
 jest.mock('@/analytics', () => ({ ...jest.requireActual('@/analytics'), trackActionForAdobe: jest.fn() }));
 jest.mock('@/navigation', () => ({ ...jest.requireActual('@/navigation'), navigateTo: jest.fn() }));

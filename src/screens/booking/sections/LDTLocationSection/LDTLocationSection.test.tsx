@@ -6,6 +6,7 @@ import type { RouteDestination } from '@/navigation';
 import { i18n } from '@/localization';
 import { booking } from '@/localization/dictionaries/en_GB/booking';
 import { locations } from '@/localization/dictionaries/en_GB/locations';
+import { fakeRouter } from '@/navigation/testing';
 import { clearReservationReturnLocation } from '@/services/booking/reservation';
 import { globalDispatch } from '@/state/global-store';
 import { key } from '@/state/selecting';
@@ -15,7 +16,6 @@ import { ErrorBannerTestIDs, InfoBannerTestID } from './styles';
 
 const mockOpened: unknown[] = [];
 jest.mock('@/navigation', () => ({ navigateTo: (to: RouteDestination) => void mockOpened.push(to.params) }));
-jest.mock('@/hooks/useAppRouter', () => ({ useAppRouter: () => ({ currentRoute: 'ldtScreen' }) }));
 jest.mock('@/hooks/useBeginBooking', () => ({
   useBeginBooking: () => (begin: () => unknown) => void begin(),
 }));
@@ -27,6 +27,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   i18n.install('en_GB', { ...booking, ...locations });
   mockOpened.length = 0;
+  fakeRouter.route = 'ldtScreen';
   const branch = (id: string, name: string) => ({ id, name });
   const start = key('nuvi.ui.reservations.initiate');
   const record = { pickup_location: branch('1', 'Northport'), return_location: branch('2', 'Chicago') };

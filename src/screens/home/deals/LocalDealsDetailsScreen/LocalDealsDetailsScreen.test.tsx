@@ -3,7 +3,6 @@ import { Provider } from 'react-redux';
 
 import { actions } from '@/client-library';
 import type { ContractDetails } from '@/client-library/records';
-import { mockScreen } from '@/hooks/testing';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { fetchContractDetails } from '@/services/calls/booking';
 import { hideModal } from '@/state/app-slices';
@@ -15,12 +14,6 @@ import { setDeals, setDealSelected } from '@/state/slices/booking';
 import { store } from '@/state/store';
 import { LocalDealsDetailsScreen } from './LocalDealsDetailsScreen';
 
-jest.mock('expo-router', () => ({
-  usePathname: () => '/localDealsDetailsScreen',
-  useIsFocused: () => true,
-  useNavigation: () => mockScreen,
-  useSegments: () => [],
-}));
 jest.mock('@/navigation', () => ({ navigateTo: jest.fn(), useLocalRouteParams: jest.fn() }));
 jest.mock('@/services/calls/booking', () => ({
   ...jest.requireActual<object>('@/services/calls/booking'),

@@ -4,7 +4,6 @@ import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { getImageUrl } from '@/foundation/images';
 import { removeHtmlTag } from '@/foundation/texts';
-import { useAppRouter } from '@/hooks/useAppRouter';
 import { useBeginBooking } from '@/hooks/useBeginBooking';
 import { dismissToDashboard, navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
 import { setResInitialCoupon } from '@/services/booking/reservation';
@@ -19,7 +18,6 @@ export function useLocalDealsDetailsScreen() {
   const { cid, isWeekendSpecial, isDeeplink } = useLocalRouteParams<'localDealsDetailsScreen'>();
   const { deal, feedCode, contract, isLoading } = useDeal(cid, Boolean(isDeeplink));
   const { contractNumber } = useAppSelector(selectContractInformation);
-  const { currentRoute } = useAppRouter();
   const beginBooking = useBeginBooking();
   const { width } = useWindowDimensions();
 
@@ -32,7 +30,7 @@ export function useLocalDealsDetailsScreen() {
       navigateTo({
         pathname: RouteConstants.locationSearch,
         // The search says then that the code was applied.
-        params: { lastPage: code ? currentRoute : undefined },
+        params: { lastPage: code ? RouteConstants.localDealsDetailsScreen : undefined },
       });
     });
   };

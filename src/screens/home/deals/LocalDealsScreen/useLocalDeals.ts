@@ -1,7 +1,6 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { DealsFeed } from '@/client-library/records';
 import { RouteConstants } from '@/foundation/constants';
-import { useAppRouter } from '@/hooks/useAppRouter';
 import { useBeginBooking } from '@/hooks/useBeginBooking';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
@@ -25,7 +24,6 @@ export interface DealsSection {
 export function useLocalDeals() {
   const { promotions = [], messages = [] } = useAppSelector(selectDeals);
   const weekendNumber = useAppSelector(selectWeekendDeals)?.contract_number;
-  const { currentRoute } = useAppRouter();
   const beginBooking = useBeginBooking();
 
   const section = (title: DealsKind, first: DealEntry[] = []): DealsSection => {
@@ -54,7 +52,10 @@ export function useLocalDeals() {
     startReservation: () =>
       beginBooking(() => {
         setNavigationSource('deals');
-        navigateTo({ pathname: RouteConstants.locationSearch, params: { lastPage: currentRoute } });
+        navigateTo({
+          pathname: RouteConstants.locationSearch,
+          params: { lastPage: RouteConstants.localDealsScreen },
+        });
       }),
   };
 }
