@@ -4,8 +4,8 @@ import { useState, type ReactNode } from 'react';
 import { reviewOfChange, type NavigatorWithState } from '@/components/BookingRoutes/booking-routes';
 import { RouteConstants } from '@/foundation/constants';
 import { Redirect } from '@/navigation';
-import { globalState } from '@/state/global-store';
 import { selectModifyReservation } from '@/state/selectors/initiate';
+import { useAppSelector } from '@/state/use-app-selector';
 
 const review = { pathname: RouteConstants.reviewAndReserve } as const;
 
@@ -18,6 +18,6 @@ export function AfterReview({ children }: { children: ReactNode }) {
   const [isReviewed] = useState(() =>
     navigation.getState()?.routes.some(({ name }) => name === review.pathname),
   );
-  if (isReviewed) return children;
-  return <Redirect {...(selectModifyReservation(globalState()) ? reviewOfChange : review)} />;
+  const isChange = useAppSelector(selectModifyReservation);
+  return isReviewed ? children : <Redirect {...(isChange ? reviewOfChange : review)} />;
 }
