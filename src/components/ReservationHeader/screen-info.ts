@@ -2,7 +2,7 @@ import type { IconName } from '@/design-system';
 import { RouteConstants } from '@/foundation/constants';
 import type { TextKey } from '@/localization';
 
-export interface ScreenInfo {
+interface ScreenInfo {
   /** Which of the four steps of a booking this is. */
   step?: 1 | 2 | 3 | 4;
   /** Without it the title comes from what the screen shows. */

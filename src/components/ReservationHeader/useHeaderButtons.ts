@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 
-export interface HeaderButtons {
+interface HeaderButtons {
   /** Where the arrow and the phone's back key lead. When absent, they go back one page. */
   onBack?: () => unknown;
   /** Where the arrow alone leads, when the key goes back one page all the same. */
