@@ -1,8 +1,9 @@
 import { Stack } from 'expo-router';
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 
 import { RouteConstants } from '@/foundation/constants';
 import { MemberPage } from '@/screens/account/MemberPage';
+import { getHomeRoute } from '../AppStack/AppStack';
 import { ScreenBoundary } from './ErrorBoundary';
 
 const fromBottom = { animation: 'slide_from_bottom' } as const;
@@ -26,8 +27,10 @@ const layOut = ({ route, children }: { route: { name: string }; children: ReactN
 
 /** Routes without a line here open in the usual way. */
 export function RootStack() {
+  // A phone starts without an address. Over the first route, which leads here too, it would draw the stack twice.
+  const [home] = useState(getHomeRoute);
   return (
-    <Stack screenOptions={{ headerShown: false }} screenLayout={layOut}>
+    <Stack initialRouteName={home} screenOptions={{ headerShown: false }} screenLayout={layOut}>
       <Stack.Screen name="index" />
       <Stack.Screen name={RouteConstants.onboarding} options={atOnce} />
       <Stack.Screen name={RouteConstants.drawer} options={atOnce} />
