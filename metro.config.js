@@ -33,4 +33,29 @@ function errorPage() {
   return Object.fromEntries(files.map(file => [join(folder, 'src', file), true]));
 }
 
+// A phone runs through the whole bundle before it shows anything, and most modules are for later. So the bundle of a
+// release only holds a function that makes a module known when it is first asked for. Nothing may be added but at the
+// ends of lines, or the source map would no longer fit.
+const { customSerializer } = config.serializer;
+config.serializer.customSerializer = (entry, polyfills, graph, options) => {
+  if (options.dev || graph.transformOptions.platform !== 'android') {
+    return customSerializer(entry, polyfills, graph, options);
+  }
+  const modules = [...graph.dependencies.values()]
+    .map(module => ({ module, id: options.createModuleId(module.path) }))
+    .toSorted((one, other) => one.id - other.id);
+  const dependencies = modules.map(({ module }, place) => {
+    const next = modules[place + 1];
+    return [module.path, withEnd(module, next ? `return;case ${next.id}:` : '}}')];
+  });
+  const start = `;__registerSegment(0,defineModule);function defineModule(id){switch(id){case ${modules[0].id}:`;
+  const before = [...polyfills.slice(0, -1), withEnd(polyfills.at(-1), start)];
+  return customSerializer(entry, before, { ...graph, dependencies: new Map(dependencies) }, options);
+};
+
+function withEnd(module, end) {
+  const output = module.output.map(({ type, data }) => ({ type, data: { ...data, code: data.code + end } }));
+  return { ...module, output };
+}
+
 module.exports = config;
