@@ -4,13 +4,15 @@ import { useEffect } from 'react';
 
 import { hideModal, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectMayLeaveLoader, selectModalVisible } from '@/state/selectors/app-ui';
+import { selectMayLeaveLoader, selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
 import '@/state/store';
 import { useCallUnderLoader, type CallUnderLoader, type LoaderHost } from './useCallUnderLoader';
 
 jest.unmock('expo-router');
 
 const visible = () => selectModalVisible(globalState());
+/** What the visible modal tells. */
+const text = () => selectModalText(globalState());
 
 let underLoader: CallUnderLoader;
 let told: unknown[];
@@ -29,11 +31,7 @@ function open(host: LoaderHost) {
   act(() => router.push('/work'));
 }
 
-const host: LoaderHost = {
-  loader: 'headerLoader',
-  errorModal: 'dashboardErrorModal',
-  setMessage: message => void told.push(message),
-};
+const host: LoaderHost = { loader: 'headerLoader', errorModal: 'dashboardErrorModal' };
 
 /** A call whose answer comes when the test wants it. */
 function slowCall() {
@@ -50,9 +48,9 @@ beforeEach(() => {
 
 const refusal = { code: 'A1', message: 'No car left' };
 
-test.each<[what: string, outcome: () => Promise<() => void>, told: unknown[], modal: string]>([
+test.each<[what: string, outcome: () => Promise<() => void>, told: unknown[], modal: string, text?: string]>([
   ['an answer', async () => next, ['next, with ""'], ''],
-  ['a refusal', () => Promise.reject(refusal), ['No car left'], 'dashboardErrorModal'],
+  ['a refusal', () => Promise.reject(refusal), [], 'dashboardErrorModal', 'No car left'],
   [
     'an ended session',
     () => Promise.reject({ ...refusal, code: 'RESERVATION_SESSION_EXPIRED' }),
@@ -61,14 +59,14 @@ test.each<[what: string, outcome: () => Promise<() => void>, told: unknown[], mo
   ],
   ['a needed update', () => Promise.reject(null), [], ''],
   ['a cancelled call', () => Promise.reject({ code: 'ERR_CANCELED', message: 'canceled' }), [], ''],
-])('the loader gives way to %s', async (_, outcome, expected, modal) => {
+])('the loader gives way to %s', async (_, outcome, expected, modal, message = '') => {
   open(host);
   const { call, answer } = slowCall();
   const run = underLoader(() => call.then(outcome));
   expect(visible()).toBe('headerLoader');
   await answer();
   await run;
-  expect([told, visible()]).toEqual([expected, modal]);
+  expect([told, visible(), text()]).toEqual([expected, modal, message]);
 });
 
 test('what took the place of the loader stays', async () => {
@@ -79,13 +77,13 @@ test('what took the place of the loader stays', async () => {
   expect(visible()).toBe('networkErrorModal');
 });
 
-test('a failure goes to whom the screen names, else to the caller', async () => {
-  open({ loader: 'headerLoader' });
+test('a failure goes to whom the call names, who can have it shown after all', async () => {
+  open({});
   const fail = () => Promise.reject(refusal);
-  await expect(underLoader(fail)).rejects.toBe(refusal);
   await underLoader(fail, { onFailure: failure => told.push(failure) });
-  await expect(underLoader(fail, { onFailure: (failure, tell) => tell(failure) })).rejects.toBe(refusal);
   expect([told, visible()]).toEqual([[refusal], '']);
+  await underLoader(fail, { onFailure: (failure, tell) => tell(failure) });
+  expect([visible(), text()]).toEqual(['defaultError', 'No car left']);
 });
 
 test('a second press starts nothing, neither while a call runs nor from a screen that is covered', async () => {
@@ -141,9 +139,10 @@ describe('who leaves before the answer', () => {
     const { call, answer } = slowCall();
     const run = underLoader(() => call.then(() => Promise.reject(refusal)));
     act(() => router.back());
+    hideModal();
     await answer();
     await run;
-    expect(told).toEqual([]);
+    expect(visible()).toBe('');
   });
 });
 
@@ -176,7 +175,7 @@ test('a press works while something loads whose loader was left, and waits for i
   await press;
   expect([told, visible()]).toEqual([['next, with ""'], '']);
   await loads[1]?.answer();
-  expect(told).toEqual(['next, with ""', 'No car left']);
+  expect([visible(), text()]).toEqual(['dashboardErrorModal', 'No car left']);
 });
 
 test('a newer load starts beside an older one, and the loader waits for both', async () => {

@@ -1,7 +1,7 @@
 import { useNavigation } from 'expo-router';
 import { useRef } from 'react';
 
-import type { ModalId } from '@/foundation/constants';
+import { ModalIds, type ModalId } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { defaultCatcher, defaultErrorHandler, isCancelFunctionError } from '@/services/errors';
@@ -9,14 +9,12 @@ import { hideModalIfShown, showLoaderToLeave, showModal } from '@/state/app-slic
 import { globalState } from '@/state/global-store';
 import { selectModalIsActive } from '@/state/selectors/app-ui';
 
-/** What the screen has mounted for its calls. */
+/** What a screen shows in place of the modals that each `Screen` has for its calls. */
 export interface LoaderHost {
-  /** The id of its `LoadingModal`. */
-  loader: ModalId;
-  /** The modal that tells of a failure, "defaultError" when absent. */
+  /** The id of a `LoadingModal`. */
+  loader?: ModalId;
+  /** The modal that tells of a failure. */
   errorModal?: ModalId;
-  /** Gets its text. Without it a failure is passed on to the caller, and from there to the app's own handler. */
-  setMessage?: (message: string) => void;
 }
 
 /** Waits for a call, and ends the run when the user has left the screen meanwhile. */
@@ -30,7 +28,7 @@ export interface LoaderOptions {
   mayLeave?: boolean;
   /** What the log says of a failure, in front of its reason. */
   log?: string;
-  /** Takes the failure in place of the host. Pass it to `tell` to let the host show it after all. */
+  /** Takes the failure in place of the modal. Pass it to `tell` to let the modal show it after all. */
   onFailure?: (failure: unknown, tell: (failure: unknown) => void) => unknown;
 }
 
@@ -44,7 +42,10 @@ export type CallUnderLoader = (
  * loader, and then does what the task has returned or tells of its failure. Only who is still on the screen sees any of
  * that; the task itself runs to its end. A second press starts nothing while it runs.
  */
-export function useCallUnderLoader({ loader, errorModal, setMessage }: LoaderHost): CallUnderLoader {
+export function useCallUnderLoader({
+  loader = ModalIds.loadingModal,
+  errorModal,
+}: LoaderHost = {}): CallUnderLoader {
   const screen = useNavigation<Screen>();
   const running = useRef(0);
   const isHeld = useRef(false);
@@ -55,10 +56,7 @@ export function useCallUnderLoader({ loader, errorModal, setMessage }: LoaderHos
     return answer;
   };
 
-  const tell = (failure: unknown): void => {
-    if (!setMessage) throw failure;
-    defaultErrorHandler(failure, setMessage, errorModal);
-  };
+  const tell = (failure: unknown): void => defaultErrorHandler(failure, errorModal);
 
   return async (task, { mayLeave = false, log, onFailure = tell } = {}) => {
     // While the next screen slides in, a press still reaches this one.

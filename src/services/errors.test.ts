@@ -23,22 +23,18 @@ const { sessionTimeout, networkErrorModal, defaultError, mainFallbackErrorModal 
 const generic = tx('error_generic_title');
 
 test.each([
-  ['an ended session', { code: '409', message: 'Over' }, sessionTimeout, undefined],
-  ['no network', { alternativeError: 'SPOTTY_CONNECTION_ERR_NETWORK' }, networkErrorModal, undefined],
+  ['an ended session', { code: '409', message: 'Over' }, sessionTimeout, ''],
+  ['no network', { alternativeError: 'SPOTTY_CONNECTION_ERR_NETWORK' }, networkErrorModal, ''],
   ['a cancelled call', { alternativeError: 'ERR_CANCELED' }, mainFallbackErrorModal, generic],
   ['a refusal', refusal, mainFallbackErrorModal, refusal.message],
   ['several refusals', { messages: [refusal] }, mainFallbackErrorModal, generic],
   ['a needed update', null, mainFallbackErrorModal, generic],
 ])('Tells the user of %s', (_, error, modal, text) => {
-  const setMessage = jest.fn(() => {
-    // The text stands before the modal shows it.
-    expect(globalState().getIn(key('app.modal'))).not.toBe(mainFallbackErrorModal);
-  });
   defaultErrorHandler(null);
   expect(globalState().getIn(key('app.modal'))).toBe(defaultError);
-  defaultErrorHandler(error, setMessage, mainFallbackErrorModal);
+  defaultErrorHandler(error, mainFallbackErrorModal);
   expect(globalState().getIn(key('app.modal'))).toBe(modal);
-  expect(setMessage.mock.calls).toEqual(text === undefined ? [] : [[text]]);
+  expect(globalState().getIn(key('app.modalText'))).toBe(text);
 });
 
 test('Nothing but a record is an error of a known kind', () => {

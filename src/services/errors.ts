@@ -78,18 +78,13 @@ export function tellOfMissingNetwork(failure: NetworkFailure): void {
 }
 
 /**
- * Tells the user of a failure that a screen does not handle itself. The modal with the given id shows the text that
- * `setMessage` gets; an ended session and a missing network have modals of their own.
+ * Tells the user of a failure that a screen does not handle itself, in the modal with the given id. An ended session and
+ * a missing network have modals of their own.
  */
-export function defaultErrorHandler(
-  error: unknown,
-  setMessage?: ((message: string) => void) | null,
-  modalId: ModalId = ModalIds.defaultError,
-): void {
+export function defaultErrorHandler(error: unknown, modalId: ModalId = ModalIds.defaultError): void {
   if (isSessionTimeoutError(error)) return tellEndOfSession();
   if (isNetworkFailure(error)) return tellOfMissingNetwork(error);
-  setMessage?.(isApiError(error) ? error.message : tx('error_generic_title'));
-  showModal(modalId);
+  showModal(modalId, isApiError(error) ? error.message : tx('error_generic_title'));
 }
 
 /** The server says the same of a booking that stands already, while the app has not heard of it yet. */

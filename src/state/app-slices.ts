@@ -5,16 +5,15 @@ import { key } from './selecting';
 
 const modal = key('app.modal');
 
-const show =
-  (mayLeave: boolean) =>
-  (state: State, id: ModalId): State =>
-    write(write(state, modal, id), key('app.mayLeaveLoader'), mayLeave);
+const show = (state: State, id: ModalId, text: string, mayLeave: boolean): State =>
+  write(write(write(state, modal, id), key('app.modalText'), text), key('app.mayLeaveLoader'), mayLeave);
 
 /** At most one modal is visible. */
 const modals = createSlice({
-  showModal: show(false),
+  /** The text is for a modal that tells of a failure. */
+  showModal: (state: State, id: ModalId, text = '') => show(state, id, text, false),
   /** Shows a loader that leaves people the back key: nothing that they don't expect follows it. */
-  showLoaderToLeave: show(true),
+  showLoaderToLeave: (state: State, id: ModalId) => show(state, id, '', true),
   /** Hides whatever modal is visible, whatever id is given. */
   hideModal: (state: State, _id?: ModalId) => write(state, modal, ''),
   /** For whoever means only their own modal: another one may have taken its place. */

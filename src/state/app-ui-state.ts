@@ -28,6 +28,8 @@ export interface AppUiState {
   airlineFilter: AirlineFilterUiState;
   /** Empty when none is visible. */
   modal: ModalId | '';
+  /** What it tells, where the one who shows it has to say that. */
+  modalText: string;
   /** The loader that shows leaves people the back key. */
   mayLeaveLoader: boolean;
   isShowTermsModalVisible: boolean;

@@ -3,7 +3,7 @@ import { casteImmutable } from '@/client-library/store/caste-immutable';
 import { Whole } from '@/client-library/store/state';
 import { globalDispatch } from './global-store';
 
-/** What one action does to the whole tree. Its payload is the action function's argument. */
+/** What one action does to the whole tree. Its payload are the action function's arguments. */
 type Case<Payload extends unknown[]> = (state: State, ...payload: Payload) => State;
 
 type Actions<Cases> = {
@@ -18,11 +18,11 @@ export function createSlice<Cases extends Record<string, Case<never[]>>>(
   cases: Cases,
 ): { actions: Actions<Cases>; reducers: Reducer } {
   const actions = Object.fromEntries(
-    Object.keys(cases).map(type => [type, (payload?: unknown) => void globalDispatch({ type, payload })]),
+    Object.keys(cases).map(type => [type, (...payload: unknown[]) => void globalDispatch({ type, payload })]),
   ) as Actions<Cases>;
   const reducers: Reducer = (state, { type, payload }) => {
     const change = Object.hasOwn(cases, type) ? (cases[type] as Case<unknown[]>) : undefined;
-    return change ? change(state, payload) : state;
+    return change ? change(state, ...(payload as unknown[])) : state;
   };
   return { actions, reducers };
 }

@@ -58,6 +58,7 @@ export const initialAppState: AppUiState = {
     hasSubmittedFlight: false,
   },
   modal: '',
+  modalText: '',
   mayLeaveLoader: false,
   isShowTermsModalVisible: false,
   lateNews: null,

@@ -15,7 +15,7 @@ test('Who watches failed calls may come after the store, and sees actions before
     },
   });
   showModal(ModalIds.defaultError);
-  expect(seen).toEqual([{ type: 'showModal', payload: 'defaultError' }, '']);
+  expect(seen).toEqual([{ type: 'showModal', payload: ['defaultError'] }, '']);
   expect(globalState().getIn(key('app.modal'))).toBe('defaultError');
 });
 

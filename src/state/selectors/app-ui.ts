@@ -58,6 +58,7 @@ export const selectHasSeenExpiredPointsModal = valueAt(key('app.hasSeenExpiredPo
 
 // Modals and toasts: ids, empty when none is visible
 export const selectModalVisible = valueAt(key('app.modal'));
+export const selectModalText = valueAt(key('app.modalText'));
 export const selectMayLeaveLoader = valueAt(key('app.mayLeaveLoader'), false);
 export const selectModalIsActive: Selector<boolean> = state => Boolean(selectModalVisible(state));
 export const selectTermsOfUseModalVisible = valueAt(key('app.isShowTermsModalVisible'));

@@ -3,15 +3,18 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
+import { selectModalText } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 
 import { Modal } from '../modal';
 import { errorModalStyles } from './styles';
 
-/** A title or message that is absent or empty is that of any error. */
+/** A title that is absent or empty is that of any error. */
 export interface DefaultErrorModalProps {
   /** "defaultError" when absent. */
   modalId?: ModalId;
   title?: string;
+  /** What the modal was shown with when absent or empty, and without that the text of any error. */
   errorMessage?: string;
   buttonLabel?: string;
   /** Hides the modal when absent. */
@@ -35,6 +38,7 @@ export function DefaultErrorModal({
   descriptionStyle,
   isForceVisible = false,
 }: DefaultErrorModalProps) {
+  const text = useAppSelector(selectModalText);
   return (
     <Modal.Root
       id={modalId}
@@ -50,7 +54,7 @@ export function DefaultErrorModal({
       />
       <Modal.Description
         noFocus
-        title={errorMessage || tx('error_generic_title')}
+        title={errorMessage || text || tx('error_generic_title')}
         customContainerStyle={descriptionStyle}
         testId={`${modalId}_modalDescription`}
       />

@@ -18,6 +18,7 @@ import {
 } from '@/platform/keyboard';
 import { Colors, Spacing } from '../../theme';
 import { ModalAwareAccessibleView } from '../modal-aware-view';
+import { CallModals } from './CallModals';
 import { ScreenFooter } from './ScreenFooter';
 import { ScreenLayer } from './ScreenLayer';
 
@@ -33,8 +34,10 @@ export interface ScreenProps {
    * bar or a `PullUpDrawer`. The keyboard covers it.
    */
   bottomBar?: ReactNode;
-  /** Modals and toasts. They lie over the whole screen. */
+  /** Modals and toasts of its own, over the whole screen. It has a `LoadingModal` and a `DefaultErrorModal` already. */
   modals?: ReactNode;
+  /** What follows when people close the `DefaultErrorModal`. */
+  onErrorClosed?: () => void;
   /** False for content that fills the screen or scrolls by itself, such as a map, a web page or a list. */
   scrolls?: boolean;
   /** False where nobody types. The screen opens a little sooner then, which counts for those that the app starts with. */
@@ -56,6 +59,7 @@ export function Screen({
   footer,
   bottomBar,
   modals,
+  onErrorClosed,
   scrolls = true,
   hasFields = true,
   contentStyle,
@@ -88,6 +92,7 @@ export function Screen({
         }
       />
       {modals}
+      <CallModals onErrorClosed={onErrorClosed} />
     </View>
   );
 }

@@ -29,14 +29,13 @@ import { LocationBGPermissionUnavailableModal } from '../modals/LocationBGPermis
 import { LocationFGPermissionUnavailableModal } from '../modals/LocationFGPermissionUnavailableModal';
 import { NetworkErrorModal } from '../modals/NetworkErrorModal';
 import { SessionTimeoutModal } from '../modals/SessionTimeoutModal';
-import { createErrorMessages } from '../modals/error-messages';
 import { TermsOfUseUpdatedModal } from '../terms-of-use/TermsOfUseUpdatedModal';
 import { useShowTermsOfUseModal } from '../terms-of-use/useShowTermsOfUseModal';
 import { RootStack } from './RootStack';
 import { fillAppPorts } from './fill-app-ports';
 import { openLaunchLink, openLink } from './open-launch-link';
 import { styles } from './styles';
-import { createFailureHandler } from './unhandled-failures';
+import { tellUnhandledFailure } from './unhandled-failures';
 
 export { ErrorBoundary } from './ErrorBoundary';
 
@@ -50,8 +49,7 @@ holdSplash(SPLASH_FADE_MS);
 loadFonts();
 fillAppPorts();
 KNotification.init();
-const errorMessages = createErrorMessages();
-handleUnhandledRejections(createFailureHandler(errorMessages));
+handleUnhandledRejections(tellUnhandledFailure);
 // The server answers while React prepares the first frame.
 void startApp();
 
@@ -84,10 +82,7 @@ function App() {
               <RootStack />
               <SessionTimeoutModal id={ModalIds.sessionTimeout} />
               <NetworkErrorModal onPressClose={() => hideModal(ModalIds.networkErrorModal)} />
-              <FallbackErrorModal
-                errorDataSubscription={errorMessages}
-                modalId={ModalIds.mainFallbackErrorModal}
-              />
+              <FallbackErrorModal />
               <LateNewsModal />
               <DeepLinkLoadingModal />
               <LoadingModal id={ModalIds.beginBookingLoader} />

@@ -3,11 +3,10 @@ import { Text } from 'react-native';
 
 import { i18n } from '@/localization';
 import { hideModal } from '@/state/app-slices';
-import { selectModalVisible } from '@/state/selectors/app-ui';
+import { selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
 import { store } from '@/state/store';
-import { createErrorMessages } from '../modals/error-messages';
 import { ScreenBoundary } from './ErrorBoundary';
-import { createFailureHandler } from './unhandled-failures';
+import { tellUnhandledFailure } from './unhandled-failures';
 
 const errors = jest.spyOn(console, 'error').mockImplementation();
 const told = () =>
@@ -26,28 +25,24 @@ test.each([
     'a refusal',
     refusal,
     'mainFallbackErrorModal',
-    ['No car left'],
+    'No car left',
     /^Unhandled API Error: (?!.*Lee)[^]*"cars"/,
   ],
   [
     'an ended session',
     { code: 'RESERVATION_SESSION_EXPIRED', message: 'Over' },
     'sessionTimeout',
-    ['Over'],
+    '',
     /Over/,
   ],
-  ['an exception', new TypeError('x is undefined'), '', [], /^Unhandled error: x is undefined$/],
-  ['a cancelled call', { code: 'ERR_CANCELED', message: 'canceled' }, '', [], undefined],
-  ['a session that has ended', { code: '401', message: 'Sign in first.' }, '', [], undefined],
-  ['a missing network', { alternativeError: 'ERR_NETWORK' }, '', [], undefined],
-  ['a needed update', null, '', [], undefined],
-])('%s that nobody handled', (_, failure, modal, messages, line) => {
-  const shown: string[] = [];
-  const channel = createErrorMessages();
-  channel.subscribe(message => shown.push(message));
-  createFailureHandler(channel)(failure);
-  expect(selectModalVisible(store.getState())).toBe(modal);
-  expect(shown).toEqual(messages);
+  ['an exception', new TypeError('x is undefined'), '', '', /^Unhandled error: x is undefined$/],
+  ['a cancelled call', { code: 'ERR_CANCELED', message: 'canceled' }, '', '', undefined],
+  ['a session that has ended', { code: '401', message: 'Sign in first.' }, '', '', undefined],
+  ['a missing network', { alternativeError: 'ERR_NETWORK' }, '', '', undefined],
+  ['a needed update', null, '', '', undefined],
+])('%s that nobody handled', (_, failure, modal, text, line) => {
+  tellUnhandledFailure(failure);
+  expect([selectModalVisible(store.getState()), selectModalText(store.getState())]).toEqual([modal, text]);
   expect(told()).toEqual(line ? [expect.stringMatching(line)] : []);
 });
 
