@@ -3,7 +3,7 @@ import { authenticate } from '@/platform/biometrics';
 import { loginService, logout } from '@/services/calls/session';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { key } from '@/state/selecting';
+import { selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
 import '@/state/store';
 import { biometricsSignIn } from './biometrics-sign-in';
 import { callUnderLoader, mockScreen } from './testing';
@@ -13,18 +13,15 @@ jest.mock('@/platform/biometrics');
 jest.mock('@/services/calls/session');
 
 const signInSuccess = jest.fn();
-const setErrorMessage = jest.fn();
 const caller = {
   signInSuccess,
-  underLoader: callUnderLoader({ loader: 'loadingModal' }),
+  underLoader: callUnderLoader(),
   keepSignIn: true,
   callUsModalId: 'lookupUpcomingCallUsError',
-  biometricsErrorModalId: 'defaultError',
-  setBiometricsErrorTitle: jest.fn(),
-  setErrorMessage,
 } as const;
 const credentials = { username: 'K1', password: 'secret' };
-const shownModal = () => globalState().getIn(key('app.modal'));
+const shownModal = () => selectModalVisible(globalState());
+const shownText = () => selectModalText(globalState());
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -52,30 +49,30 @@ test('Nobody is asked who has not switched it on', async () => {
 });
 
 test.each([
-  ['user_cancel', '', 0],
-  ['not_enrolled', 'defaultError', 1],
-])('After the prompt ended with "%s" the modal is "%s"', async (error, modal, messages) => {
+  ['user_cancel', ''],
+  ['not_enrolled', 'defaultError'],
+])('After the prompt ended with "%s" the modal is "%s"', async (error, modal) => {
   jest.mocked(authenticate).mockResolvedValue({ success: false, error });
   await biometricsSignIn(caller);
-  expect([shownModal(), setErrorMessage.mock.calls.length]).toEqual([modal, messages]);
+  expect(shownModal()).toBe(modal);
   expect(loginService).not.toHaveBeenCalled();
 });
 
 test.each([
-  ['wrong credentials', { code: 'RNTR01401', message: 'Wrong' }, 'defaultError', [['Wrong']], false],
+  ['wrong credentials', { code: 'RNTR01401', message: 'Wrong' }, 'defaultError', 'Wrong', false],
   [
     'a locked account',
     { code: 'A', message: 'Call', display_as: 'callus' },
     'lookupUpcomingCallUsError',
-    [],
+    '',
     true,
   ],
-  ['a missing network', { alternativeError: 'ERR_NETWORK' }, '', [], true],
-  ['a forced update', null, '', [], true],
-])('A sign-in that fails for %s', async (_, error, modal, messages, isRemembered) => {
+  ['a missing network', { alternativeError: 'ERR_NETWORK' }, '', '', true],
+  ['a forced update', null, '', '', true],
+])('A sign-in that fails for %s', async (_, error, modal, text, isRemembered) => {
   jest.mocked(loginService).mockRejectedValue(error);
   await biometricsSignIn(caller);
-  expect([shownModal(), setErrorMessage.mock.calls]).toEqual([modal, messages]);
+  expect([shownModal(), shownText()]).toEqual([modal, text]);
   expect(getStoredCredentials() !== null).toBe(isRemembered);
 });
 

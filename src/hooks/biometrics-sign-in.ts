@@ -1,4 +1,4 @@
-import type { ModalId } from '@/foundation/constants';
+import { ModalIds, type ModalId } from '@/foundation/constants';
 import { ErrorDisplayType } from '@/foundation/constants/error-codes';
 import { checkIfBiometricIsBlocked } from '@/foundation/device';
 import { isRecord, safeJSONParse } from '@/foundation/json';
@@ -19,10 +19,6 @@ export interface BiometricsSignIn {
   keepSignIn: boolean;
   /** For errors that ask the user to call. */
   callUsModalId: ModalId;
-  /** For all others, with the title and text that are set before. */
-  biometricsErrorModalId: ModalId;
-  setBiometricsErrorTitle: (title: string) => void;
-  setErrorMessage: (message: string) => void;
   /** Of a member who only confirms who they are: they are signed out first. */
   loyaltyNumber?: string;
 }
@@ -39,7 +35,9 @@ export async function biometricsSignIn(caller: BiometricsSignIn): Promise<void> 
 
   await caller.underLoader(
     async () => {
-      if (!result.success) return () => tellOfSetUp(caller);
+      if (!result.success) {
+        return () => showModal(ModalIds.defaultError, tx('biometrics_signin_not_configured'));
+      }
       const credentials = readCredentials(stored);
       if (caller.loyaltyNumber) await logout();
       await loginService({ ...credentials, remember_credentials: caller.keepSignIn }).catch(forgetIfWrong);
@@ -63,17 +61,9 @@ function forgetIfWrong(error: unknown): never {
   throw error;
 }
 
-function tellOfSetUp(caller: BiometricsSignIn): void {
-  caller.setBiometricsErrorTitle('');
-  caller.setErrorMessage(tx('biometrics_signin_not_configured'));
-  showModal(caller.biometricsErrorModalId);
-}
-
-function explainFailure(error: unknown, caller: BiometricsSignIn): void {
-  caller.setBiometricsErrorTitle('');
+function explainFailure(error: unknown, { callUsModalId }: BiometricsSignIn): void {
   // The request road has told of a missing network itself.
   if (!isApiError(error)) return;
-  if (error.display_as === ErrorDisplayType.CALL_US) return showModal(caller.callUsModalId);
-  caller.setErrorMessage(error.message);
-  showModal(caller.biometricsErrorModalId);
+  if (error.display_as === ErrorDisplayType.CALL_US) showModal(callUsModalId);
+  else showModal(ModalIds.defaultError, error.message);
 }

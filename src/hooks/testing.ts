@@ -10,7 +10,7 @@ import { useCallUnderLoader, type CallUnderLoader, type LoaderHost } from './use
 export { mockScreen } from '@/navigation/testing';
 
 /** What a screen's handlers get. */
-export const callUnderLoader = (host: LoaderHost): CallUnderLoader =>
+export const callUnderLoader = (host?: LoaderHost): CallUnderLoader =>
   renderHook(() => useCallUnderLoader(host)).result.current;
 
 /** What can become of a call, to be spread into its plan. */

@@ -1,7 +1,5 @@
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { Screen } from '@/design-system';
-import { ServiceModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { WebView, type WebViewProps } from '@/design-system/components/web-view';
 import { ModalIds, WebViewOptions } from '@/foundation/constants';
 import { hideModalIfShown } from '@/state/app-slices';
@@ -13,39 +11,19 @@ export interface PaymentWebViewProps
   extends Pick<WebViewProps, 'uri' | 'onNavigationStateChange' | 'onBeforeUnload'> {
   /** Without one there is no header: the layout of the stack draws it. */
   title?: string;
+  /** Also what follows when people close the error of a failed call. */
   goBack?: () => void;
-  /** Of the modal "editPaymentMethodError", for a screen that shows it. */
-  errorMessage?: string;
-  onDismissErrorModal?: () => void;
   testID?: string;
 }
 
-/** A screen that shows the page for a card, with a modal for errors and the loader "editPaymentMethodLoading". */
-export function PaymentWebView({
-  title,
-  goBack,
-  errorMessage = '',
-  onDismissErrorModal,
-  testID,
-  ...view
-}: PaymentWebViewProps) {
-  const isWaiting = useAppSelector(selectModalVisible) === ModalIds.editPaymentMethodLoading;
+/** A screen that shows the page for a card. */
+export function PaymentWebView({ title, goBack, testID, ...view }: PaymentWebViewProps) {
+  const isWaiting = useAppSelector(selectModalVisible) === ModalIds.loadingModal;
   return (
     <Screen
       header={title && <BackHeader title={title} onPressBack={goBack} />}
       scrolls={false}
-      modals={
-        <>
-          {onDismissErrorModal && (
-            <ServiceModal
-              id={ModalIds.editPaymentMethodError}
-              serviceMessage={errorMessage}
-              onModalDismissed={onDismissErrorModal}
-            />
-          )}
-          <LoadingModal id={ModalIds.editPaymentMethodLoading} />
-        </>
-      }
+      onErrorClosed={goBack}
       testID={testID}
     >
       <WebView
@@ -62,5 +40,5 @@ export function PaymentWebView({
 
 /** It came with `onBeforeUnload`. The one that waits for the server lets nobody leave, and goes by itself. */
 function hideLoaderBetweenPages(): void {
-  if (selectMayLeaveLoader(globalState())) hideModalIfShown(ModalIds.editPaymentMethodLoading);
+  if (selectMayLeaveLoader(globalState())) hideModalIfShown(ModalIds.loadingModal);
 }

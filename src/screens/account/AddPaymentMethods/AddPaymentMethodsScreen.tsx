@@ -1,7 +1,6 @@
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { AddPaymentMethods } from '@/components/CardPage';
 import { Screen } from '@/design-system';
-import { ServiceModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -9,29 +8,14 @@ import { useAddPaymentMethodsScreen } from './useAddPaymentMethodsScreen';
 
 /** The page on which a member enters a new card for the profile. */
 export function AddPaymentMethodsScreen() {
-  const {
-    startPaymentMethodSession,
-    onSuccess,
-    onError,
-    onDecline,
-    onGoBack,
-    errorMessage,
-    onDismissErrorModal,
-  } = useAddPaymentMethodsScreen();
+  const { startPaymentMethodSession, onSuccess, onError, onDecline, onGoBack, onErrorClosed } =
+    useAddPaymentMethodsScreen();
   return (
     <Screen
       header={<BackHeader title={tx('add_card_navigation_title')} onPressBack={onGoBack} />}
       scrolls={false}
-      modals={
-        <>
-          <LoadingModal id={ModalIds.addPaymentMethodLoading} fullScreen />
-          <ServiceModal
-            id={ModalIds.addPaymentMethodError}
-            serviceMessage={errorMessage || tx('add_payment_error_text')}
-            onModalDismissed={() => void onDismissErrorModal()}
-          />
-        </>
-      }
+      modals={<LoadingModal id={ModalIds.addPaymentMethodLoading} fullScreen />}
+      onErrorClosed={onErrorClosed}
     >
       <AddPaymentMethods
         startPaymentMethodSession={startPaymentMethodSession}

@@ -1,12 +1,11 @@
-import { useState } from 'react';
-
 import { tellCardFailure, tellOnlyWhoWaits } from '@/components/SavedPayments';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { tx } from '@/localization';
 import { dismissToScreen } from '@/navigation';
 import { startPaymentMethodSession } from '@/services/calls/payment';
 import { addCardToProfile } from '@/services/payment-methods';
-import { asyncHideModal, showModal } from '@/state/app-slices';
+import { showModal } from '@/state/app-slices';
 import { setCheckInErrorMessage } from '@/state/slices/account';
 
 /** To the cards on the profile, wherever the new one was asked for. */
@@ -17,15 +16,9 @@ const onGoBack = () =>
   });
 
 export function useAddPaymentMethodsScreen() {
-  const [errorMessage, setErrorMessage] = useState('');
   const underLoader = useCallUnderLoader({ loader: ModalIds.addPaymentMethodLoading });
 
-  const onError = (failure: unknown) =>
-    tellCardFailure(failure, {
-      errorModal: ModalIds.addPaymentMethodError,
-      setErrorMessage,
-      goBack: onGoBack,
-    });
+  const onError = (failure: unknown) => tellCardFailure(failure, onGoBack);
 
   return {
     startPaymentMethodSession: (firstName = '', lastName = '') =>
@@ -39,12 +32,9 @@ export function useAddPaymentMethodsScreen() {
         { onFailure: onError },
       ),
     onError,
-    onDecline: () => showModal(ModalIds.addPaymentMethodError),
+    onDecline: () => showModal(ModalIds.defaultError, tx('add_payment_error_text')),
     onGoBack,
-    errorMessage,
-    onDismissErrorModal: async () => {
-      await asyncHideModal(ModalIds.addPaymentMethodError);
-      setErrorMessage('');
+    onErrorClosed: () => {
       // A refused card has left its text there, which would stop the next check-in.
       setCheckInErrorMessage('');
       onGoBack();

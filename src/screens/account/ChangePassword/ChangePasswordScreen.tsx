@@ -1,9 +1,6 @@
 import { Button, Header, Screen, Text } from '@/design-system';
-import { ServiceModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ChangePasswordTestIds } from '@/design-system/forms';
 import { Colors } from '@/design-system/theme';
-import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { FormConfirmPasswordInput, FormPasswordInput } from '../NewPassword/FormPasswordInput';
 import { styles } from '../NewPassword/styles';
@@ -34,16 +31,6 @@ export function ChangePasswordScreen() {
           onDisabledPress={form.validate}
           testID={ChangePasswordTestIds.CTAButton}
         />
-      }
-      modals={
-        <>
-          <LoadingModal id={ModalIds.headerLoader} />
-          <ServiceModal
-            id={ModalIds.changePasswordError}
-            serviceMessage={form.serviceError}
-            onModalDismissed={form.hideServiceModal}
-          />
-        </>
       }
     >
       <Text variant="bodyDisclaimer" color={Colors.secondary7}>

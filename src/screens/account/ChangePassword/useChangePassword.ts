@@ -1,14 +1,13 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import type { TextInputHandle } from '@/design-system';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { RouteConstants } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToScreen } from '@/navigation';
 import { renewRememberedPassword } from '@/screens/auth/remembered-credentials';
 import { updatePassword } from '@/services/calls/profile';
-import { hideModalIfShown } from '@/state/app-slices';
 import { selectContactInformation } from '@/state/selectors/profile-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { passwordRules } from '../NewPassword/password-rules';
@@ -18,12 +17,7 @@ export function useChangePassword() {
     mode: 'onChange',
     defaultValues: { new_password: '', confirm_password: '' },
   });
-  const [serviceError, setServiceError] = useState('');
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.headerLoader,
-    errorModal: ModalIds.changePasswordError,
-    setMessage: setServiceError,
-  });
+  const underLoader = useCallUnderLoader();
   const confirmInput = useRef<TextInputHandle>(null);
 
   return {
@@ -31,8 +25,6 @@ export function useChangePassword() {
     errors: formState.errors,
     newPassword: useWatch({ control, name: 'new_password' }),
     rules: passwordRules(useAppSelector(selectContactInformation)),
-    serviceError,
-    hideServiceModal: () => hideModalIfShown(ModalIds.changePasswordError),
     confirmRef: (input: TextInputHandle | null) => {
       confirmInput.current = input;
     },

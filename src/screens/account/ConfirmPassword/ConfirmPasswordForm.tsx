@@ -1,14 +1,12 @@
 import { Keyboard, View } from 'react-native';
 
 import { Button, Icon, PasswordInput, Screen, Text, TextButton } from '@/design-system';
-import { ContactUsModal, DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
+import { ContactUsModal } from '@/design-system/components/error-modals';
 import { Colors, IconSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { CredentialInput } from '@/screens/auth/CredentialInput';
 import { ForgotPasswordToast } from '@/screens/auth/ForgotPassword/ForgotPasswordToast';
-import { SignInErrorModal } from '@/screens/auth/SignInErrorModal/SignInErrorModal';
 import { ConfirmPasswordTestIds, styles } from './styles';
 import { useConfirmPasswordForm } from './useConfirmPasswordForm';
 
@@ -38,17 +36,6 @@ export function ConfirmPasswordForm() {
       }
       modals={
         <>
-          <LoadingModal id={ModalIds.confirmPasswordLoadingModal} />
-          <SignInErrorModal
-            id={ModalIds.confirmPasswordError}
-            description={form.errorModalContent}
-            onClose={form.errorModalDismissed}
-          />
-          <DefaultErrorModal
-            modalId={ModalIds.biometricsProfileError}
-            title={form.biometricsErrorTitle}
-            errorMessage={form.errorModalContent}
-          />
           <ContactUsModal modalId={ModalIds.profileContactUs} contactUs={form.contactUs} />
           <ForgotPasswordToast />
         </>

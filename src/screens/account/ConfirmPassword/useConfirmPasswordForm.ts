@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
@@ -19,7 +19,6 @@ import { dismissToDashboard, navigateTo } from '@/navigation';
 import { getCurrentSession, loginService, logout } from '@/services/calls/session';
 import { defaultCatcher } from '@/services/errors';
 import { leaveNothingOfMember, signOutCleanupServices } from '@/services/session';
-import { hideModalIfShown } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectContactUs } from '@/state/selectors/content';
 import { selectContactInformation } from '@/state/selectors/profile-session';
@@ -28,14 +27,8 @@ import { useAppSelector } from '@/state/use-app-selector';
 
 export function useConfirmPasswordForm() {
   const { control, handleSubmit, trigger, formState } = useForm({ defaultValues: { password: '' } });
-  const [errorModalContent, setErrorModalContent] = useState('');
-  const [biometricsErrorTitle, setBiometricsErrorTitle] = useState<string>();
   const member = useLockedMember();
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.confirmPasswordLoadingModal,
-    errorModal: ModalIds.confirmPasswordError,
-    setMessage: setErrorModalContent,
-  });
+  const underLoader = useCallUnderLoader();
 
   const greet = useEffectEvent(() => {
     trackStateForAdobe({ state: AnalyticsState.profileLocked });
@@ -43,9 +36,6 @@ export function useConfirmPasswordForm() {
       underLoader,
       signInSuccess,
       callUsModalId: ModalIds.profileContactUs,
-      biometricsErrorModalId: ModalIds.biometricsProfileError,
-      setBiometricsErrorTitle,
-      setErrorMessage: setErrorModalContent,
     });
     // For whether they want to stay signed in. The answer comes into the store.
     getCurrentSession().catch(defaultCatcher('the session of the locked profile'));
@@ -62,9 +52,6 @@ export function useConfirmPasswordForm() {
     trigger,
     isValid: formState.isValid,
     contactUs: useAppSelector(selectContactUs),
-    errorModalContent,
-    biometricsErrorTitle,
-    errorModalDismissed: () => hideModalIfShown(ModalIds.confirmPasswordError),
 
     handleSignIn: handleSubmit(({ password }) => {
       Keyboard.dismiss();

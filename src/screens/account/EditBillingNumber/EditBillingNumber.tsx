@@ -1,13 +1,11 @@
 import { View } from 'react-native';
 
 import { Button, Checkbox, Header, Icon, Screen, Separator, Text, TextInput } from '@/design-system';
-import { ServiceModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Colors, IconSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { navigateBack } from '@/navigation';
-import { hideModal, showModal } from '@/state/app-slices';
+import { showModal } from '@/state/app-slices';
 import { RemovePaymentModal } from '../payment-methods/RemovePaymentModal';
 import { styles } from './styles';
 import { useEditBillingNumber } from './useEditBillingNumber';
@@ -15,7 +13,6 @@ import { useEditBillingNumber } from './useEditBillingNumber';
 /** Name and preference of one billing number. The number itself only its company can change. */
 export function EditBillingNumber() {
   const {
-    errorMessage,
     handleOnPressSave,
     paymentMethod,
     preferredCheckBox,
@@ -51,21 +48,13 @@ export function EditBillingNumber() {
         />
       }
       modals={
-        <>
-          <RemovePaymentModal
-            id={ModalIds.removeBillingNumber}
-            title={`${tx('profile_payment_options_delete_billing_title')} ${alias ? `${alias} (${number})` : number}`}
-            description={tx('profile_payment_options_delete_billing_message')}
-            loading={isRemoving}
-            onPressDelete={removeBillingNumber}
-          />
-          <ServiceModal
-            id={ModalIds.editPaymentMethodsServiceError}
-            serviceMessage={errorMessage}
-            onModalDismissed={() => hideModal(ModalIds.editPaymentMethodsServiceError)}
-          />
-          <LoadingModal id={ModalIds.editPaymentMethodsLoading} />
-        </>
+        <RemovePaymentModal
+          id={ModalIds.removeBillingNumber}
+          title={`${tx('profile_payment_options_delete_billing_title')} ${alias ? `${alias} (${number})` : number}`}
+          description={tx('profile_payment_options_delete_billing_message')}
+          loading={isRemoving}
+          onPressDelete={removeBillingNumber}
+        />
       }
     >
       <TextInput

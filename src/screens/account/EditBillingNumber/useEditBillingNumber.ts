@@ -14,11 +14,10 @@ export function useEditBillingNumber() {
   const { paymentId = '' } = useLocalRouteParams<'editBillingNumber'>();
   const { paymentMethod } = useAppSelector(selectPaymentMethodById(paymentId));
   const screen = useNavigation();
-  const [errorMessage, setErrorMessage] = useState('');
   const [preferredCheckBox, setPreferredCheckBox] = useState(false);
   const { nickname, onChangeNickname, loading, handleUpdateNickName, handleUpdateToPreferred } =
-    usePaymentMethods(setErrorMessage, paymentMethod?.alias);
-  const { loading: isRemoving, removePayment } = useRemovePayment(setErrorMessage);
+    usePaymentMethods(paymentMethod?.alias);
+  const { loading: isRemoving, removePayment } = useRemovePayment();
 
   const handleOnPressSave = useOneAtATime(async () => {
     const failures: unknown[] = [];
@@ -30,12 +29,11 @@ export function useEditBillingNumber() {
     }
     // The back key is free behind a button.
     if (!screen.isFocused()) return;
-    if (failures.length > 0) tellPaymentFailure(failures[0], setErrorMessage);
+    if (failures.length > 0) tellPaymentFailure(failures[0]);
     else navigateBack();
   });
 
   return {
-    errorMessage,
     handleOnPressSave: () => void handleOnPressSave(),
     paymentMethod: paymentMethod && 'mask_billing_number' in paymentMethod ? paymentMethod : undefined,
     preferredCheckBox,

@@ -1,9 +1,7 @@
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { DriversLicenseScannerModal, ScanDLButton } from '@/components/LicenceScanner';
 import { Button, Screen } from '@/design-system';
-import { CallAboutErrorModal, DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
-import { ModalIds } from '@/foundation/constants';
+import { CallAboutErrorModal } from '@/design-system/components/error-modals';
 import { tx } from '@/localization';
 import { EditDriversLicenseForm } from './EditDriversLicenseForm';
 import { EditDLFormTestIDs, styles, testIds } from './styles';
@@ -28,9 +26,7 @@ export function EditDriversLicenseScreen() {
       }
       modals={
         <>
-          <CallAboutErrorModal contactUs={form.contactUs} errorMessage={form.submitErrorMessage} />
-          <DefaultErrorModal errorMessage={form.submitErrorMessage} />
-          <LoadingModal id={ModalIds.updateDriversLicenseLoading} />
+          <CallAboutErrorModal contactUs={form.contactUs} />
           <DriversLicenseScannerModal {...form.scannerModalControl} />
         </>
       }

@@ -66,11 +66,7 @@ export function useDriversLicenseForm() {
     setOpenWheel(wheel);
   };
 
-  const [submitErrorMessage, setSubmitErrorMessage] = useState('');
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.updateDriversLicenseLoading,
-    setMessage: setSubmitErrorMessage,
-  });
+  const underLoader = useCallUnderLoader();
 
   const { scan, scannerModalControl } = useLicenceScanner(licence =>
     setValues(fillFrom(licence, getValues())),
@@ -88,8 +84,7 @@ export function useDriversLicenseForm() {
         log: 'Error updating drivers license',
         onFailure: (failure, tell) => {
           if (!isApiError(failure) || failure.display_as !== ErrorDisplayType.CALL_US) return tell(failure);
-          setSubmitErrorMessage(failure.message);
-          showModal(ModalIds.callSupport);
+          showModal(ModalIds.callSupport, failure.message);
         },
       },
     );
@@ -100,7 +95,6 @@ export function useDriversLicenseForm() {
     faults: faultsOf(values),
     onSubmit: () => void handleSubmit(save)(),
     showErrors: () => void trigger(),
-    submitErrorMessage,
     contactUs,
     scan,
     scannerModalControl,

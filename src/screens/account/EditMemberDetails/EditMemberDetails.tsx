@@ -3,10 +3,7 @@ import { View } from 'react-native';
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { DriversLicenseScannerModal, ScanDLButton } from '@/components/LicenceScanner';
 import { Button, Screen, Text } from '@/design-system';
-import { ServiceModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { FormCheckbox, FormFieldInput } from '@/design-system/forms';
-import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { selectKPlusContact } from '@/state/selectors/content';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -24,7 +21,7 @@ const LONGEST_EMAIL = 254;
 
 export function EditMemberDetailsScreen() {
   const details = useEditMemberDetails();
-  const { control, onSubmitEditingHandler, submitErrorMessage } = details;
+  const { control, onSubmitEditingHandler } = details;
   const contactNumber = useAppSelector(selectKPlusContact);
   return (
     <Screen
@@ -42,17 +39,7 @@ export function EditMemberDetailsScreen() {
       modals={
         <>
           <EditMemberDetailsModals contactNumber={contactNumber} />
-          <EmailRefusedModals
-            message={submitErrorMessage}
-            contactNumber={contactNumber}
-            returnToEmail={details.returnToEmail}
-          />
-          <ServiceModal
-            id={ModalIds.updateProfileDefaultError}
-            serviceMessage={submitErrorMessage}
-            onModalDismissed={details.hideDefaultErrorModal}
-          />
-          <LoadingModal id={ModalIds.updateProfileLoading} />
+          <EmailRefusedModals contactNumber={contactNumber} returnToEmail={details.returnToEmail} />
           <DriversLicenseScannerModal {...details.scannerModalControl} />
         </>
       }

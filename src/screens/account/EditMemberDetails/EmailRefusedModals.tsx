@@ -2,32 +2,35 @@ import { Modal } from '@/design-system/components/modal';
 import { ModalIds } from '@/foundation/constants';
 import { dialNumber } from '@/foundation/links';
 import { tx } from '@/localization';
+import { selectModalText } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 
 interface EmailRefusedModalsProps {
-  /** What the server said. */
-  message: string;
   contactNumber: string;
   returnToEmail: () => void;
 }
 
 /** The server takes the new e-mail address for wrong, or somebody else has it. */
-export const EmailRefusedModals = ({ message, contactNumber, returnToEmail }: EmailRefusedModalsProps) => (
-  <>
-    <Modal.Root id={ModalIds.updateProfileInvalidEmailError}>
-      <Modal.Close onPress={returnToEmail} />
-      <Modal.Title closeIcon title={tx('invalid_email_error_modal_title')} />
-      <Modal.Description title={message} />
-      <Modal.Button label={tx('invalid_email_error_modal_cta')} onPress={returnToEmail} />
-    </Modal.Root>
-    <Modal.Root id={ModalIds.updateProfileDuplicatedEmailError}>
-      <Modal.Title title={tx('duplicate_email_error_modal_title')} />
-      <Modal.Description title={message} />
-      <Modal.Button label={tx('duplicate_email_error_modal_cta3')} onPress={returnToEmail} />
-      <Modal.Button
-        variant="secondary"
-        label={tx('duplicate_email_error_modal_cta4')}
-        onPress={dialNumber(contactNumber)}
-      />
-    </Modal.Root>
-  </>
-);
+export function EmailRefusedModals({ contactNumber, returnToEmail }: EmailRefusedModalsProps) {
+  const message = useAppSelector(selectModalText);
+  return (
+    <>
+      <Modal.Root id={ModalIds.updateProfileInvalidEmailError}>
+        <Modal.Close onPress={returnToEmail} />
+        <Modal.Title closeIcon title={tx('invalid_email_error_modal_title')} />
+        <Modal.Description title={message} />
+        <Modal.Button label={tx('invalid_email_error_modal_cta')} onPress={returnToEmail} />
+      </Modal.Root>
+      <Modal.Root id={ModalIds.updateProfileDuplicatedEmailError}>
+        <Modal.Title title={tx('duplicate_email_error_modal_title')} />
+        <Modal.Description title={message} />
+        <Modal.Button label={tx('duplicate_email_error_modal_cta3')} onPress={returnToEmail} />
+        <Modal.Button
+          variant="secondary"
+          label={tx('duplicate_email_error_modal_cta4')}
+          onPress={dialNumber(contactNumber)}
+        />
+      </Modal.Root>
+    </>
+  );
+}

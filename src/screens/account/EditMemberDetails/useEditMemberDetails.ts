@@ -5,7 +5,6 @@ import { useForm, useWatch } from 'react-hook-form';
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { useLicenceScanner } from '@/components/LicenceScanner';
 import { useFormReturnKeyHandler } from '@/design-system/forms';
-import { ModalIds } from '@/foundation/constants';
 import type { ParsedBarCode } from '@/foundation/licence-barcode';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { useCountries } from '@/hooks/useCountries';
@@ -78,7 +77,7 @@ export function useEditMemberDetails() {
     void loadRegions(filled.countryCode);
   });
 
-  const { save, load, submitErrorMessage } = useSaveMemberDetails({
+  const { save, load } = useSaveMemberDetails({
     countries,
     region,
     scannedLicence,
@@ -151,12 +150,10 @@ export function useEditMemberDetails() {
     onSubmit: () => void form.handleSubmit(save)(),
     showErrors: () => void trigger(undefined, { shouldFocus: true }),
 
-    submitErrorMessage,
     returnToEmail: () => {
       hideModal();
       void trigger('email', { shouldFocus: true });
     },
-    hideDefaultErrorModal: () => hideModal(ModalIds.updateProfileDefaultError),
   };
 }
 

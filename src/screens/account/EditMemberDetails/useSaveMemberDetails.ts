@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { Country } from '@/client-library/records';
 import { ModalIds, type ModalId } from '@/foundation/constants';
@@ -33,12 +31,7 @@ export function useSaveMemberDetails({
   scannedLicence,
   refuseEmail,
 }: MemberDetailsToSave) {
-  const [submitErrorMessage, setSubmitErrorMessage] = useState('');
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.updateProfileLoading,
-    errorModal: ModalIds.updateProfileDefaultError,
-    setMessage: setSubmitErrorMessage,
-  });
+  const underLoader = useCallUnderLoader();
 
   const save = (form: MemberDetailsFormValues) =>
     underLoader(
@@ -55,8 +48,7 @@ export function useSaveMemberDetails({
           const refusal = isApiError(failure) ? emailRefusals[failure.code] : undefined;
           if (!isApiError(failure) || !refusal) return tell(failure);
           refuseEmail({ email: form.email.trim(), reason: refusal.reason });
-          setSubmitErrorMessage(failure.message);
-          showModal(refusal.modal);
+          showModal(refusal.modal, failure.message);
         },
       },
     );
@@ -65,7 +57,6 @@ export function useSaveMemberDetails({
     save,
     /** What the form lacks, before anything can be saved. */
     load: (call: () => Promise<unknown>) => underLoader(async () => void (await call())),
-    submitErrorMessage,
   };
 }
 

@@ -8,12 +8,11 @@ import { CardSectionTestIds } from './styles';
 
 export interface BillingCardProps {
   billingNumber: BillingPaymentMethod;
-  setErrorMessage: (message: string) => void;
   onPressDelete: () => void;
 }
 
-export function BillingCard({ billingNumber, setErrorMessage, onPressDelete }: BillingCardProps) {
-  const { handleUpdateToPreferred, ...editor } = usePaymentMethods(setErrorMessage, billingNumber.alias);
+export function BillingCard({ billingNumber, onPressDelete }: BillingCardProps) {
+  const { handleUpdateToPreferred, ...editor } = usePaymentMethods(billingNumber.alias);
   const editBillingNumber = () =>
     navigateTo({
       pathname: RouteConstants.editBillingNumber,

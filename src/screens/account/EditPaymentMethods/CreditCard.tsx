@@ -15,12 +15,11 @@ import { CardSectionTestIds } from './styles';
 
 export interface CreditCardProps {
   card: CardPaymentMethod;
-  setErrorMessage: (message: string) => void;
   onPressDelete: () => void;
 }
 
-export function CreditCard({ card, setErrorMessage, onPressDelete }: CreditCardProps) {
-  const { handleUpdateToPreferred, ...editor } = usePaymentMethods(setErrorMessage, card.alias);
+export function CreditCard({ card, onPressDelete }: CreditCardProps) {
+  const { handleUpdateToPreferred, ...editor } = usePaymentMethods(card.alias);
   const editCard = () => {
     trackActionForAdobe({ action: AnalyticsAction.paymentInfoEdit });
     navigateTo({

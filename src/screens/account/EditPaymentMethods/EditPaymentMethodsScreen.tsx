@@ -4,12 +4,10 @@ import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { maskCreditCardNumber } from '@/components/SavedPayments';
 import { Button, Screen, Text, Toast, ToastControl } from '@/design-system';
-import { ServiceModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { SectionContainer } from '@/design-system/components/sections';
 import { ModalIds, ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
-import { hideModal, showModal } from '@/state/app-slices';
+import { showModal } from '@/state/app-slices';
 import { MAX_CREDIT_CARDS } from '@/state/constants/payment';
 import { MaximumCreditCardsBanner } from '../payment-methods/MaximumCreditCardsBanner';
 import { RemovePaymentModal } from '../payment-methods/RemovePaymentModal';
@@ -32,8 +30,6 @@ export function EditPaymentMethodsScreen() {
     setMaskedNumber,
     maskedBillingNumber,
     setMaskedBillingNumber,
-    errorMessage,
-    setErrorMessage,
   } = useEditPaymentMethodsScreen();
   return (
     <Screen
@@ -59,12 +55,6 @@ export function EditPaymentMethodsScreen() {
               removePaymentMethod(paymentId, ModalIds.removeCreditCard, ToastIds.creditCardDeleted)
             }
           />
-          <ServiceModal
-            id={ModalIds.editPaymentMethodsServiceError}
-            serviceMessage={errorMessage}
-            onModalDismissed={() => hideModal(ModalIds.editPaymentMethodsServiceError)}
-          />
-          <LoadingModal id={ModalIds.editPaymentMethodsLoading} />
           <ToastControl id={ToastIds.creditCardDeleted}>
             <Toast
               position="bottom"
@@ -88,7 +78,6 @@ export function EditPaymentMethodsScreen() {
             <BillingCard
               key={billingNumber.payment_reference_id}
               billingNumber={billingNumber}
-              setErrorMessage={setErrorMessage}
               onPressDelete={() => {
                 trackActionForAdobe({ action: AnalyticsAction.paymentInfoDeleteBilling });
                 setMaskedBillingNumber(billingNumber.mask_billing_number ?? '');
@@ -105,7 +94,6 @@ export function EditPaymentMethodsScreen() {
             <CreditCard
               key={card.payment_reference_id}
               card={card}
-              setErrorMessage={setErrorMessage}
               onPressDelete={() => {
                 trackActionForAdobe({ action: AnalyticsAction.paymentInfoDelete });
                 setMaskedNumber(maskCreditCardNumber(card.masked_number ?? ''));

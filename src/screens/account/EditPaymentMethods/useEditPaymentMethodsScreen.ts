@@ -16,8 +16,7 @@ export function useEditPaymentMethodsScreen() {
   const [paymentId, setPaymentId] = useState('');
   const [maskedNumber, setMaskedNumber] = useState('');
   const [maskedBillingNumber, setMaskedBillingNumber] = useState('');
-  const [errorMessage, setErrorMessage] = useState('');
-  const { loading, removePayment } = useRemovePayment(setErrorMessage);
+  const { loading, removePayment } = useRemovePayment();
 
   useOnceInFocus(deletedBilling ?? '', () => {
     if (!deletedBilling) return;
@@ -41,7 +40,5 @@ export function useEditPaymentMethodsScreen() {
     setMaskedNumber,
     maskedBillingNumber,
     setMaskedBillingNumber,
-    errorMessage,
-    setErrorMessage,
   };
 }

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useCardPage } from '@/components/CardPage';
 import { tellCardFailure, tellOnlyWhoWaits } from '@/components/SavedPayments';
 import { ModalIds } from '@/foundation/constants';
@@ -8,7 +6,7 @@ import { tx } from '@/localization';
 import { navigateBack, useLocalRouteParams } from '@/navigation';
 import { startPaymentMethodSession } from '@/services/calls/payment';
 import { changePaymentMethod } from '@/services/payment-methods';
-import { asyncHideModal, showLoaderToLeave, showModal } from '@/state/app-slices';
+import { showModal } from '@/state/app-slices';
 import {
   selectPaymentMethodByInstrumentId,
   selectUserFirstAndLastName,
@@ -19,21 +17,12 @@ export function useEditPaymentMethodsWebView() {
   const { paymentInstrumentId = '' } = useLocalRouteParams<'editPaymentMethodsWebView'>();
   const paymentMethod = useAppSelector(selectPaymentMethodByInstrumentId(paymentInstrumentId));
   const { userFirstName, userLastName } = useAppSelector(selectUserFirstAndLastName);
-  const [errorMessage, setErrorMessage] = useState('');
-  const underLoader = useCallUnderLoader({ loader: ModalIds.editPaymentMethodLoading });
+  const underLoader = useCallUnderLoader();
 
-  const tell = (failure: unknown) =>
-    tellCardFailure(failure, {
-      errorModal: ModalIds.editPaymentMethodError,
-      setErrorMessage,
-      goBack: navigateBack,
-    });
-  const showError = (message: string) => {
-    setErrorMessage(message);
-    showModal(ModalIds.editPaymentMethodError);
-  };
+  const tell = (failure: unknown) => tellCardFailure(failure, navigateBack);
+  const showError = (text: string) => showModal(ModalIds.defaultError, text);
 
-  const { uri, handleNavigationStateChange } = useCardPage({
+  return useCardPage({
     openSession: () =>
       startPaymentMethodSession(userFirstName, userLastName, paymentInstrumentId, tellOnlyWhoWaits),
     onNoPage: failure => (failure === undefined ? showError(tx('alert_service_error_title')) : tell(failure)),
@@ -49,16 +38,4 @@ export function useEditPaymentMethodsWebView() {
       ),
     onDeclined: () => showError(tx('add_payment_error_text')),
   });
-
-  return {
-    uri,
-    handleNavigationStateChange,
-    goBack: navigateBack,
-    errorMessage,
-    onDismissErrorModal: async () => {
-      await asyncHideModal(ModalIds.editPaymentMethodError);
-      navigateBack();
-    },
-    onBeforeUnload: () => showLoaderToLeave(ModalIds.editPaymentMethodLoading),
-  };
 }

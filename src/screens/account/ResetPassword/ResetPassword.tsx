@@ -1,7 +1,4 @@
 import { Button, Header, PasswordInput, Screen, type TextInputProps } from '@/design-system';
-import { ServiceModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
-import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { dismissToDashboard } from '@/navigation';
 import { FormInput } from '@/screens/auth/FormInput';
@@ -45,17 +42,7 @@ export function ResetPassword() {
           />
         </>
       }
-      modals={
-        <>
-          <LoadingModal id={ModalIds.headerLoader} />
-          <ServiceModal
-            id={ModalIds.defaultError}
-            serviceMessage={form.serviceError}
-            onModalDismissed={form.discardErrorModal}
-          />
-          <TermsAndConditionsModal />
-        </>
-      }
+      modals={<TermsAndConditionsModal />}
     >
       <FormInput
         control={control}

@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useForm, useWatch, type FieldErrors } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import type { TextInputHandle } from '@/design-system';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { RouteConstants } from '@/foundation/constants';
 import { unlockProfile } from '@/hooks/profile-lock';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
@@ -13,7 +13,6 @@ import { askForNewTerms, useAcceptedTerms } from '@/screens/auth/TermsAndConditi
 import { passwordReset } from '@/services/calls/profile';
 import { isApiError } from '@/services/errors';
 import { isUserAccountTermsAndConditionsOutdated } from '@/services/session';
-import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectKplusTermsAndConditionsVersion } from '@/state/selectors/content';
 
@@ -30,19 +29,9 @@ export function useResetPassword() {
   const { control, handleSubmit, setError, formState } = useForm<NewPassword>({
     defaultValues: { email: '', new_password: '', confirm_password: '' },
   });
-  const [serviceError, setServiceError] = useState('');
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.headerLoader,
-    // A refusal without words comes when the link was opened in another session.
-    setMessage: text => setServiceError(text || tx('common_error_tovo_reset_password_token_missing')),
-  });
+  const underLoader = useCallUnderLoader();
   const passwordInput = useRef<TextInputHandle>(null);
   const confirmInput = useRef<TextInputHandle>(null);
-
-  const showError = (text: string) => {
-    setServiceError(text);
-    showModal(ModalIds.defaultError);
-  };
 
   const onResetPassword = ({ email, new_password }: NewPassword, acceptsNewTerms: boolean) => {
     Keyboard.dismiss();
@@ -51,10 +40,11 @@ export function useResetPassword() {
       try {
         await passwordReset(email, new_password, newTerms);
       } catch (failure) {
-        if (isApiError(failure) && isUserAccountTermsAndConditionsOutdated(failure)) {
-          return askForNewTerms(showError);
-        }
-        throw failure;
+        if (!isApiError(failure)) throw failure;
+        if (isUserAccountTermsAndConditionsOutdated(failure)) return askForNewTerms();
+        // A refusal without words comes when the link was opened in another session.
+        const message = failure.message || tx('common_error_tovo_reset_password_token_missing');
+        throw { ...failure, message };
       }
       // The server has signed the member in.
       unlockProfile();
@@ -77,8 +67,6 @@ export function useResetPassword() {
     control,
     errors: formState.errors,
     newPassword: useWatch({ control, name: 'new_password' }),
-    serviceError,
-    discardErrorModal: () => hideModalIfShown(ModalIds.defaultError),
     onSubmit: handleSubmit(typed => onResetPassword(typed, false), markBothPasswords),
 
     passwordRef: (input: TextInputHandle | null) => {

@@ -8,7 +8,7 @@ import { deletePaymentMethod } from '@/services/payment-methods';
 import { hideModalIfShown } from '@/state/app-slices';
 
 /** Deletes a payment method behind the button of its `RemovePaymentModal`. */
-export function useRemovePayment(setErrorMessage: (message: string) => void) {
+export function useRemovePayment() {
   const screen = useNavigation();
   const [loading, setLoading] = useState(false);
 
@@ -18,7 +18,7 @@ export function useRemovePayment(setErrorMessage: (message: string) => void) {
     try {
       await deletePaymentMethod(id);
     } catch (failure) {
-      next = () => tellPaymentFailure(failure, setErrorMessage);
+      next = () => tellPaymentFailure(failure);
     }
     setLoading(false);
     hideModalIfShown(confirmation);

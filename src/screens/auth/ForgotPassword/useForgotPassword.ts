@@ -46,7 +46,6 @@ export function useForgotPassword() {
   });
   const [isResetRequestPending, setIsResetRequestPending] = useState(false);
   const [isPendingOpenUrl, setIsPendingOpenUrl] = useState(false);
-  const [errorMessage, setErrorMessage] = useState('');
   const isMounted = useIsMounted();
 
   const requestReset = async (typed: ResetRequest): Promise<void> => {
@@ -58,8 +57,7 @@ export function useForgotPassword() {
       if (isMounted.current) navigateBack();
       showToast(ToastIds.forgotPasswordEmail);
     } else if (outcome && isMounted.current) {
-      setErrorMessage(outcome.callUs);
-      showModal(ModalIds.resetPasswordError);
+      showModal(ModalIds.resetPasswordError, outcome.callUs);
     }
   };
   const submit = useOneAtATime(handleSubmit(requestReset));
@@ -73,7 +71,6 @@ export function useForgotPassword() {
     accordionsStates,
     isResetRequestPending,
     isPendingOpenUrl,
-    errorMessage,
     hideModal: () => hideModal(ModalIds.resetPasswordError),
     handleGoBack: navigateBack,
 

@@ -81,10 +81,10 @@ beforeEach(() => {
 
 test.each([
   ['a wrong password', [refusal('RNTR01401')], '', 1],
-  ['a locked account', [refusal('RNTR00719')], 'signInErrorModal', 1],
+  ['a locked account', [refusal('RNTR00719')], 'defaultError', 1],
   ['a forced update', [null], '', 1],
   ['no network', [noNetwork, noNetwork], '', 2],
-  ['a network that comes and goes', [noNetwork, refusal('RNTR00720')], 'signInErrorModal', 2],
+  ['a network that comes and goes', [noNetwork, refusal('RNTR00720')], 'defaultError', 2],
   ['a refusal without a reason', [refusal('401'), refusal('401')], '', 2],
 ])('%s counts as one failure, and the loader goes', async (_, failures, modal, attempts) => {
   for (const failure of failures) loginService.mockRejectedValueOnce(failure);
@@ -166,7 +166,7 @@ test('new terms that do not load are not asked for', async () => {
   type('password', 'secret');
   press(SignInFormTestID.signIn);
   await screen.findByText(/reachability_details/);
-  expect(visible()).toBe('signInErrorModal');
+  expect(visible()).toBe('defaultError');
 });
 
 test('the terms go with the screen below them', () => {

@@ -2,14 +2,12 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FooterButton, Header, Screen, Text, TextButton } from '@/design-system';
-import { ContactUsModal, DefaultErrorModal } from '@/design-system/components/error-modals';
+import { ContactUsModal } from '@/design-system/components/error-modals';
 import { AboutToLeaveAppModal } from '@/design-system/components/leave-app-modal';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { EndpointConstants, ModalIds } from '@/foundation/constants';
 import { openKPlusLink } from '@/foundation/links';
 import { tx } from '@/localization';
 import { ForgotPasswordToast } from '../ForgotPassword/ForgotPasswordToast';
-import { SignInErrorModal } from '../SignInErrorModal/SignInErrorModal';
 import { TermsAndConditionsModal } from '../TermsAndConditionsModal/TermsAndConditionsModal';
 import { SignInForm } from './SignInForm';
 import { SignInTestID, styles } from './styles';
@@ -48,17 +46,6 @@ export function SignIn() {
       modals={
         <>
           <ForgotPasswordToast />
-          <LoadingModal id={ModalIds.signInLoadingModal} />
-          <SignInErrorModal
-            id={ModalIds.signInErrorModal}
-            description={signIn.errorModalContent}
-            onClose={signIn.errorModalDismissed}
-          />
-          <DefaultErrorModal
-            modalId={ModalIds.biometricsSignInError}
-            title={signIn.biometricsErrorTitle}
-            errorMessage={signIn.errorModalContent}
-          />
           <AboutToLeaveAppModal
             modalId={ModalIds.signInAboutToLeaveApp}
             bodyText={tx('alert_open_browser_body')}
@@ -72,9 +59,6 @@ export function SignIn() {
       <SignInForm
         testID={SignInTestID.form}
         onSignInSuccess={signIn.onSignInSuccess}
-        showErrorModal={signIn.showErrorModal}
-        setBiometricsErrorTitle={signIn.setBiometricsErrorTitle}
-        handleSetErrorModalContent={signIn.handleSetErrorModalContent}
         loyaltyNumber={signIn.loyaltyNumber}
       />
       {!signIn.hideJoinNowCompleteEnrollment && (

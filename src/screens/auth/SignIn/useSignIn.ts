@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { IsFromOptions, ModalIds, RouteConstants } from '@/foundation/constants';
@@ -7,7 +5,7 @@ import { getStorageBoolean, setStorageBoolean } from '@/foundation/storage';
 import { dismissToDashboard, navigateBack, navigateTo } from '@/navigation';
 import { hasBiometricHardware, isBiometricEnrolled } from '@/services/biometrics';
 import { defaultCatcher } from '@/services/errors';
-import { hideModal, showModal } from '@/state/app-slices';
+import { showModal } from '@/state/app-slices';
 import { selectContactUs } from '@/state/selectors/content';
 import { setJoinedKPlusFrom } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -15,8 +13,6 @@ import { useSignInSuccess } from '../useSignInSuccess';
 
 export function useSignIn() {
   const { loyaltyNumber, lastPage, rentalType, handleSignInSuccess } = useSignInSuccess();
-  const [errorModalContent, handleSetErrorModalContent] = useState('');
-  const [biometricsErrorTitle, setBiometricsErrorTitle] = useState<string>();
   const contactUs = useAppSelector(selectContactUs);
 
   // An enrolment that ended with a known address is over: there is no step to go back to.
@@ -30,14 +26,7 @@ export function useSignIn() {
   return {
     loyaltyNumber,
     contactUs,
-    errorModalContent,
-    handleSetErrorModalContent,
-    biometricsErrorTitle,
-    setBiometricsErrorTitle,
     hideJoinNowCompleteEnrollment: lastPage === RouteConstants.searchForProfile || !!loyaltyNumber,
-
-    showErrorModal: () => showModal(ModalIds.signInErrorModal),
-    errorModalDismissed: () => hideModal(ModalIds.signInErrorModal),
 
     onBackPressed: () => (shouldDisableGoBack ? dismissToDashboard() : navigateBack()),
 

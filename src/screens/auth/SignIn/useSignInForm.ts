@@ -14,17 +14,15 @@ import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { defaultCatcher, isAccessDenied, isApiError } from '@/services/errors';
 import { isSigninInvalid, isUserAccountTermsAndConditionsOutdated } from '@/services/session';
+import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectKplusTermsAndConditionsVersion } from '@/state/selectors/content';
 import { rememberCredentials, type Credentials } from '../remembered-credentials';
 import { askForNewTerms, useAcceptedTerms } from '../TermsAndConditionsModal/new-terms';
 import { logIn } from './log-in';
 
-/** What the form asks of its screen, which owns the modals and knows where a signed-in member goes. */
+/** What the form asks of its screen, which knows where a signed-in member goes. */
 export interface SignInFormActions {
-  handleSetErrorModalContent: (text: string) => void;
-  setBiometricsErrorTitle: (title?: string) => void;
-  showErrorModal: () => void;
   onSignInSuccess: () => Promise<void>;
   /** Of a member who is known already: only the password is missing. */
   loyaltyNumber?: string;
@@ -50,7 +48,7 @@ export function useSignInForm(screen: SignInFormActions) {
     if (knownName) setValue('username', knownName);
   }, [knownName, setValue]);
 
-  const underLoader = useCallUnderLoader({ loader: ModalIds.signInLoadingModal });
+  const underLoader = useCallUnderLoader();
 
   /** Whoever went back meanwhile is signed in too, but stays where they are now. */
   const signinSuccess = () => {
@@ -63,18 +61,14 @@ export function useSignInForm(screen: SignInFormActions) {
   /** Gives what there is to say of a failure. */
   const explain = async (failure: unknown) => {
     if (isApiError(failure) && isUserAccountTermsAndConditionsOutdated(failure)) {
-      return askForNewTerms(showError);
+      return askForNewTerms();
     }
     return () => {
       setFailedLoginAttempts(count => count + 1);
       // The banner is enough for a wrong name or password, and the request road tells of a missing network.
       if (!isApiError(failure) || isSigninInvalid(failure) || isAccessDenied(failure)) return;
-      showError(failure.message);
+      showModal(ModalIds.defaultError, failure.message);
     };
-  };
-  const showError = (text: string) => {
-    screen.handleSetErrorModalContent(text);
-    screen.showErrorModal();
   };
 
   const handleSignIn = (typed: Credentials, acceptsNewTerms: boolean): Promise<void> => {
@@ -112,10 +106,7 @@ export function useSignInForm(screen: SignInFormActions) {
     biometricsSignIn({
       underLoader,
       signInSuccess: signinSuccess,
-      biometricsErrorModalId: ModalIds.biometricsSignInError,
       callUsModalId: ModalIds.signInContactUs,
-      setErrorMessage: screen.handleSetErrorModalContent,
-      setBiometricsErrorTitle: screen.setBiometricsErrorTitle,
       keepSignIn,
     }),
   );

@@ -12,11 +12,11 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { whatToDo } from '../what-to-do';
 
 /** After the server has refused a member until they accept new terms: loads these, and gives what comes next. */
-export async function askForNewTerms(showError: (text: string) => void): Promise<NextStep> {
+export async function askForNewTerms(): Promise<NextStep> {
   const terms = await fetchKplusTermsAndConditions().catch(defaultCatcher('fetchKplusTermsAndConditions'));
   return () => {
     // Nobody can accept what they can't read, and the server would only ask again.
-    if (hasRequestError(terms)) showError(whatToDo(terms.messages[0]));
+    if (hasRequestError(terms)) showModal(ModalIds.defaultError, whatToDo(terms.messages[0]));
     else if (terms) showModal(ModalIds.termsAndConditionsModal);
   };
 }

@@ -31,7 +31,7 @@ export function useResPaymentMethodWebview() {
     useLocalRouteParams<'reservationPaymentMethodWebview'>();
   const submissionType = Object.values(PaymentMethodSubmissionConst).find(type => type === given);
   const navigation = useNavigation();
-  const underLoader = useCallUnderLoader({ loader: ModalIds.editPaymentMethodLoading });
+  const underLoader = useCallUnderLoader();
   // Over the list of cards, to which the key returns.
   useHeaderButtons({ onArrow: () => returnToReview(navigation) });
 
