@@ -31,7 +31,7 @@ test.each<[what: string, answer: () => Promise<unknown>, isOpened: boolean, moda
   jest.mocked(fetchKplusTermsAndConditions).mockImplementation(answer as never);
   const track = jest.fn();
   const { result } = renderHook(() => useLoyaltyTerms(track));
-  await act(() => result.current.openKPlusTermsAndConditions());
+  await act(() => result.current());
   expect([track, jest.mocked(navigateTo)].map(call => call.mock.calls.length)).toEqual(
     isOpened ? [1, 1] : [0, 0],
   );

@@ -8,7 +8,7 @@ import { makeStore } from '@/client-library/store/make-store';
 import { modalsReducer } from '@/state/app-slices';
 import { setGlobalStore } from '@/state/global-store';
 import { key } from '@/state/selecting';
-import { selectModalVisible } from '@/state/selectors/app-ui';
+import { selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
 
 import { useDriverDetailsForm } from './useDriverDetailsForm';
 
@@ -61,10 +61,9 @@ beforeEach(() => {
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 const clearZipcodeValue = jest.fn();
-const setErrorMessage = jest.fn();
 const start = (driversCountry?: string) => {
   clearZipcodeValue.mockClear();
-  return renderHook(() => useDriverDetailsForm({ setErrorMessage, driversCountry, clearZipcodeValue }), {
+  return renderHook(() => useDriverDetailsForm({ driversCountry, clearZipcodeValue }), {
     wrapper,
   }).result;
 };
@@ -117,7 +116,9 @@ it('knows the one authority of the first country, and tells when the states do n
   mockIsHere = true;
   await act(() => form.current.onIssueCountrySelected('USA', 2));
   expect(form.current.selectedCountryCode).toBe('USA');
-  expect(setErrorMessage.mock.calls).toEqual([['No states']]);
-  expect(selectModalVisible(store.getState())).toBe('defaultError');
+  expect([selectModalVisible(store.getState()), selectModalText(store.getState())]).toEqual([
+    'defaultError',
+    'No states',
+  ]);
   log.mockRestore();
 });

@@ -20,19 +20,14 @@ export interface CountryItem extends DropDownItem {
 }
 
 export interface DriverLicenceFormSettings {
-  setErrorMessage: (message: string) => void;
   /** In two or three letters; the user's region when absent. */
   driversCountry?: string;
   clearZipcodeValue?: () => void;
 }
 
 /** What the form of a driver's licence asks for in each country. */
-export function useDriverDetailsForm({
-  setErrorMessage,
-  driversCountry,
-  clearZipcodeValue,
-}: DriverLicenceFormSettings) {
-  const tellFailure = useTellFailure(setErrorMessage);
+export function useDriverDetailsForm({ driversCountry, clearZipcodeValue }: DriverLicenceFormSettings = {}) {
+  const tellFailure = useTellFailure();
   const deviceCountryCode = useAppSelector(selectUserRegion);
   const startCode = driversCountry || deviceCountryCode;
   const [selectedCountryCode, setSelectedCountryCode] = useState(startCode);

@@ -41,9 +41,8 @@ export function useAddDriverDetails() {
   /** Where the licence was issued. Both countries and both states of the form begin with it. */
   const [issuer, setIssuer] = useState({ country: driversCountry, state: driversState, scans: 0 });
   const [errorMessage, setErrorMessage] = useState('');
-  const licence = useDriverDetailsForm({ setErrorMessage, driversCountry: issuer.country });
+  const licence = useDriverDetailsForm({ driversCountry: issuer.country });
   const home = useDriverDetailsForm({
-    setErrorMessage,
     driversCountry: issuer.country,
     clearZipcodeValue: () => form.setValue('zipCode', ''),
   });

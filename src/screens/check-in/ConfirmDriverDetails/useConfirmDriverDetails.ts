@@ -53,9 +53,8 @@ export function useConfirmDriverDetails() {
   const [showExpiredDLBannerError, setExpiredDLBannerError] = useState(licence?.expired === true);
   const nationalIdRequired = useNationalIdReentry(driver, showExpiredDLBannerError);
 
-  const { confirm, errorMessage, setErrorMessage, onErrorModalClose } = useConfirmDriver(driver);
+  const { confirm, errorMessage, onErrorModalClose } = useConfirmDriver(driver);
   const home = useDriverDetailsForm({
-    setErrorMessage,
     driversCountry: address?.country_code,
     clearZipcodeValue: () => form.setValue('zipCode', ''),
   });

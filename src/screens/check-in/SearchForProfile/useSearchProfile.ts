@@ -33,7 +33,7 @@ export function useSearchProfile() {
     shouldFocusError: false,
   });
   const [serviceError, setServiceError] = useState('');
-  const licence = useDriverDetailsForm({ setErrorMessage: setServiceError });
+  const licence = useDriverDetailsForm();
 
   const isFocused = useIsFocused();
   useEffect(() => {

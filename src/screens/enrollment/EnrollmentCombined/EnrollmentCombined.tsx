@@ -1,8 +1,6 @@
 import { Image, View } from 'react-native';
 
 import { Header, Text } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { images } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -27,7 +25,7 @@ export const EnrollmentCombined = () => (
 );
 
 function LongPage() {
-  const { form, joining, draft, setErrorMessage, ...page } = useEnrollmentCombined();
+  const { form, joining, draft, ...page } = useEnrollmentCombined();
   const { drivers_license: licence } = draft;
   return (
     <EnrollmentPage
@@ -50,8 +48,6 @@ function LongPage() {
             onErrorsClosed={() => hideModal(ModalIds.multipleErrors)}
           />
           <RemoveSCAccountModal onPressConfirm={page.handleExitEnrollment} />
-          <DefaultErrorModal errorMessage={page.errorMessage} />
-          <LoadingModal />
         </>
       }
     >
@@ -65,13 +61,12 @@ function LongPage() {
       <EnrollmentSectionHeader step={tx('enroll_step1_title')} />
       <EnrollmentFormStep1
         form={form}
-        setErrorMessage={setErrorMessage}
         driversCountry={licence?.country_code}
         issuingAuthority={licence?.country_subdivision_code || licence?.issuing_authority}
         restrictedEditMode={Boolean(draft.individual_id)}
       />
       <EnrollmentSectionHeader step={tx('enroll_step2_title')} />
-      <EnrollmentFormStep2 form={form} setErrorMessage={setErrorMessage} />
+      <EnrollmentFormStep2 form={form} />
       <EnrollmentSectionHeader step={tx('enroll_step3_title')} />
       <EnrollmentFormStep3 form={form} />
     </EnrollmentPage>

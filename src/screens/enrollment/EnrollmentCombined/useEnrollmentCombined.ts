@@ -41,7 +41,6 @@ export function useEnrollmentCombined() {
     mode: 'all',
     defaultValues: startValues(draft, password),
   });
-  const [errorMessage, setErrorMessage] = useState('');
 
   const markFields = (messages: readonly Pick<ServiceMessage, 'code'>[]) => {
     for (const { code } of messages) {
@@ -64,10 +63,8 @@ export function useEnrollmentCombined() {
   const joining = useJoin({
     page: RouteConstants.enrollmentCombined,
     form,
-    loader: ModalIds.enrollmentCombinedLoading,
     emailInUseModal: ModalIds.enrollmentCombinedEmailInUse,
     multipleErrorsModal: ModalIds.multipleErrors,
-    setErrorMessage,
     onRefused: markFields,
   });
   const { errorToKeyMapCombined } = useFormKeyMaps();
@@ -76,8 +73,6 @@ export function useEnrollmentCombined() {
     form,
     joining,
     draft,
-    errorMessage,
-    setErrorMessage,
     errorToKeyMap: { ...errorToKeyMapCombined, ...fieldsByCode() },
     handleCombinedSubmit: () =>
       void form.submit(values =>

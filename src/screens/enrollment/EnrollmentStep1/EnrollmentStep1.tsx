@@ -1,8 +1,5 @@
 import { DriversLicenseScannerModal, ScanDLButton } from '@/components/LicenceScanner';
 import { Header, TextButton } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
-import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { EnrollmentFormStep1 } from '../form/EnrollmentFormStep1';
 import { EnrollmentPage } from '../form/EnrollmentPage';
@@ -29,13 +26,7 @@ export function EnrollmentStep1() {
       errorToKeyMap={errorToKeyMapStep1}
       action={tx('next_button_title')}
       onPressAction={step.handleStepOneSubmit}
-      modals={
-        <>
-          <LoadingModal id={ModalIds.enrollmentStep1Loading} />
-          <DefaultErrorModal errorMessage={step.errorMessage} />
-          <DriversLicenseScannerModal {...step.scannerModalControl} />
-        </>
-      }
+      modals={<DriversLicenseScannerModal {...step.scannerModalControl} />}
     >
       <StepsSection currentStep="1" title={tx('enroll_license_info_header')}>
         <TextButton
@@ -52,7 +43,6 @@ export function EnrollmentStep1() {
       <EnrollmentFormStep1
         key={scans.length}
         form={form}
-        setErrorMessage={step.setErrorMessage}
         driversCountry={licence?.issuingCountry}
         issuingAuthority={licence?.addressState}
       />

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import type { FoundProfileAnswer } from '@/client-library/records';
 import { useLicenceScanner } from '@/components/LicenceScanner';
-import { ModalIds, RouteConstants, WebViewOptions } from '@/foundation/constants';
+import { RouteConstants, WebViewOptions } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { USTermsOFUseUrls } from '@/foundation/constants/web-urls';
 import type { ParsedBarCode } from '@/foundation/licence-barcode';
@@ -41,11 +41,7 @@ export function useEnrollmentStep1() {
   const countries = useCountries();
   const navigateBack = useNavigateBackOnce();
   const form = useEnrollmentForm({ page: 'step1', mode: 'all', defaultValues: startValues() });
-  const [errorMessage, setErrorMessage] = useState('');
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.enrollmentStep1Loading,
-    setMessage: setErrorMessage,
-  });
+  const underLoader = useCallUnderLoader();
 
   /** Of the licence whose address stands in the draft. */
   const scannedNumber = useRef('');
@@ -107,8 +103,6 @@ export function useEnrollmentStep1() {
 
   return {
     form,
-    errorMessage,
-    setErrorMessage,
     /** The form of the fields begins anew with each scanned licence. */
     scans,
     scan,

@@ -1,5 +1,4 @@
 import { BackHeader } from '@/components/BackHeader/BackHeader';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { tx } from '@/localization';
 import { AfterStep1 } from '../form/AfterStep1';
 import { EnrollmentFormStep2 } from '../form/EnrollmentFormStep2';
@@ -38,11 +37,10 @@ function Step2() {
       errorToKeyMap={errorToKeyMapStep2}
       action={tx('next_button_title')}
       onPressAction={step.handleStepTwoSubmit}
-      modals={<DefaultErrorModal errorMessage={step.errorMessage} />}
     >
       <StepsSection currentStep="2" title={tx('enroll_step_2_new_user_header')} />
       <EnrollmentRequiredText />
-      <EnrollmentFormStep2 form={form} setErrorMessage={step.setErrorMessage} />
+      <EnrollmentFormStep2 form={form} />
     </EnrollmentPage>
   );
 }

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { RouteConstants } from '@/foundation/constants';
 import { removeExtraSpaces } from '@/foundation/values';
@@ -23,13 +21,10 @@ export function useEnrollmentStep2() {
   useContactDetailsView(hasFoundAddress);
 
   const form = useEnrollmentForm({ page: 'step2', mode: 'onChange', defaultValues: startValues(draft) });
-  const [errorMessage, setErrorMessage] = useState('');
   const goOn = () => navigateTo({ pathname: RouteConstants.enrollmentStep3 });
 
   return {
     form,
-    errorMessage,
-    setErrorMessage,
     hasFoundAddress,
     mockAddress: street,
     handleKeepAddress: () => {

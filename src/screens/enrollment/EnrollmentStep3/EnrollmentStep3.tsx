@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { MarketingConsent } from '@/components/PrivacyPolicyLink/MarketingConsent';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { tx } from '@/localization';
 import { AfterStep1 } from '../form/AfterStep1';
 import { EnrollmentFormStep3 } from '../form/EnrollmentFormStep3';
@@ -31,12 +30,7 @@ function Step3() {
       errorToKeyMap={errorToKeyMapStep3}
       action={tx('enroll_join_action')}
       onPressAction={step.onSubmit}
-      modals={
-        <>
-          <JoinModals joining={joining} onErrorsRead={step.navigateToCombinedEnrollment} />
-          <DefaultErrorModal errorMessage={step.errorMessage} />
-        </>
-      }
+      modals={<JoinModals joining={joining} onErrorsRead={step.navigateToCombinedEnrollment} />}
     >
       <StepsSection currentStep="3" title={tx('enroll_third_step_title')} />
       <EnrollmentRequiredText />

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { ENROLLMENT_ENTRY_KEY, setStoredCredentials } from '@/foundation/storage';
 import { navigateTo } from '@/navigation';
@@ -25,14 +23,11 @@ export function useEnrollmentStep3() {
     shouldFocusError: true,
     defaultValues: { ...startValues(draft), termsAndConditions: false },
   });
-  const [errorMessage, setErrorMessage] = useState('');
   const joining = useJoin({
     page: RouteConstants.enrollmentStep3,
     form,
-    loader: ModalIds.loadingModal,
     emailInUseModal: ModalIds.emailInUse,
     multipleErrorsModal: ModalIds.step3MultipleErrors,
-    setErrorMessage,
   });
 
   const join = (values: EnrollmentFormValues) => {
@@ -43,7 +38,6 @@ export function useEnrollmentStep3() {
   return {
     form,
     joining,
-    errorMessage,
     onSubmit: () => void form.submit(join),
     navigateToCombinedEnrollment: () => {
       const { emailAddress: username, confirmPassword: password } = form.getValues();

@@ -6,12 +6,12 @@ import { FormFieldDropDown } from '@/design-system/forms';
 import { FormFieldNames } from '@/foundation/error-fields';
 import { tx } from '@/localization';
 import { styles, testIds } from './styles';
-import { useEnrollmentFormStep2, type EnrollmentFormStep2Settings } from './useEnrollmentFormStep2';
+import type { EnrollmentForm } from './useEnrollmentForm';
+import { useEnrollmentFormStep2 } from './useEnrollmentFormStep2';
 
 /** Where somebody lives who joins. */
-export function EnrollmentFormStep2(settings: EnrollmentFormStep2Settings) {
-  const { form } = settings;
-  const home = useEnrollmentFormStep2(settings);
+export function EnrollmentFormStep2({ form }: { form: EnrollmentForm }) {
+  const home = useEnrollmentFormStep2(form);
   return (
     <View style={styles.fields} testID={testIds.step2}>
       <FormFieldDropDown

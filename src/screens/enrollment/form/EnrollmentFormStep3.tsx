@@ -13,14 +13,10 @@ import { passwordRules } from '@/screens/account/NewPassword/password-rules';
 import { styles, testIds } from './styles';
 import type { EnrollmentForm } from './useEnrollmentForm';
 
-interface EnrollmentFormStep3Props {
-  form: EnrollmentForm;
-}
-
-/** How to reach somebody who joins, and how they will sign in. The page mounts the `LoadingModal` for the terms. */
-export function EnrollmentFormStep3({ form }: EnrollmentFormStep3Props) {
+/** How to reach somebody who joins, and how they will sign in. */
+export function EnrollmentFormStep3({ form }: { form: EnrollmentForm }) {
   const { control, getValues } = form;
-  const { openKPlusTermsAndConditions } = useLoyaltyTerms(() =>
+  const openKPlusTermsAndConditions = useLoyaltyTerms(() =>
     trackActionForAdobe({ action: AnalyticsAction.tapEnrollTermsAndConditions }),
   );
   return (
@@ -87,7 +83,7 @@ export function EnrollmentFormStep3({ form }: EnrollmentFormStep3Props) {
 }
 
 /** Apart from the other fields, since it is drawn again with each letter of a password or name. */
-function NewPassword({ form: { control, onSubmitEditingHandler } }: EnrollmentFormStep3Props) {
+function NewPassword({ form: { control, onSubmitEditingHandler } }: { form: EnrollmentForm }) {
   const [firstName, lastName, createPassword] = useWatch({
     control,
     name: [FormFieldNames.firstName, FormFieldNames.lastName, FormFieldNames.createPassword],

@@ -14,7 +14,7 @@ interface EnrollmentPageProps {
   /** Of the button that leads on. */
   action: string;
   onPressAction: () => void;
-  modals: ReactNode;
+  modals?: ReactNode;
   children: ReactNode;
 }
 

@@ -10,21 +10,11 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { useEmptyWhenHidden } from './useEmptyWhenHidden';
 import type { EnrollmentForm } from './useEnrollmentForm';
 
-export interface EnrollmentFormStep2Settings {
-  form: EnrollmentForm;
-  /** Gets the reason when the states of a country can't be had. */
-  setErrorMessage: (message: string) => void;
-}
-
 /** What the country of the address asks for. */
-export function useEnrollmentFormStep2({
-  form: { resetField },
-  setErrorMessage,
-}: EnrollmentFormStep2Settings) {
+export function useEnrollmentFormStep2({ resetField }: EnrollmentForm) {
   // What becomes of the draft while the form stands is the form's own doing.
   const [{ address, drivers_license }] = useState(useAppSelector(selectEnrollmentInfo));
   const home = useDriverDetailsForm({
-    setErrorMessage,
     driversCountry: address?.country_code || drivers_license?.country_code,
   });
   const { selectedCountry, statesAndProvincesDropdownList: states } = home;

@@ -1,25 +1,20 @@
 import { Modal } from '@/design-system/components/modal';
 import type { ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
+import { selectModalText } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 
 interface EmailInUseModalProps {
   id: ModalId;
-  /** What the server said. */
-  errorMessage: string;
   handleSignIn: () => void;
   handleBackToEnrollment: () => void;
 }
 
 /** Whoever has the e-mail address is a member already, or has mistyped it. */
-export const EmailInUseModal = ({
-  id,
-  errorMessage,
-  handleSignIn,
-  handleBackToEnrollment,
-}: EmailInUseModalProps) => (
+export const EmailInUseModal = ({ id, handleSignIn, handleBackToEnrollment }: EmailInUseModalProps) => (
   <Modal.Root id={id}>
     <Modal.Title title={tx('duplicate_email_error_modal_title')} />
-    <Modal.Description title={errorMessage} />
+    <Modal.Description title={useAppSelector(selectModalText)} />
     <Modal.Button label={tx('duplicate_email_error_modal_cta1')} onPress={handleSignIn} />
     <Modal.Button
       variant="secondary"

@@ -1,5 +1,4 @@
 import { ReCaptchaErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
@@ -17,15 +16,13 @@ interface JoinModalsProps {
   onErrorsClosed?: () => void;
 }
 
-/** What somebody who joins waits for, and hears when it does not work. */
+/** What somebody who joins hears when it does not work. */
 export function JoinModals({ joining, onErrorsRead, onErrorsClosed = onErrorsRead }: JoinModalsProps) {
   const contactUs = useAppSelector(selectKPlusContact);
   return (
     <>
-      <LoadingModal id={joining.loader} />
       <EmailInUseModal
         id={joining.emailInUseModal}
-        errorMessage={joining.emailMessage}
         handleSignIn={joining.handleSignIn}
         handleBackToEnrollment={joining.handleBackToEnrollment}
       />

@@ -27,20 +27,16 @@ interface JoinSettings {
   /** Where somebody joins, so that signing in instead does not lead back there. */
   page: typeof RouteConstants.enrollmentStep3 | typeof RouteConstants.enrollmentCombined;
   form: Pick<EnrollmentForm, 'getValues' | 'setError' | 'setFocus'>;
-  loader: ModalId;
   emailInUseModal: ModalId;
   multipleErrorsModal: ModalId;
-  /** Gets the text for the "defaultError" modal of the page. */
-  setErrorMessage: (message: string) => void;
   /** Gets what the server minds. */
   onRefused?: (messages: readonly ServiceMessage[]) => void;
 }
 
 /** Makes a member, and tells what speaks against it. `JoinModals` shows that. */
-export function useJoin({ page, form, onRefused, setErrorMessage, ...modals }: JoinSettings) {
-  const [emailMessage, setEmailMessage] = useState('');
+export function useJoin({ page, form, onRefused, ...modals }: JoinSettings) {
   const [refusals, setRefusals] = useState<readonly ServiceMessage[]>([]);
-  const underLoader = useCallUnderLoader({ loader: modals.loader, setMessage: setErrorMessage });
+  const underLoader = useCallUnderLoader();
   // A link opens these pages for members too.
   const [memberBefore] = useState(() => selectLoyaltyNumber(globalState()));
 
@@ -63,10 +59,8 @@ export function useJoin({ page, form, onRefused, setErrorMessage, ...modals }: J
           if (!isMultipleApiErrors(failure) || isNetworkFailure(failure)) return tell(failure);
 
           const emailInUse = getDuplicateEmailErrorMessage(failure);
-          if (emailInUse) {
-            setEmailMessage(emailInUse);
-            return showModal(modals.emailInUseModal);
-          }
+          if (emailInUse) return showModal(modals.emailInUseModal, emailInUse);
+
           setRefusals(failure.messages);
           onRefused?.(failure.messages);
           showModal(modals.multipleErrorsModal);
@@ -77,7 +71,6 @@ export function useJoin({ page, form, onRefused, setErrorMessage, ...modals }: J
   return {
     ...modals,
     join,
-    emailMessage,
     refusals,
     handleSignIn: () =>
       navigateTo({

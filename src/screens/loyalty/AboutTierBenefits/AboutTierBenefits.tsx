@@ -3,8 +3,6 @@ import { View } from 'react-native';
 import type { LoyaltyTier } from '@/client-library/records';
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { Screen, Text } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { LoyaltyTiers, loyaltyTierProgress } from '@/foundation/constants/app';
 import { tx } from '@/localization';
 import { LegalNote } from '../LegalNote';
@@ -22,22 +20,12 @@ export function AboutTierBenefits() {
     toggleAccordionState,
     navigateToKovaraPlusProgramDetails,
     openKPlusTermsAndConditions,
-    serviceError,
   } = useAboutTierBenefits();
   const isReached = (tier: LoyaltyTier) =>
     loyaltyTier !== LoyaltyTiers.Plus && loyaltyTierProgress[tier] <= loyaltyTierProgress[loyaltyTier];
 
   return (
-    <Screen
-      hasFields={false}
-      header={<BackHeader title={tx('rewards_about_tier_title')} />}
-      modals={
-        <>
-          <LoadingModal />
-          <DefaultErrorModal errorMessage={serviceError} />
-        </>
-      }
-    >
+    <Screen hasFields={false} header={<BackHeader title={tx('rewards_about_tier_title')} />}>
       <Intro tier={loyaltyTier} />
       <View style={styles.tiers}>
         {Object.values(LoyaltyTiers).map(tier => (

@@ -41,7 +41,7 @@ export function useAboutTierBenefits() {
       trackActionForAdobe({ action: AnalyticsActionValues.tierProgramDetails });
       navigateTo({ pathname: RouteConstants.kovaraPlusProgramDetails });
     },
-    ...useProgramTerms(),
+    openKPlusTermsAndConditions: useProgramTerms(),
   };
 }
 

@@ -2,8 +2,6 @@ import { View } from 'react-native';
 
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { Icon, Screen, Text } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Colors, IconSize } from '@/design-system/theme';
 import { LoyaltyTiers } from '@/foundation/constants/app';
 import { tx } from '@/localization';
@@ -17,18 +15,12 @@ import { EQUAL_SIGN, KovaraPlusProgramDetailsTestIDs, styles } from './styles';
 
 /** How the loyalty programme works. Everybody reads the same, guests too. */
 export function KovaraPlusProgramDetails() {
-  const { openKPlusTermsAndConditions, serviceError } = useProgramTerms();
+  const openKPlusTermsAndConditions = useProgramTerms();
   return (
     <Screen
       hasFields={false}
       header={<BackHeader title={tx('rewards_learn_more_title')} />}
       scrollProps={{ bounces: false, overScrollMode: 'never' }}
-      modals={
-        <>
-          <LoadingModal />
-          <DefaultErrorModal errorMessage={serviceError} />
-        </>
-      }
     >
       <View style={styles.block}>
         <Title>{tx('about_k_p_points_title')}</Title>

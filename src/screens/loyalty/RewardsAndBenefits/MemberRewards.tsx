@@ -3,8 +3,6 @@ import { TouchableOpacity, View } from 'react-native';
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal/LoyaltyPointsExpirationModal';
 import { Icon, PressableCardWithRightIcon, Screen, Text } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { SectionContainer } from '@/design-system/components/sections';
 import { Colors, IconSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
@@ -28,14 +26,10 @@ export function MemberRewards({ hasNewTier }: { hasNewTier: boolean }) {
       hasFields={false}
       header={rewards.hasHeader && <BackHeader title={tx('rewards_title')} />}
       modals={
-        <>
-          <LoadingModal id={ModalIds.rewardsAndBenefitsLoadingModal} />
-          <DefaultErrorModal modalId={ModalIds.androidWalletOpenUrl} />
-          <LoyaltyPointsExpirationModal
-            modalId={ModalIds.loyaltyPointsExpirationVC}
-            dismissModal={() => hideModalIfShown(ModalIds.loyaltyPointsExpirationVC)}
-          />
-        </>
+        <LoyaltyPointsExpirationModal
+          modalId={ModalIds.loyaltyPointsExpirationVC}
+          dismissModal={() => hideModalIfShown(ModalIds.loyaltyPointsExpirationVC)}
+        />
       }
     >
       <View style={styles.greeting}>

@@ -30,27 +30,13 @@ async function press(card: { saveToWalletUrl?: string }) {
   }) as unknown as typeof getWalletLoyaltyCard);
   await renderHook(useWallet).result.current.onAddToWalletPress();
   await new Promise(resolve => setImmediate(resolve));
-  expect(modalMeanwhile).toBe('rewardsAndBenefitsLoadingModal');
+  expect(modalMeanwhile).toBe('loadingModal');
 }
 
 it.each([
   ['opens the pass', { saveToWalletUrl: PASS }, true, undefined, [[PASS]], ''],
-  [
-    'says that the phone has no wallet',
-    { saveToWalletUrl: PASS },
-    false,
-    undefined,
-    [],
-    'androidWalletOpenUrl',
-  ],
-  [
-    'says that the wallet fails',
-    { saveToWalletUrl: PASS },
-    true,
-    new Error('No'),
-    [[PASS]],
-    'androidWalletOpenUrl',
-  ],
+  ['says that the phone has no wallet', { saveToWalletUrl: PASS }, false, undefined, [], 'defaultError'],
+  ['says that the wallet fails', { saveToWalletUrl: PASS }, true, new Error('No'), [[PASS]], 'defaultError'],
   ['opens nothing without a pass', {}, true, undefined, [], ''],
 ])('%s, once the card has loaded', async (_, card, canOpen, failure, opened, modal) => {
   jest.mocked(canOpenLink).mockResolvedValue(canOpen);
@@ -60,9 +46,9 @@ it.each([
   expect(visibleModal()).toBe(modal);
 });
 
-it("leaves a refusal to the app's own handler", async () => {
+it('tells of a refusal', async () => {
   const refusal = { code: 'A1', message: 'No card' };
   jest.mocked(getWalletLoyaltyCard).mockRejectedValue(refusal);
-  await expect(renderHook(useWallet).result.current.onAddToWalletPress()).rejects.toBe(refusal);
-  expect(visibleModal()).toBe('');
+  await renderHook(useWallet).result.current.onAddToWalletPress();
+  expect(visibleModal()).toBe('defaultError');
 });

@@ -8,7 +8,7 @@ import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 
 /** Puts the member's card into the phone's wallet. Android keeps it there, so the app has no pass to show itself. */
 export function useWallet() {
-  const underLoader = useCallUnderLoader({ loader: ModalIds.rewardsAndBenefitsLoadingModal });
+  const underLoader = useCallUnderLoader();
   return {
     isWalletAvailable: true,
     isPassAlreadyAdded: false,
@@ -32,5 +32,5 @@ async function openWallet(url: string): Promise<void> {
   } catch (error) {
     kmLogWarn(LogType.Link, 'The wallet does not open: ', reasonOf(error));
   }
-  showModal(ModalIds.androidWalletOpenUrl);
+  showModal(ModalIds.defaultError);
 }

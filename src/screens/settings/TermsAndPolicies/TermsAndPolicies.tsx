@@ -2,8 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { MenuItem, Screen } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Colors, Strokes } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { useTermsAndPolicies } from './useTermsAndPolicies';
@@ -12,7 +10,7 @@ export const TermsAndPoliciesTestID = 'TermsAndPolicies';
 
 /** Leads to the legal documents of the app. */
 export function TermsAndPolicies() {
-  const { menuItems, serviceError } = useTermsAndPolicies();
+  const menuItems = useTermsAndPolicies();
   return (
     <Screen
       header={
@@ -20,12 +18,6 @@ export function TermsAndPolicies() {
           title={tx('app_settings_terms', '{Terms and Policies}')}
           testID={TermsAndPoliciesTestID}
         />
-      }
-      modals={
-        <>
-          <LoadingModal />
-          <DefaultErrorModal errorMessage={serviceError} />
-        </>
       }
     >
       {menuItems.map(({ title, onPress }) => (

@@ -13,43 +13,38 @@ const trackDocument = (document: Document) => {
 };
 
 export function useTermsAndPolicies() {
-  const { serviceError, openKPlusTermsAndConditions } = useLoyaltyTerms(() =>
-    trackDocument('settingsKplusRules'),
-  );
+  const openKPlusTermsAndConditions = useLoyaltyTerms(() => trackDocument('settingsKplusRules'));
   const termsOfUseUrl = useSupportContactData()?.termsOfUseUrl;
   const privacyPolicyUrl = usePrivacyPolicyUrl();
   const termsOfUse = tx('settings_about_row_terms_title');
   const privacyPolicy = tx('privacy_policy_navigation_title', '{Privacy Policy}');
 
-  return {
-    serviceError,
-    menuItems: [
-      {
-        title: tx('terms_and_conditions_title', '{Kovara Plus Terms & Conditions}'),
-        onPress: openKPlusTermsAndConditions,
+  return [
+    {
+      title: tx('terms_and_conditions_title', '{Kovara Plus Terms & Conditions}'),
+      onPress: openKPlusTermsAndConditions,
+    },
+    {
+      title: termsOfUse,
+      onPress: () => {
+        if (!termsOfUseUrl) return;
+        trackDocument('settingsTermsOfUse');
+        navigateToWebView(termsOfUseUrl, WebViewOptions.termsOfUse, termsOfUse);
       },
-      {
-        title: termsOfUse,
-        onPress: () => {
-          if (!termsOfUseUrl) return;
-          trackDocument('settingsTermsOfUse');
-          navigateToWebView(termsOfUseUrl, WebViewOptions.termsOfUse, termsOfUse);
-        },
+    },
+    {
+      title: privacyPolicy,
+      onPress: () => {
+        trackDocument('settingsPrivacyPolicy');
+        navigateToWebView(privacyPolicyUrl, WebViewOptions.privacyPolicy, privacyPolicy);
       },
-      {
-        title: privacyPolicy,
-        onPress: () => {
-          trackDocument('settingsPrivacyPolicy');
-          navigateToWebView(privacyPolicyUrl, WebViewOptions.privacyPolicy, privacyPolicy);
-        },
+    },
+    {
+      title: tx('settings_about_row_licenses_title', '{Third Party Licenses}'),
+      onPress: () => {
+        trackActionForAdobe({ action: AnalyticsAction.settingsThirdPartyLicenses });
+        navigateTo({ pathname: RouteConstants.thirdPartyLicenses });
       },
-      {
-        title: tx('settings_about_row_licenses_title', '{Third Party Licenses}'),
-        onPress: () => {
-          trackActionForAdobe({ action: AnalyticsAction.settingsThirdPartyLicenses });
-          navigateTo({ pathname: RouteConstants.thirdPartyLicenses });
-        },
-      },
-    ],
-  };
+    },
+  ];
 }
