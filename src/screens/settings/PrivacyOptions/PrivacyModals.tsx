@@ -1,8 +1,6 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { DefaultInfoModal } from '@/components/NoticeModals';
 import { Modal, Toast, ToastControl } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds, ToastIds, type ModalId } from '@/foundation/constants';
 import { tx, type TextKey } from '@/localization';
 import { hideModal } from '@/state/app-slices';
@@ -104,12 +102,6 @@ export function PrivacyModals(options: PrivacyModalsProps) {
         onNo={cancelStopping}
       />
 
-      <DefaultErrorModal
-        modalId={ModalIds.settingsBiometricsError}
-        errorMessage={tx('biometrics_signin_not_configured')}
-      />
-      <DefaultErrorModal modalId={ModalIds.privacyToggleAnalyticsAndUsageDataError} />
-      <LoadingModal id={ModalIds.privacyToggleAnalyticsAndUsageData} />
       <ToastControl id={ToastIds.clearedStoredMobileAnalyticsAndAppHistoricalData}>
         <Toast text={tx('right_to_be_forgotten_success_toast')} position="center" />
       </ToastControl>

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 
 import { biometricsSignInAction, trackActionForAdobe } from '@/analytics';
-import { ModalIds } from '@/foundation/constants';
 import { checkIfBiometricIsBlocked } from '@/foundation/device';
 import { getStorageBoolean } from '@/foundation/storage';
 import { onReturnToApp } from '@/hooks/return-to-app';
+import { tx } from '@/localization';
 import {
   BiometricsOption,
   getBiometricOptionsAvailable,
@@ -52,8 +52,7 @@ export function useBiometricSwitch() {
 
   const { toggleStatus, setAutoSaveToggle } = useAutoSaveLocallyToggle({
     storageKey: KEY,
-    error: !isEnrolled,
-    errorModalId: ModalIds.settingsBiometricsError,
+    error: isEnrolled ? undefined : tx('biometrics_signin_not_configured'),
   });
   const track = (event: 'on' | 'off' | 'tooltip') => {
     const action = biometricsSignInAction[option]?.[event];

@@ -22,7 +22,7 @@ const { functional, advertising } = ConsentCategory;
 
 /** The two choices that a service outside keeps. They show what holds, and while one is saved, what was pressed. */
 export function useConsentSwitches() {
-  const underLoader = useCallUnderLoader({ loader: ModalIds.privacyToggleAnalyticsAndUsageData });
+  const underLoader = useCallUnderLoader();
   const [pressed, setPressed] = useState<Partial<Record<ConsentCategoryId, boolean>>>({});
   const isDataChosen = useSyncExternalStore(onConsentChoice, () => isConsentChosen(functional));
   const isAdvertisingChosen = useSyncExternalStore(onConsentChoice, () => isConsentChosen(advertising));
@@ -32,7 +32,7 @@ export function useConsentSwitches() {
       setPressed({ [category]: isOn });
       const isSaved = await tryTo(save, failures[category]);
       setPressed({});
-      return isSaved ? next : () => showModal(ModalIds.privacyToggleAnalyticsAndUsageDataError);
+      return isSaved ? next : () => showModal(ModalIds.defaultError);
     });
 
   return {
