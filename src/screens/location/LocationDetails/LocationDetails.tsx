@@ -1,7 +1,5 @@
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { Button, Screen } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { locationDetailsTestIds } from '@/state/constants/screen-test-ids';
@@ -35,9 +33,7 @@ export function LocationDetails() {
       modals={
         <>
           <OffBrandModal modalId={ModalIds.locationDetailsOffBrand} brandType={details.selectedBrand} />
-          <LoadingModal id={ModalIds.locationDetailsLoadingModal} />
           <AfterHoursModal location={locationDetails?.name ?? ''} />
-          <DefaultErrorModal errorMessage={details.errorMessage} />
         </>
       }
     >

@@ -6,7 +6,7 @@ import { mockScreen } from '@/hooks/testing';
 import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectModalVisible } from '@/state/selectors/app-ui';
+import { selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
 import { setNavigationSource, setOneWayFilter } from '@/state/slices/location';
 import { beginOneWayTrip, bookedTrip, end, start } from '../testing';
 import { useLocationDetails } from './useLocationDetails';
@@ -39,11 +39,12 @@ beforeEach(async () => {
 });
 
 const shownModal = () => selectModalVisible(globalState());
+const shownText = () => selectModalText(globalState());
 
 async function open(params: Params) {
   mockParams = { locationId: '1003', ...params };
   const { result } = renderHook(useLocationDetails, { wrapper });
-  await waitFor(() => expect(shownModal()).not.toBe('locationDetailsLoadingModal'));
+  await waitFor(() => expect(shownModal()).not.toBe('loadingModal'));
   return result;
 }
 
@@ -87,7 +88,7 @@ const refusal = { code: 'X', message: 'Try later.', priority: 'ERROR' } as const
 test('what the server refuses to tell leaves the rest of the branch in sight', async () => {
   await sandbox.plan({ method: 'GET', path: 'vehicles/categories', messages: [refusal] });
   const { current } = await open({ locationId: '1005' });
-  expect([current.locationDetails?.name, current.errorMessage, shownModal()]).toEqual([
+  expect([current.locationDetails?.name, shownText(), shownModal()]).toEqual([
     'Northport Exotics',
     'Try later.',
     'defaultError',
@@ -110,7 +111,7 @@ test('a refused choice leaves the booking as it was', async () => {
   await sandbox.plan({ method: 'GET', path: 'location/1003', messages: [refusal] });
   await act(async () => void result.current.handleCTA());
   await waitFor(() => expect(shownModal()).toBe('defaultError'));
-  expect([result.current.errorMessage, bookedTrip(), mockVisited]).toEqual(['Try later.', before, []]);
+  expect([shownText(), bookedTrip(), mockVisited]).toEqual(['Try later.', before, []]);
 });
 
 test('a branch of a partner leads to its own site', async () => {

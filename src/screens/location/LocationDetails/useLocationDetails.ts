@@ -39,20 +39,12 @@ export function useLocationDetails() {
   const { width } = useWindowDimensions();
   const { isFavorite } = useFavorites();
 
-  const [errorMessage, setErrorMessage] = useState('');
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.locationDetailsLoadingModal,
-    setMessage: setErrorMessage,
-  });
+  const underLoader = useCallUnderLoader();
   const getLocationDetails = () =>
     underLoader(
       async () => {
         const refusal = await loadBranch(locationId);
-        if (!refusal) return undefined;
-        return () => {
-          setErrorMessage(refusal);
-          showModal(ModalIds.defaultError);
-        };
+        return refusal ? () => showModal(ModalIds.defaultError, refusal) : undefined;
       },
       { mayLeave: true },
     );
@@ -104,7 +96,6 @@ export function useLocationDetails() {
     selectedBrand,
     isClosedAtPickup,
     isClosedAtReturn,
-    errorMessage,
     /** For the banner, when the map has passed on what its search says. */
     spatialLocation: validities && { additional_data: validities, isClosedAtPickup, isClosedAtReturn },
     openMapOfBranch: () => {

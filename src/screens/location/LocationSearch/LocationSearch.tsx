@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 
 import { Screen, Toast, ToastControl } from '@/design-system';
-import { LoadingModal } from '@/design-system/components/loading-modal';
-import { ModalIds, ToastIds } from '@/foundation/constants';
+import { ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { OffBrandModal } from '../OffBrandModal/OffBrandModal';
 import { LocationSearchHeader } from './LocationSearchHeader';
@@ -34,7 +33,6 @@ export function LocationSearch() {
       modals={
         <>
           <OffBrandModal brandType={search.selectedBrand} />
-          <LoadingModal id={ModalIds.locationSearchScreenLoadingModal} />
           <ToastControl id={ToastIds.dealsApplied}>
             <Toast positionBasedOnKeyboard text={tx('deals_toast')} />
           </ToastControl>

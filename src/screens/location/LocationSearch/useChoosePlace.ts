@@ -40,7 +40,7 @@ export function useChoosePlace(search: string) {
   );
   const rememberBranch = useRememberBranch();
   const { setReservationLocation } = useSetReservationLocation();
-  const underLoader = useCallUnderLoader({ loader: ModalIds.locationSearchScreenLoadingModal });
+  const underLoader = useCallUnderLoader();
   const [selectedBrand, setSelectedBrand] = useState<BrandCode>(BrandConstants.pellmark);
 
   /** Branches of partners are booked elsewhere. */

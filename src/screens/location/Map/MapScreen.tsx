@@ -7,7 +7,6 @@ import { navigateToLdt } from '@/components/BookingRoutes/booking-routes';
 import { OneWayInvalidComboModal } from '@/components/OneWay/OneWayInvalidComboModal';
 import { OneWayRentalInfoModal, Policies } from '@/components/OneWay/OneWayRentalInfoModal';
 import { Icon, Screen, Text } from '@/design-system';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Colors } from '@/design-system/theme';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -84,7 +83,6 @@ export function MapScreen() {
           <OffBrandModal modalId={ModalIds.mapOffBrand} brandType={map.selectedBrand} />
           <ServicePartnersModal />
           <NoLocationsFoundModal isOneWayReturn={isOneWayReturn} />
-          <LoadingModal id={ModalIds.mapLoader} />
         </>
       }
     >

@@ -3,7 +3,7 @@ import { useNavigation } from 'expo-router';
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { ExchangeType } from '@/client-library/records';
 import { navigateToLdt } from '@/components/BookingRoutes/booking-routes';
-import { BrandConstants, ModalIds, RouteConstants } from '@/foundation/constants';
+import { BrandConstants, RouteConstants } from '@/foundation/constants';
 import { removeLocationIdSuffix } from '@/foundation/locale';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useSetReservationLocation } from '@/hooks/useSetReservationLocation';
@@ -35,7 +35,7 @@ export function useChooseBranch({ side, becomesRoundTrip, onPartner }: Choice) {
   const carClasses = useAppSelector(selectMapCarClasses(side === 'return'));
   const rememberBranch = useRememberBranch();
   const { setReservationLocation } = useSetReservationLocation();
-  const underLoader = useCallUnderLoader({ loader: ModalIds.mapLoader });
+  const underLoader = useCallUnderLoader();
 
   const handleOnLocationPress = (branch: FoundBranch): void => {
     trackActionForAdobe({ action: AnalyticsAction.locResultsMapIconLocSelect });
