@@ -4,8 +4,8 @@ import {
   hideModalIfShown,
   hideToast,
   Queue,
-  setDashboardErrorMessage,
   setDashboardForceLoading,
+  setGeofenceReturnLocation,
   showModal,
   showToast,
   toggleModal,
@@ -72,10 +72,10 @@ test('A queue gives back what it got, and nothing once it is empty', () => {
 test('Each value of the dashboard changes alone', () => {
   const before = toPlain<object>(globalState().getIn(key('app.dashboard')));
   setDashboardForceLoading(true);
-  setDashboardErrorMessage('No');
+  setGeofenceReturnLocation('1002');
   expect(toPlain(globalState().getIn(key('app.dashboard')))).toEqual({
     ...before,
     loading: true,
-    errorMessage: 'No',
+    geofenceReturnLocation: '1002',
   });
 });

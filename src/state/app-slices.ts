@@ -94,7 +94,6 @@ export const toastsReducer = toasts.reducers;
 /** What others tell the home screen. */
 const dashboard = createSlice({
   setDashboardActiveRentalTicketNumber: set(key('app.dashboard.activeRental.ticketNumber')),
-  setDashboardErrorMessage: set(key('app.dashboard.errorMessage')),
   setDashboardForceLoading: set(key('app.dashboard.loading')),
   setGeofenceReturnLocation: set(key('app.dashboard.geofenceReturnLocation')),
   setPromotionModalStateStatus: set(key('app.dashboard.showPromotionModal')),
@@ -103,7 +102,6 @@ const dashboard = createSlice({
 
 export const {
   setDashboardActiveRentalTicketNumber,
-  setDashboardErrorMessage,
   setDashboardForceLoading,
   setGeofenceReturnLocation,
   setPromotionModalStateStatus,

@@ -180,7 +180,6 @@ export interface AnalyticsUiState {
 export interface DashboardInfo {
   activeRental: { ticketNumber: string };
   loading: boolean;
-  errorMessage: string;
   /** The branch of a return that a notification announced. */
   geofenceReturnLocation: string;
   showPromotionModal: boolean;
@@ -241,7 +240,6 @@ export interface DeeplinkUiState {
   path?: string;
   token?: string;
   p1?: string;
-  deepLinkErrorMessage?: string;
 }
 
 /** How the user came to the search for a branch. */

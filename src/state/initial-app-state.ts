@@ -99,7 +99,6 @@ export const initialAppState: AppUiState = {
   dashboard: {
     activeRental: { ticketNumber: '' },
     loading: false,
-    errorMessage: '',
     geofenceReturnLocation: '',
     showPromotionModal: false,
     touModalNeedsToBeSeen: false,

@@ -1,6 +1,5 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { Modal } from '@/design-system';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds } from '@/foundation/constants';
 import { useRecentSearch } from '@/hooks/useRecentSearch';
 import { tx } from '@/localization';
@@ -12,7 +11,7 @@ export interface QuickStartModalsProps {
   onDismiss?: () => void;
 }
 
-/** The loader of the quick start, and its question whether to clear all. */
+/** The question whether to clear all of the quick start. */
 export function QuickStartModals({ onDismiss }: QuickStartModalsProps) {
   const { clearRecentReservations } = useRecentReservations();
   const { clearRecentSearches } = useRecentSearch();
@@ -29,19 +28,16 @@ export function QuickStartModals({ onDismiss }: QuickStartModalsProps) {
   };
 
   return (
-    <>
-      <LoadingModal id={ModalIds.dashboardLoadingModal} />
-      <Modal.Root id={ModalIds.dashboardClearQuickStart}>
-        <Modal.Close onPress={dismiss} />
-        <Modal.Title closeIcon title={tx('dashboard_clear_quickstart_alert_title')} />
-        <Modal.Description title={tx('dashboard_clear_quickstart_alert_details')} />
-        <Modal.Button label={tx('dashboard_clear_quickstart_alert_remove')} onPress={clear} />
-        <Modal.Button
-          variant="secondary"
-          label={tx('dashboard_clear_quickstart_alert_keep')}
-          onPress={dismiss}
-        />
-      </Modal.Root>
-    </>
+    <Modal.Root id={ModalIds.dashboardClearQuickStart}>
+      <Modal.Close onPress={dismiss} />
+      <Modal.Title closeIcon title={tx('dashboard_clear_quickstart_alert_title')} />
+      <Modal.Description title={tx('dashboard_clear_quickstart_alert_details')} />
+      <Modal.Button label={tx('dashboard_clear_quickstart_alert_remove')} onPress={clear} />
+      <Modal.Button
+        variant="secondary"
+        label={tx('dashboard_clear_quickstart_alert_keep')}
+        onPress={dismiss}
+      />
+    </Modal.Root>
   );
 }

@@ -18,8 +18,7 @@ beforeEach(() => {
 });
 afterAll(() => sandbox.close());
 
-const press = (entry: SearchActivityItem) =>
-  bookAgain(entry, callUnderLoader({ loader: 'dashboardLoadingModal' }));
+const press = (entry: SearchActivityItem) => bookAgain(entry, callUnderLoader());
 
 const filledIn = () => toPlain<object>(globalState().getIn(key('nuvi.ui.reservations.initiate')));
 
@@ -49,8 +48,8 @@ test.each<[what: string, more: Partial<SearchActivityItem>, expected: object, tr
   expect(selectModalVisible(globalState())).toBe('');
 });
 
-test('a branch that is gone opens nothing, and leaves the failure to whoever shows it', async () => {
-  await expect(press(toSearchActivityItem({ id: 'gone' }, 'favorite'))).rejects.toHaveProperty('code');
+test('a branch that is gone opens nothing but the error', async () => {
+  await press(toSearchActivityItem({ id: 'gone' }, 'favorite'));
   expect(fakeRouter.ways).toEqual([]);
-  expect(selectModalVisible(globalState())).toBe('');
+  expect(selectModalVisible(globalState())).toBe('defaultError');
 });

@@ -21,7 +21,7 @@ export function useQuickStart() {
   useFocusEffect(useCallback(() => setIsEnabled(isSavedSearchHistoryEnabled()), []));
 
   const beginBooking = useBeginBooking();
-  const underLoader = useCallUnderLoader({ loader: ModalIds.dashboardLoadingModal });
+  const underLoader = useCallUnderLoader();
 
   return {
     isSaveSearchHistoryEnabled,

@@ -107,7 +107,6 @@ export const selectDashboardActiveRentalTicketNumber = valueAt(
   key('app.dashboard.activeRental.ticketNumber'),
   '',
 );
-export const selectDashboardErrorMessage = valueAt(key('app.dashboard.errorMessage'), '');
 export const selectPromotionModalStatus = valueAt(key('app.dashboard.showPromotionModal'), false);
 export const selectTOUModalNeedsToBeSeen = valueAt(key('app.dashboard.touModalNeedsToBeSeen'), false);
 export const selectDashboardManualLoadingOverride = valueAt(key('app.dashboard.loading'), false);
@@ -143,7 +142,6 @@ export const selectDeeplinkP1 = filledAt(key('app.deeplink.p1'), '');
 export const selectIsLoadingDeeplink = valueAt(key('app.deeplink.loading'));
 export const selectIsDeeplinkTriggered = valueAt(key('app.deeplink.isDeeplinkTriggered'));
 export const selectIsAppOpenFromCMDeeplink = valueAt(key('app.deeplink.isAppOpenFromCMDeeplink'));
-export const selectDeeplinkErrorMessage = valueAt(key('app.deeplink.deepLinkErrorMessage'));
 
 // Deals, analytics, enrolment and terms
 export const selectIsDealsEnabled = valueAt(key('app.deals.dealsEnabled'), false);

@@ -102,7 +102,6 @@ const deeplink = createSlice({
   setDeeplinkP1: set(key('app.deeplink.p1')),
   setIsDeeplinkTriggered: set(key('app.deeplink.isDeeplinkTriggered')),
   setIsAppOpenFromCMDeeplink: set(key('app.deeplink.isAppOpenFromCMDeeplink')),
-  setDeepLinkErrorMessage: set(key('app.deeplink.deepLinkErrorMessage')),
   setDeeplinkLoading: set(key('app.deeplink.loading')),
 });
 
@@ -113,7 +112,6 @@ export const {
   setDeeplinkP1,
   setIsDeeplinkTriggered,
   setIsAppOpenFromCMDeeplink,
-  setDeepLinkErrorMessage,
   setDeeplinkLoading,
 } = deeplink.actions;
 export const deeplinkReducer = deeplink.reducers;

@@ -6,7 +6,7 @@ import {
 } from '@/components/NoticeModals';
 import { QuickStartModals } from '@/components/QuickStart/QuickStartModals';
 import { Modal } from '@/design-system';
-import { DefaultErrorModal, ServiceModal } from '@/design-system/components/error-modals';
+import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { DuplicateEmailModal } from '@/components/DuplicateEmailModal/DuplicateEmailModal';
 import { ExtendRentalModal } from '@/components/ExtendRentalModal/ExtendRentalModal';
 import { ModalIds, type ModalId } from '@/foundation/constants';
@@ -21,12 +21,7 @@ export interface DashboardModalsProps extends ReturnType<typeof useDashboardModa
 }
 
 /** All that can show over the dashboard, by its own doing or by that of the screens that lead here. */
-export function DashboardModals({
-  dismissModals,
-  contactUs,
-  dashboardErrorMessage,
-  ...dashboard
-}: DashboardModalsProps) {
+export function DashboardModals({ dismissModals, contactUs, ...dashboard }: DashboardModalsProps) {
   return (
     <>
       <ReturnConfirmedModal />
@@ -61,11 +56,9 @@ export function DashboardModals({
         ticketNumber={dashboard.rentalAgreementNumber}
         headerAdjustment
       />
-      <ServiceModal
-        id={ModalIds.dashboardErrorModal}
-        serviceMessage={dashboardErrorMessage}
-        onModalDismissed={dismissModals(ModalIds.dashboardErrorModal)}
-        headerAdjustment
+      <DefaultErrorModal
+        modalId={ModalIds.dashboardErrorModal}
+        onPressClose={dismissModals(ModalIds.dashboardErrorModal)}
       />
       <DuplicateEmailModal
         modalId={ModalIds.dupeEmailDashboard}
@@ -77,8 +70,7 @@ export function DashboardModals({
         handleSubmit={dashboard.handleSubmit}
         onDisabledPress={dashboard.onDisabledPress}
       />
-      <DefaultErrorModal modalId={ModalIds.defaultErrorDashboard} errorMessage={dashboardErrorMessage} />
-      <JoinKovaraPlusModal calendarErrorHandler={dashboard.calendarErrorHandler} />
+      <JoinKovaraPlusModal />
       <BackgroundLocationPermissionModal
         id={ModalIds.dashboardLocationPermission}
         onContinueClicked={dashboard.onRequestBackgroundPermission}

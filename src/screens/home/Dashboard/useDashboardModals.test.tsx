@@ -4,7 +4,6 @@ import { Provider } from 'react-redux';
 
 import { hideModal, setGeofenceReturnLocation } from '@/state/app-slices';
 import {
-  selectDashboardErrorMessage,
   selectDisplayRedemptionCustomerModal,
   selectGeofenceReturnLocation,
   selectModalVisible,
@@ -45,17 +44,4 @@ test('says at a closed branch how to return the car, until that was read', () =>
   expect(shown()).toBe('geofenceReturnInstructionModal');
   act(() => dashboard.current.dismissGeofenceReturnInstructionModal());
   expect([shown(), selectGeofenceReturnLocation(store.getState())]).toEqual(['', '']);
-});
-
-test.each([
-  ['a text', 'No calendar', 'No calendar'],
-  ['what the server said', { code: 'NO', message: 'Not now' }, 'Not now'],
-  ['anything else', new Error('x'), expect.stringContaining('error_generic_title')],
-])('shows %s when the calendar fails', (_, error, message) => {
-  const dashboard = open();
-  act(() => dashboard.current.calendarErrorHandler(error));
-  expect([shown(), selectDashboardErrorMessage(store.getState())]).toEqual([
-    'defaultErrorDashboard',
-    message,
-  ]);
 });

@@ -1,12 +1,9 @@
 import { useDuplicateEmailModal } from '@/components/DuplicateEmailModal/useDuplicateEmailModal';
-import { isApiError } from '@/foundation/api-errors';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
-import { tx } from '@/localization';
-import { asyncHideModal, hideModal, setDashboardErrorMessage, showModal } from '@/state/app-slices';
+import { asyncHideModal, hideModal, showModal } from '@/state/app-slices';
 import {
   selectDashboardActiveRentalTicketNumber,
-  selectDashboardErrorMessage,
   selectDisplayRedemptionCustomerModal,
   selectIsReturnModified,
 } from '@/state/selectors/app-ui';
@@ -35,7 +32,6 @@ export function useDashboardModals() {
     activeRentalNumber,
     rentalAgreementNumber: rentalAgreementId ?? activeRentalNumber,
     contactUs: useAppSelector(selectContactUs),
-    dashboardErrorMessage: useAppSelector(selectDashboardErrorMessage),
 
     dismissModals,
     dismissGeofenceReturnInstructionModal: () => {
@@ -54,7 +50,6 @@ export function useDashboardModals() {
       await asyncHideModal(ModalIds.dashboardDnrError);
       setShowDealsModal(true);
     },
-    calendarErrorHandler: showCalendarError,
   };
 }
 
@@ -73,9 +68,3 @@ const dismissModals = (id: ModalId) => () => {
   hideModal(id);
   refreshDashboard();
 };
-
-function showCalendarError(error: unknown): void {
-  const message = isApiError(error) ? error.message : error;
-  setDashboardErrorMessage(typeof message === 'string' ? message : tx('error_generic_title'));
-  showModal(ModalIds.defaultErrorDashboard);
-}

@@ -7,9 +7,8 @@ import { ModalIds, type ModalId } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { isEmailDue } from '@/hooks/profile-lock';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
-import { tx } from '@/localization';
 import { useLocalRouteParams } from '@/navigation';
-import { setDashboardErrorMessage, showModal } from '@/state/app-slices';
+import { showModal } from '@/state/app-slices';
 import {
   selectIsDeeplinkTriggered,
   selectModalVisible,
@@ -123,10 +122,9 @@ function useDnrWarning(isDue: boolean, setIsDue: (isDue: boolean) => void): void
 
 /** Tells why a link could not be opened. */
 function handleDeeplinkError({ code, message }: ServiceMessage): void {
-  setDashboardErrorMessage(message || tx('error_generic_title'));
   const isForBranch =
     code === TOVOErrorCode.MODIFY_RETURN_SCHEDULED_TOO_FAR ||
     code === TOVOErrorCode.MODIFY_RETURN_NOT_ELIGIBLE;
-  showModal(isForBranch ? ModalIds.extendRentalModal : ModalIds.dashboardErrorModal);
+  showModal(isForBranch ? ModalIds.extendRentalModal : ModalIds.dashboardErrorModal, message);
   setIsDeeplinkTriggered(false);
 }

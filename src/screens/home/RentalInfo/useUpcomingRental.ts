@@ -4,14 +4,13 @@ import { useCallback, useState } from 'react';
 import { AnalyticsAction, CheckInContext, trackActionForAdobe } from '@/analytics';
 import { formatRentalTime } from '@/components/ActiveRental/format-rental-time';
 import { navigateToCheckIn } from '@/components/ActiveRental/start-check-in';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { RouteConstants } from '@/foundation/constants';
 import { formattedCarImage } from '@/foundation/images';
 import { useCallUnderLoader, type CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { openMap } from '@/notifications';
 import { retrieveReservation } from '@/services/calls/booking';
-import { setDashboardErrorMessage } from '@/state/app-slices';
 import { getLocationIcon } from '@/state/formatters/reservation';
 import { LocationTypes } from '@/state/selectors/content';
 import {
@@ -35,11 +34,7 @@ export function useUpcomingRental() {
     }, [checkedIn]),
   );
 
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.dashboardLoadingModal,
-    errorModal: ModalIds.defaultErrorDashboard,
-    setMessage: setDashboardErrorMessage,
-  });
+  const underLoader = useCallUnderLoader();
 
   const locationName = [branch?.name, branch?.airport_code].filter(Boolean).join(' ');
   const openBranch = (pathname: BranchRoute) => {

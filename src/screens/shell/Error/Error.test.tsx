@@ -2,8 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { navigateBack } from '@/navigation';
 import { showErrorWithRetry } from '@/services/errors';
+import { wrapper } from '@/services/testing';
 import { Error as ErrorScreen } from './Error';
 
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/navigation', () => ({ navigateBack: jest.fn() }));
 jest.spyOn(console, 'error').mockImplementation();
 
@@ -16,7 +18,7 @@ test.each([
 ])('leaves when what failed %s: %p', async (_, action, returns) => {
   jest.mocked(navigateBack).mockClear();
   showErrorWithRetry(action, undefined);
-  render(<ErrorScreen />);
+  render(<ErrorScreen />, { wrapper });
   fireEvent.press(screen.getByText('Try again'));
   const title = returns ? 'Error' : 'Still not working, try again later';
   expect(await screen.findByText(title)).toBeTruthy();

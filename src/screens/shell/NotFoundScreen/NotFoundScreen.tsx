@@ -2,11 +2,10 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 
 import { Loader, Screen, TopSafeAreaView } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { ViewStyle } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
-import { dismissToDashboard, isNavigationReady } from '@/navigation';
-import { hideModal, showModal } from '@/state/app-slices';
+import { dismissToDashboard } from '@/navigation';
+import { showModal } from '@/state/app-slices';
 import { setDeeplinkLoading } from '@/state/slices/account';
 
 /** For addresses that the app doesn't have. */
@@ -15,22 +14,12 @@ export function NotFoundScreen() {
     useCallback(() => {
       // A link led here, so nobody else takes its cover away.
       setDeeplinkLoading(false);
-      showModal(ModalIds.pageNotFound);
+      showModal(ModalIds.defaultError);
     }, []),
   );
   return (
-    <Screen
-      header={<TopSafeAreaView />}
-      contentStyle={ViewStyle.centered}
-      modals={<DefaultErrorModal modalId={ModalIds.pageNotFound} onPressClose={leave} />}
-    >
+    <Screen header={<TopSafeAreaView />} contentStyle={ViewStyle.centered} onErrorClosed={dismissToDashboard}>
       <Loader />
     </Screen>
   );
-}
-
-function leave(): void {
-  if (!isNavigationReady()) return;
-  hideModal(ModalIds.pageNotFound);
-  dismissToDashboard();
 }

@@ -7,6 +7,7 @@ import { getStorageBoolean, getStorageString, removeFromStorage } from '@/founda
 import { i18n } from '@/localization';
 import { dismissToDashboard, navigateTo } from '@/navigation';
 import { readFlag } from '@/platform/feature-flags';
+import { wrapper } from '@/services/testing';
 import { selectJoinedKPlusFrom } from '@/state/selectors/app-ui';
 import { store } from '@/state/store';
 import { Onboarding } from './Onboarding';
@@ -55,7 +56,7 @@ test.each([
     terms_allowed_countries: [getRegionCode()],
     terms_acknowledgement_updated_on: '1 May 2025',
   });
-  render(<Onboarding />);
+  render(<Onboarding />, { wrapper });
   expect(screen.getByText('terms')).toBeVisible();
   await act(async () => fireEvent.press(screen.getByText(label)));
 
@@ -67,7 +68,7 @@ test.each([
 
 test('reports each scene as it comes into view, and is not seen again once it was left', async () => {
   jest.mocked(readFlag).mockReturnValue({});
-  const { unmount } = render(<Onboarding />);
+  const { unmount } = render(<Onboarding />, { wrapper });
   for (const x of [100, 230, 700, 380]) {
     fireEvent.scroll(screen.getByTestId(CarouselContainerTestIds.strip), {
       nativeEvent: { contentOffset: { x }, layoutMeasurement: { width: 400 } },

@@ -1,21 +1,16 @@
 import { DeepLinkCheckinLogoutModal } from '@/components/DeepLinkCheckinLogoutModal/DeepLinkCheckinLogoutModal';
 import { Screen, TopSafeAreaView } from '@/design-system';
-import { DeepLinkErrorModal } from './DeepLinkErrorModal';
 import { LinkTarget } from './LinkTarget';
 import { useUniversalHandler } from './useUniversalHandler';
 
 /** Links to a trip or an account of the user's own lead to where they can act on it. */
 export function UniversalHandler() {
-  const { href, onSignOutPress, onErrorDismiss } = useUniversalHandler();
+  const { href, onSignOutPress, onErrorClosed } = useUniversalHandler();
   return (
     <Screen
       header={<TopSafeAreaView />}
-      modals={
-        <>
-          <DeepLinkErrorModal dismiss={onErrorDismiss} />
-          <DeepLinkCheckinLogoutModal onDismissPress={onSignOutPress} />
-        </>
-      }
+      modals={<DeepLinkCheckinLogoutModal onDismissPress={onSignOutPress} />}
+      onErrorClosed={onErrorClosed}
     >
       {href && <LinkTarget {...href} />}
     </Screen>

@@ -190,7 +190,7 @@ describe('links to a trip or an account', () => {
   test('a refusal is told first. Nothing else happens when it is closed', async () => {
     await follow({ path: 'checkin', token: 'refused', mcid: 'email:42164690', p1: 'x' });
     expect(screen.getByText('Link expired')).toBeVisible();
-    expect([shownModal(), targets()]).toEqual(['deepLinkError', []]);
+    expect([shownModal(), targets()]).toEqual(['defaultError', []]);
     fireEvent.press(screen.getByText('OK'));
     expect([shownModal(), targets()]).toEqual(['', [{ pathname: 'dashboard' }]]);
     expect(trackActionForAdobe).not.toHaveBeenCalled();
@@ -208,7 +208,7 @@ describe('links to a trip or an account', () => {
     await follow({ path: 'checkin', token: 'T1' });
     jest.useRealTimers();
     expect(targets()).toEqual([{ pathname: 'dashboard' }]);
-    expect(shownModal()).not.toBe('deepLinkError');
+    expect(shownModal()).not.toBe('defaultError');
   });
 
   test.each([

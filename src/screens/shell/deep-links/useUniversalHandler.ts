@@ -20,7 +20,6 @@ import { hideModal, showModal } from '@/state/app-slices';
 import { appRefreshStatus } from '@/state/selectors/fetching-status';
 import {
   setDeeplinkLoading,
-  setDeepLinkErrorMessage,
   setDeeplinkP1,
   setDeeplinkPath,
   setDeeplinkToken,
@@ -68,9 +67,8 @@ export function useUniversalHandler() {
   const tellFailure = (error: unknown) => {
     const message = messageOf(error);
     if (!isMounted.current || message === undefined) return;
-    setDeepLinkErrorMessage(message);
     setHasError(true);
-    showModal(ModalIds.deepLinkError);
+    showModal(ModalIds.defaultError, message);
   };
 
   const start = useEffectEvent(async () => {
@@ -111,7 +109,7 @@ export function useUniversalHandler() {
   return {
     href: isRouterReady && !isBusy && !hasError ? href : undefined,
     onSignOutPress,
-    onErrorDismiss: () => setHasError(false),
+    onErrorClosed: () => setHasError(false),
   };
 }
 

@@ -5,7 +5,6 @@ import { Provider } from 'react-redux';
 import { getStorageString, setStorageString } from '@/foundation/storage';
 import { navigateTo } from '@/navigation';
 import { hideModal } from '@/state/app-slices';
-import { addEventToCalendar } from '@/state/formatters/calendar-events';
 import { selectJoinedKPlusFrom } from '@/state/selectors/app-ui';
 import { clearJoinedKPlusFrom } from '@/state/slices/account';
 import { store } from '@/state/store';
@@ -28,10 +27,9 @@ const booking = {
   confirmationNumber: '80001',
 };
 const KEY = 'firstUnauthReservation';
-const onError = jest.fn();
 const modal = () => (
   <Provider store={store}>
-    <JoinKovaraPlusModal calendarErrorHandler={onError} />
+    <JoinKovaraPlusModal />
   </Provider>
 );
 const title = /reservation_confirm_modal_title/;
@@ -45,13 +43,10 @@ beforeEach(() => {
 });
 
 test.each([
-  ['apppref_join_kovara_plus_link', false],
-  ['reservation_confirm_modal_cal', false],
-  ['reservation_confirm_modal_cal', true],
-  ['save_res_locally_modal_close_button', false],
-])('is answered for good by "%s"', async (button, doesCalendarFail) => {
-  const error = new Error('No calendar');
-  if (doesCalendarFail) jest.mocked(addEventToCalendar).mockRejectedValueOnce(error);
+  'apppref_join_kovara_plus_link',
+  'reservation_confirm_modal_cal',
+  'save_res_locally_modal_close_button',
+])('is answered for good by "%s"', async button => {
   render(modal());
   fireEvent.press(screen.getByText(new RegExp(button)));
   await waitFor(() => expect(screen.queryByText(title)).toBeNull());
@@ -60,7 +55,6 @@ test.each([
   const isJoining = button.includes('join');
   expect(selectJoinedKPlusFrom(store.getState())).toBe(isJoining ? 'dashboard' : '');
   expect(jest.mocked(navigateTo).mock.calls).toEqual(isJoining ? [[{ pathname: 'enrollmentStep1' }]] : []);
-  expect(onError.mock.calls).toEqual(doesCalendarFail ? [[error]] : []);
 });
 
 test('waits until the user is on the dashboard, and passes over what it can not read', () => {

@@ -2,30 +2,17 @@ import { View } from 'react-native';
 
 import { Icon, Modal, Separator, TextButton } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
-import { ModalIds, type ModalId } from '@/foundation/constants';
+import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { styles, testIds } from './styles';
 import { useJoinKovaraPlus } from './useJoinKovaraPlus';
 
-export interface JoinKovaraPlusModalProps {
-  modalId?: ModalId;
-  /** Gets what went wrong with the phone's calendar. */
-  calendarErrorHandler: (error: unknown) => void;
-}
-
 /** After a guest's first booking: how to find it again without typing. */
-export function JoinKovaraPlusModal({
-  modalId = ModalIds.joinKovaraPlus,
-  calendarErrorHandler,
-}: JoinKovaraPlusModalProps) {
-  const { handleJoinKovaraPlus, handleAddToCalendar, trackOnClose } = useJoinKovaraPlus(
-    modalId,
-    calendarErrorHandler,
-  );
-
+export function JoinKovaraPlusModal() {
+  const { handleJoinKovaraPlus, handleAddToCalendar, trackOnClose } = useJoinKovaraPlus();
   return (
     <Modal.Root
-      id={modalId}
+      id={ModalIds.joinKovaraPlus}
       maxHeight="90%"
       testID={testIds.container}
       header={

@@ -1,5 +1,5 @@
 import { AnalyticsAction, AnalyticsState, BaseContext, trackActionForAdobe } from '@/analytics';
-import { IsFromOptions, RouteConstants, type ModalId } from '@/foundation/constants';
+import { IsFromOptions, ModalIds, RouteConstants } from '@/foundation/constants';
 import { isRecord } from '@/foundation/json';
 import { readStoredJson } from '@/foundation/storage';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
@@ -12,17 +12,17 @@ import { addEventToCalendar } from '@/state/formatters/calendar-events';
 import { setJoinedKPlusFrom } from '@/state/slices/account';
 
 /** Shows the modal when the user comes home from that booking, until one of its buttons was pressed. */
-export function useJoinKovaraPlus(modalId: ModalId, calendarErrorHandler: (error: unknown) => void) {
+export function useJoinKovaraPlus() {
   const [text, setText] = useStorage(FIRST_RESERVATION_KEY, '');
   const booking = readStoredJson(FIRST_RESERVATION_KEY, text, isBooking);
 
   useOnceInFocus(text, () => {
-    if (booking?.showModal) showModal(modalId);
+    if (booking?.showModal) showModal(ModalIds.joinKovaraPlus);
   });
 
   const close = async () => {
     if (booking) setText(JSON.stringify({ ...booking, showModal: false }));
-    await asyncHideModal(modalId);
+    await asyncHideModal(ModalIds.joinKovaraPlus);
   };
 
   return {
@@ -36,18 +36,13 @@ export function useJoinKovaraPlus(modalId: ModalId, calendarErrorHandler: (error
     handleAddToCalendar: useOneAtATime(async () => {
       track(AnalyticsAction.tapAddToCalSaveTimeModal);
       if (!booking) return;
-      try {
-        await addEventToCalendar(
-          booking.pickupDateTime,
-          booking.returnDateTime,
-          booking.pickupEventDetails,
-          booking.returnEventDetails,
-          booking.confirmationNumber,
-        );
-      } catch (error) {
-        await close();
-        return calendarErrorHandler(error);
-      }
+      await addEventToCalendar(
+        booking.pickupDateTime,
+        booking.returnDateTime,
+        booking.pickupEventDetails,
+        booking.returnEventDetails,
+        booking.confirmationNumber,
+      );
       await close();
     }),
     trackOnClose: async () => {

@@ -1,11 +1,9 @@
 import { useWindowDimensions, View } from 'react-native';
 
 import { BulletText, Button, Screen, Text } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { addStyleForKWebView, HtmlTag, KWebView } from '@/design-system/components/html-view';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Padding } from '@/design-system/theme';
-import { ModalIds, WebViewCssStyles } from '@/foundation/constants';
+import { WebViewCssStyles } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { DealsHeader } from '../DealsHeader';
 import { NoDealText } from '../NoDealText';
@@ -25,15 +23,11 @@ export function LocalDealsDetailsScreen() {
       scrollProps={{ showsVerticalScrollIndicator: false }}
       footer={<Button label={tx('deals_book_cta')} width="100%" onPress={deal.onBookNowPress} />}
       modals={
-        <>
-          <LoadingModal id={ModalIds.dealsDetailsScreen} />
-          <AccountConflictModal
-            onConfirmPress={deal.onConfirmPress}
-            onDeclinePress={deal.onDeclinePress}
-            onDiscardPress={deal.onDiscardPress}
-          />
-          <DefaultErrorModal modalId={ModalIds.dealsDefaultError} />
-        </>
+        <AccountConflictModal
+          onConfirmPress={deal.onConfirmPress}
+          onDeclinePress={deal.onDeclinePress}
+          onDiscardPress={deal.onDiscardPress}
+        />
       }
       testID={TestId.screen}
     >

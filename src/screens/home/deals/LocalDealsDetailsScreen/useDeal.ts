@@ -18,7 +18,7 @@ export function useDeal(givenCode = '', isFromLink: boolean) {
   const [link] = useState(isFromLink && !givenCode ? currentLink : '');
   const [linkedDeal, setLinkedDeal] = useState<LinkedDeal>();
   const [loadedCode, setLoadedCode] = useState<string>();
-  const underLoader = useCallUnderLoader({ loader: ModalIds.dealsDetailsScreen });
+  const underLoader = useCallUnderLoader();
 
   const load = useEffectEvent((code: string) =>
     underLoader(
@@ -29,7 +29,7 @@ export function useDeal(givenCode = '', isFromLink: boolean) {
           await refreshContract(found?.cid ?? code);
         } catch (error) {
           kmLog(LogType.General, 'Error while fetching the deal of a link', reasonOf(error));
-          return () => showModal(ModalIds.dealsDefaultError);
+          return () => showModal(ModalIds.defaultError);
         } finally {
           setLoadedCode(code);
         }

@@ -9,9 +9,7 @@ import { Button } from '@/design-system';
 import {
   CallAboutErrorModal,
   ContactUsModal,
-  DefaultErrorModal,
   ReCaptchaErrorModal,
-  ServiceModal,
 } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Padding, Spacing } from '@/design-system/theme';
@@ -23,7 +21,6 @@ const ids = [
   ModalIds.defaultError,
   ModalIds.callSupport,
   ModalIds.reservationCancellationErrorModal,
-  ModalIds.vehicleClassServiceErrorModal,
   ModalIds.enrollReCaptchaErrorModal,
   ModalIds.dashboardLocationPermission,
   ModalIds.dnrError,
@@ -51,17 +48,11 @@ export function NoticesPage() {
         onPress={() => load(ModalIds.fullScreenKLoaderModal)}
       />
 
-      <DefaultErrorModal />
       <ContactUsModal contactUs={phone} />
       <CallAboutErrorModal
         modalId={ModalIds.reservationCancellationErrorModal}
         contactUs={phone}
         errorMessage="This booking can only be cancelled by phone."
-      />
-      <ServiceModal
-        id={ModalIds.vehicleClassServiceErrorModal}
-        serviceMessage="This branch is closed at that time."
-        onModalDismissed={close}
       />
       <ReCaptchaErrorModal
         id={ModalIds.enrollReCaptchaErrorModal}
@@ -75,7 +66,6 @@ export function NoticesPage() {
       />
       <DnrErrorModal contactUs={phone} onPressDnrContinueCta={close} />
       <ReturnConfirmedModal />
-      <LoadingModal />
       <LoadingModal id={ModalIds.fullScreenKLoaderModal} fullScreen />
     </View>
   );
