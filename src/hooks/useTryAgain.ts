@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import type { ModalId } from '@/foundation/constants';
+import { ModalIds } from '@/foundation/constants';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
 import { onReturnOfNetwork } from './return-to-app';
@@ -9,11 +9,7 @@ import { onReturnOfNetwork } from './return-to-app';
  * Runs when a call that has failed could work: the message of it was closed, or the network is back. Ask quietly then
  * for what is still missing, because people have read of the failure already.
  */
-export function useTryAgain(
-  ask: () => unknown,
-  /** Of the call itself: its end is no reason. */
-  loader?: ModalId,
-): void {
+export function useTryAgain(ask: () => unknown): void {
   const tryAgain = useEffectEvent(() => void ask());
   useEffect(() => onReturnOfNetwork(() => tryAgain()), []);
 
@@ -22,6 +18,7 @@ export function useTryAgain(
   useEffect(() => {
     const closed = lastModal.current;
     lastModal.current = modal;
-    if (closed && closed !== loader && !modal) tryAgain();
-  }, [modal, loader]);
+    // The end of a call is no reason.
+    if (closed && closed !== ModalIds.loadingModal && !modal) tryAgain();
+  }, [modal]);
 }

@@ -48,7 +48,6 @@ export interface AppUiState {
   analytics: AnalyticsUiState;
   profile: { backgroundTimeStamp: string; renderConfirmPassword: boolean };
   dashboard: DashboardInfo;
-  myRentalDetails: { errorMessage: string };
   confirmModify: ConfirmModifyUiState;
   deliveryCollection: DeliveryCollectionUiState;
   notification: NotificationUiState;
@@ -99,7 +98,6 @@ export interface ReservationUiState {
   cidAuthPin?: string;
   prepayAnalyticsPaymentMethod?: PrepayCardSource;
   selectedPaymentInstrumentId?: string;
-  paymentMethodErrorMessage?: string;
   prepayErrorMessage?: string;
   prepayTermsAccepted?: boolean;
 }

@@ -105,7 +105,6 @@ export const initialAppState: AppUiState = {
     asPriosScreen: false,
     firstRender: true,
   },
-  myRentalDetails: { errorMessage: '' },
   confirmModify: {
     isConfirmModifyStart: false,
     isModifyReturn: false,

@@ -24,7 +24,6 @@ export const rootReducers: readonly Reducer[] = [
   account.profileTimeoutReducer,
   booking.deliveryCollectionReducer,
   dashboardInfoReducer,
-  account.myRentalDetailReducer,
   account.confirmModifyReducer,
   account.localNotificationReducer,
   booking.dealsReducer,

@@ -47,7 +47,7 @@ export async function confirmUnderLoader(
       const outcome = await confirm(card).finally(() => setCMFlowStart(false));
       if (outcome === 'unknownRenter') return confirmIdentity;
       return () => {
-        showModal(card.host.returnConfirmedModal);
+        showModal(card.returnConfirmedModal);
         onConfirmed?.();
       };
     },

@@ -1,33 +1,11 @@
 import { getReservationContextByTrip, trackActionForAdobe } from '@/analytics';
-import { ModalIds, RouteConstants, type ModalId } from '@/foundation/constants';
-import type { CallUnderLoader, LoaderHost } from '@/hooks/useCallUnderLoader';
+import { RouteConstants, type ModalId } from '@/foundation/constants';
+import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
-import { setDashboardErrorMessage } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectRentalTicket } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import type { ActiveRentalSummary } from '@/state/selectors/trips';
-import { setRentalDetailErrorMessage } from '@/state/slices/account';
-
-/** What the screen around the card has mounted for it. */
-interface ActiveRentalHost extends Required<LoaderHost> {
-  returnConfirmedModal: ModalId;
-}
-
-export const hosts = {
-  dashboard: {
-    loader: ModalIds.dashboardLoadingModal,
-    errorModal: ModalIds.dashboardErrorModal,
-    returnConfirmedModal: ModalIds.dashboardReturnConfirmedModal,
-    setMessage: setDashboardErrorMessage,
-  },
-  rentalDetails: {
-    loader: ModalIds.myRentalDetailsLoadingModal,
-    errorModal: ModalIds.myRentalDetailsServiceErrorModal,
-    returnConfirmedModal: ModalIds.myRentalDetailsReturnConfirmedModal,
-    setMessage: setRentalDetailErrorMessage,
-  },
-} satisfies Record<string, ActiveRentalHost>;
 
 /**
  * The card as it was when one of its buttons was pressed. On the dashboard a search takes the card away while the action
@@ -36,8 +14,9 @@ export const hosts = {
 export interface RentalCard {
   rental: ActiveRentalSummary;
   isFromDeeplink: boolean;
-  host: ActiveRentalHost;
   underLoader: CallUnderLoader;
+  /** What the screen has to say so. */
+  returnConfirmedModal: ModalId;
 }
 
 /** What comes before a return is confirmed or changed. */

@@ -11,14 +11,13 @@ import { getCurrentTrips } from '@/services/calls/trips';
 import { invalidateUserSession, loginService, logout } from '@/services/calls/session';
 import { getCurrentTripTicket, searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { clearSavedRental } from '@/services/session';
-import { isCMStarted, selectDashboardErrorMessage, selectModalVisible } from '@/state/selectors/app-ui';
+import { isCMStarted, selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
 import { selectCurrentSummaries } from '@/state/selectors/active-rental';
 import { selectLookUpRental } from '@/state/selectors/profile-session';
 import { selectActiveRental } from '@/state/selectors/trips';
 import { setCMFlowStart } from '@/state/slices/account';
 import { handleConfirmReturnClicked } from './confirm-return';
 import { handleModifyReturnClicked } from './modify-return';
-import { hosts } from './rental-card';
 
 jest.mock('@/services/forced-update', () => ({ ForcedUpdateAlert: () => {} }));
 
@@ -40,14 +39,16 @@ async function press(
 ) {
   fakeRouter.ways = [];
   hideModal();
-  const host = hosts.dashboard;
-  await handle({ rental, isFromDeeplink: false, host, underLoader: callUnderLoader(host) });
+  await handle({
+    rental,
+    isFromDeeplink: false,
+    underLoader: callUnderLoader(),
+    returnConfirmedModal: 'dashboardReturnConfirmedModal',
+  });
   // The road to the server tells of a missing network a moment later.
   await new Promise(resolve => setTimeout(resolve, 150));
   const modal = selectModalVisible(globalState());
-  const isMessage = modal === host.errorModal;
-  const [way] = fakeRouter.ways;
-  return way ?? (isMessage ? `${modal}: ${selectDashboardErrorMessage(globalState())}` : modal);
+  return fakeRouter.ways[0] ?? [modal, selectModalText(globalState())].filter(Boolean).join(': ');
 }
 
 describe("A member's return", () => {
@@ -74,8 +75,8 @@ describe("A member's return", () => {
   test.each<[what: string, prepare: () => Promise<unknown>, onConfirm: string, onModify: string]>([
     ['has no obstacle', async () => {}, 'dashboardReturnConfirmedModal', 'modifyMyReturn'],
     ['counts although its answer is lost', loseAnswer, 'dashboardReturnConfirmedModal', 'modifyMyReturn'],
-    ['is refused', refuse('NO'), 'dashboardErrorModal: No', 'dashboardErrorModal: No'],
-    ['is a matter for a call', refuse('ZOMQPV00150'), 'dashboardErrorModal: No', 'extendRentalModal'],
+    ['is refused', refuse('NO'), 'defaultError: No', 'defaultError: No'],
+    ['is a matter for a call', refuse('ZOMQPV00150'), 'defaultError: No', 'extendRentalModal'],
     ['gets no answer', () => sandbox.cutLine(), 'networkErrorModal', 'networkErrorModal'],
     ['needs a newer app', refuse('410'), '', ''],
   ])('%s', async (_, prepare, onConfirm, onModify) => {

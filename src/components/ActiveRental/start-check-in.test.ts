@@ -1,13 +1,13 @@
 /** @jest-environment node */
 import { startSandbox } from '@/client-library/testing';
-import { hideModal, setDashboardErrorMessage } from '@/state/app-slices';
+import { hideModal } from '@/state/app-slices';
 import { ModalIds } from '@/foundation/constants';
 import { globalState } from '@/state/global-store';
 import { callUnderLoader } from '@/hooks/testing';
 import { fakeRouter } from '@/navigation/testing';
 import { loginService, logout } from '@/services/calls/session';
 import '@/state/store';
-import { selectDashboardErrorMessage, selectModalVisible } from '@/state/selectors/app-ui';
+import { selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
 import { navigateToCheckIn } from './start-check-in';
 
 jest.mock('@/localization', () => ({ tx: (key: string) => key }));
@@ -22,7 +22,7 @@ beforeAll(async () => {
 afterAll(() => sandbox.close());
 
 const alice = { username: 'alice@example.com', password: 'Secret123', remember_credentials: false };
-const refused = `${ModalIds.defaultErrorDashboard}: `;
+const refused = `${ModalIds.defaultError}: `;
 
 test.each([
   ['A member', '70031', 'Alice Jones', true, 'checkInStart'],
@@ -35,18 +35,11 @@ test.each([
   if (isMember) await loginService(alice);
   hideModal();
   const [customerFirstName = '', customerLastName = ''] = name.split(' ');
-  await navigateToCheckIn(
-    { confirmationNumber, customerFirstName, customerLastName },
-    callUnderLoader({
-      loader: ModalIds.dashboardLoadingModal,
-      errorModal: ModalIds.defaultErrorDashboard,
-      setMessage: setDashboardErrorMessage,
-    }),
-  );
+  await navigateToCheckIn({ confirmationNumber, customerFirstName, customerLastName }, callUnderLoader());
   const state = globalState();
   const modal = selectModalVisible(state);
   const [way] = fakeRouter.ways;
-  expect(way ?? `${modal}: ${selectDashboardErrorMessage(state)}`).toContain(seen);
+  expect(way ?? `${modal}: ${selectModalText(state)}`).toContain(seen);
   if (way) expect(modal).toBe('');
   if (isMember) await logout(true);
 });

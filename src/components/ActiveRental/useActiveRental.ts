@@ -1,4 +1,4 @@
-import { RouteConstants } from '@/foundation/constants';
+import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { useAppRouter } from '@/hooks/useAppRouter';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
@@ -7,7 +7,7 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { handleConfirmReturnClicked } from './confirm-return';
 import { formatRentalTime } from './format-rental-time';
 import { handleModifyReturnClicked } from './modify-return';
-import { hosts, type RentalCard } from './rental-card';
+import type { RentalCard } from './rental-card';
 import { handleReturnInstructionClicked } from './return-instructions';
 import { useReturnBranch } from './useReturnBranch';
 
@@ -16,9 +16,14 @@ export function useActiveRental(rentalAgreement: string, isFromDeeplink = false)
   const rental = useAppSelector(selectActiveRental(rentalAgreement, isFromDeeplink));
   const { currentRoute } = useAppRouter();
   const isOnDashboard = currentRoute === RouteConstants.dashboard;
-  const host = isOnDashboard ? hosts.dashboard : hosts.rentalDetails;
-  const underLoader = useCallUnderLoader(host);
-  const card: RentalCard = { rental, isFromDeeplink, host, underLoader };
+  const card: RentalCard = {
+    rental,
+    isFromDeeplink,
+    underLoader: useCallUnderLoader(),
+    returnConfirmedModal: isOnDashboard
+      ? ModalIds.dashboardReturnConfirmedModal
+      : ModalIds.myRentalDetailsReturnConfirmedModal,
+  };
 
   useReturnBranch(rental);
 

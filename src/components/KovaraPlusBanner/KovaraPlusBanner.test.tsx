@@ -9,7 +9,7 @@ import { selectVehicleAndUpdateRes } from '@/services/calls/booking';
 import { hideModal } from '@/state/app-slices';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
-import { selectModalVisible, selectShowRedemptionPoints } from '@/state/selectors/app-ui';
+import { selectModalText, selectModalVisible, selectShowRedemptionPoints } from '@/state/selectors/app-ui';
 import { setShowRedemptionPoints } from '@/state/slices/booking';
 import { store } from '@/state/store';
 import { KovaraPlusBanner, type KovaraPlusBannerProps } from './KovaraPlusBanner';
@@ -110,17 +110,18 @@ it('says so when nothing can be paid with points', () => {
 
 it('takes the points back from the class of the booking, and shows what the server says against it', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const setErrMessage = jest.fn();
   jest
     .mocked(selectVehicleAndUpdateRes)
     .mockRejectedValueOnce({ code: 'X', message: 'Not now', priority: 'ERROR' });
-  show('reviewAndReserve', { days: 2, props: { setErrMessage } });
+  show('reviewAndReserve', { days: 2 });
   await act(async () => void fireEvent.press(screen.getByTestId(ids.textButton)));
   expect(selectVehicleAndUpdateRes).toHaveBeenCalledWith({
     code: 'ICAR',
     name: 'Intermediate',
     redemption_day_count: 0,
   });
-  expect(setErrMessage).toHaveBeenCalledWith('Not now');
-  expect(selectModalVisible(globalState())).toBe('defaultError');
+  expect([selectModalVisible(globalState()), selectModalText(globalState())]).toEqual([
+    'defaultError',
+    'Not now',
+  ]);
 });

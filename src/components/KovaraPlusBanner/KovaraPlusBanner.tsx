@@ -5,9 +5,11 @@ import { ArrowView } from '@/design-system/components/arrow-view';
 import { Colors, IconSize, images, useTextSize } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { SolvaneClubBannerIds, styles } from './styles';
-import { useKovaraPlusBanner, type PointsOfScreen } from './useKovaraPlusBanner';
+import { useKovaraPlusBanner } from './useKovaraPlusBanner';
 
-export interface KovaraPlusBannerProps extends PointsOfScreen {
+export interface KovaraPlusBannerProps {
+  /** No class on the screen can be had for the member's points. */
+  shouldShowNotEnoughPoints?: boolean;
   /** There nothing can be paid with points. */
   isTruckLocation?: boolean;
   /** Keeps the line beside the balance at such a branch. */
@@ -16,11 +18,11 @@ export interface KovaraPlusBannerProps extends PointsOfScreen {
 
 /** A member's points, and what can be done with them on the screen where it stands. */
 export function KovaraPlusBanner({
+  shouldShowNotEnoughPoints = false,
   isTruckLocation = false,
   showDivider = false,
-  ...screen
 }: KovaraPlusBannerProps) {
-  const banner = useKovaraPlusBanner(screen);
+  const banner = useKovaraPlusBanner(shouldShowNotEnoughPoints);
   const { isTextLarge } = useTextSize();
   const hasDivider = (!isTruckLocation || showDivider) && !banner.isRedeemPointsScreen;
   return (

@@ -19,14 +19,7 @@ import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { setShowRedemptionPoints } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
 
-export interface PointsOfScreen {
-  /** No class on the screen can be had for the member's points. */
-  shouldShowNotEnoughPoints?: boolean;
-  /** Gets the text for the screen's "defaultError" when points could not be taken back. */
-  setErrMessage?: (message: string) => void;
-}
-
-export function useKovaraPlusBanner({ shouldShowNotEnoughPoints = false, setErrMessage }: PointsOfScreen) {
+export function useKovaraPlusBanner(shouldShowNotEnoughPoints: boolean) {
   // Not the page on top: the banner would change in sight while the next page slides over it.
   const screen = useRoute().name.split('/').at(-1);
   const isReview = screen === RouteConstants.reviewAndReserve;
@@ -38,10 +31,7 @@ export function useKovaraPlusBanner({ shouldShowNotEnoughPoints = false, setErrM
   const { carClassDetails, carClassRedemptionDayCount, pointsRedeemed } =
     useAppSelector(selectReservationSession);
   const showHasRedeemedPoints = isReview && carClassRedemptionDayCount > 0;
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.rnrScreenLoadingModal,
-    setMessage: setErrMessage,
-  });
+  const underLoader = useCallUnderLoader();
   useShownWhileModifying();
 
   const hasEnough = !shouldShowNotEnoughPoints || points > Number(carClassDetails?.redemption_points);

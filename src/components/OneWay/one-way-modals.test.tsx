@@ -18,7 +18,7 @@ beforeAll(() => i18n.install('en_GB', booking));
 beforeEach(() => hideModal());
 
 test('either way out of two branches that do not fit may open the next modal', () => {
-  const showNext = () => void showModal('ldtDefaultErrorModal');
+  const showNext = () => void showModal('defaultError');
   render(
     <Provider store={store}>
       <OneWayInvalidComboModal
@@ -33,7 +33,7 @@ test('either way out of two branches that do not fit may open the next modal', (
     act(() => void showModal('oneWayInvalidCombination'));
     expect(screen.getByText(/between Northport and Chicago\./)).toBeTruthy();
     fireEvent.press(screen.getByTestId(button));
-    expect(selectModalVisible(globalState())).toBe('ldtDefaultErrorModal');
+    expect(selectModalVisible(globalState())).toBe('defaultError');
   }
 });
 

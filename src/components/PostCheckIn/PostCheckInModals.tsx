@@ -1,4 +1,3 @@
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { ModalIds } from '@/foundation/constants';
 import { hideModalIfShown } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
@@ -9,19 +8,18 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { CheckedInReservationCannotBeCancelledModal } from './CheckedInReservationCannotBeCancelledModal';
 import { PostCheckInCancelModal } from './PostCheckInCancelModal';
 import { PostCheckInModifyModal } from './PostCheckInModifyModal';
-import { usePostCheckInModifyCancel, type PostCheckInHost } from './usePostCheckInModifyCancel';
+import type { usePostCheckInModifyCancel } from './usePostCheckInModifyCancel';
 
-export interface PostCheckInModalsProps extends PostCheckInHost {
-  /** What `setErrorMessage` was given. */
-  errorMessage: string;
-}
+export type PostCheckInModalsProps = Pick<
+  ReturnType<typeof usePostCheckInModifyCancel>,
+  'postCheckInModify' | 'postCheckInCancel'
+>;
 
 /**
- * All that a screen needs to change or cancel a booking that is checked in. Its buttons show the modals "postCheckInModify"
- * and "postCheckInCancel". The "defaultError" modal is here too, for all errors of the screen.
+ * What asks before a booking is changed or cancelled that is checked in. The screen's buttons show the modals
+ * "postCheckInModify" and "postCheckInCancel".
  */
-export function PostCheckInModals({ errorMessage, ...host }: PostCheckInModalsProps) {
-  const { postCheckInModify, postCheckInCancel, refetchTicket } = usePostCheckInModifyCancel(host);
+export function PostCheckInModals({ postCheckInModify, postCheckInCancel }: PostCheckInModalsProps) {
   const contactUs = useAppSelector(selectContactUs);
   return (
     <>
@@ -32,13 +30,6 @@ export function PostCheckInModals({ errorMessage, ...host }: PostCheckInModalsPr
         onModalDismissed={() => {
           hideModalIfShown(ModalIds.checkedInReservationCannotBeCancelledModal);
           setBlockModifyCancel(selectConfirmationNumber(globalState()));
-        }}
-      />
-      <DefaultErrorModal
-        errorMessage={errorMessage}
-        onPressClose={() => {
-          hideModalIfShown(ModalIds.defaultError);
-          void refetchTicket();
         }}
       />
     </>

@@ -38,8 +38,7 @@ beforeEach(() => {
 async function open(confirmation_number: string) {
   await fetchCheckin({ confirmation_number, first_name: 'Ann', last_name: 'Lee' });
   const before = (await sandbox.log()).length;
-  const host = { loadingModal: ModalIds.checkInCompletedLoader, setErrorMessage: () => {} };
-  const { result } = renderHook(() => usePostCheckInModifyCancel(host));
+  const { result } = renderHook(() => usePostCheckInModifyCancel());
   return {
     ...result.current,
     /** What the server has got since, and what shows now. */

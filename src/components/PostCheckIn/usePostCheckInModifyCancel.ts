@@ -6,6 +6,7 @@ import { ModalIds, RouteConstants, ToastIds, type ModalId } from '@/foundation/c
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { useCallUnderLoader, type NextStep } from '@/hooks/useCallUnderLoader';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useTellFailure } from '@/hooks/useTellFailure';
 import { navigateTo } from '@/navigation';
 import { holdBackKey } from '@/navigation/back-key';
 import { KNotification } from '@/notifications';
@@ -13,32 +14,26 @@ import { cancelCheckedIn } from '@/services/booking/cancel-checked-in';
 import { startCheckInChange } from '@/services/booking/check-in-commit';
 import { fetchCheckin } from '@/services/calls/booking';
 import { getProfile } from '@/services/calls/profile';
-import { defaultCatcher, defaultErrorHandler, isApiError, isCancelFunctionError } from '@/services/errors';
+import { defaultCatcher, isApiError } from '@/services/errors';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectCheckInTicketObject } from '@/state/selectors/check-in-session';
 import { setInitiatedByDeeplink, setShouldDismissToDashboard } from '@/state/slices/account';
 import { leaveCancelled } from './leave-cancelled';
 
-export interface PostCheckInHost {
-  /** The id of the screen's `LoadingModal`. */
-  loadingModal: ModalId;
-  /** Gets the text of the screen's "defaultError" modal. */
-  setErrorMessage: (message: string) => void;
-  /** Runs once the booking is cancelled, while the screen still shows it. */
-  onCancelled?: () => void;
-}
-
 /** What can still be done with a booking that is checked in. All three tell of their failures themselves. */
-export function usePostCheckInModifyCancel({ loadingModal, setErrorMessage, onCancelled }: PostCheckInHost) {
+export function usePostCheckInModifyCancel(
+  /** Runs once the booking is cancelled, while the screen still shows it. */
+  onCancelled?: () => void,
+) {
   const screen = useNavigation<{ isFocused(): boolean }>();
-  const underLoader = useCallUnderLoader({ loader: loadingModal, setMessage: setErrorMessage });
+  const underLoader = useCallUnderLoader();
+  const tellFailure = useTellFailure();
   const lastCode = useRef<string>(undefined);
 
   const tell = (failure: unknown) => {
     lastCode.current = isApiError(failure) ? failure.code : undefined;
-    // Null: the app asks for an update by itself.
-    if (failure !== null && !isCancelFunctionError(failure)) defaultErrorHandler(failure, setErrorMessage);
+    tellFailure(failure);
   };
 
   /** The button in the modal turns meanwhile. It would take more presses, and the back key would close the screen. */
@@ -100,7 +95,7 @@ export function usePostCheckInModifyCancel({ loadingModal, setErrorMessage, onCa
         });
       }),
 
-    /** After one error of the server the ticket no longer says what is allowed. */
+    /** For `onErrorClosed`: after one error of the server the ticket no longer says what is allowed. */
     refetchTicket: async () => {
       if (lastCode.current !== TOVOErrorCode.CHECK_IN_RESERVATION_CANCEL_ERROR) return;
       await underLoader(

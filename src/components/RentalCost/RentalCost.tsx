@@ -28,8 +28,6 @@ export interface RentalCostProps extends RentalCostSource {
   updateExtrasModalContent: (title: string, body: string) => void;
   handleNavigateToTaxAndFees: () => void;
   isPromotionApplicable?: boolean;
-  /** Takes the message of a failed switch between paying now and later. */
-  onSetError?: (message: string) => void;
 }
 
 /** What the rental costs, line by line. */
@@ -43,13 +41,10 @@ export function RentalCost({
   updateExtrasModalContent,
   handleNavigateToTaxAndFees,
   isPromotionApplicable = false,
-  onSetError,
 }: RentalCostProps) {
   const cost = useRentalCost({ chargeType, carClassDetails, screenName });
-  const { differenceAmount, paylaterTotalAmount, onPressSwitchBanner } = usePrepaySwitchBanner(
-    carClassDetails,
-    onSetError,
-  );
+  const { differenceAmount, paylaterTotalAmount, onPressSwitchBanner } =
+    usePrepaySwitchBanner(carClassDetails);
   const redeemed = { days: cost.carClassRedemptionDayCount, pointsPerDay: cost.redemptionPoints };
   const section = { screenName, expandMode: cost.hasMissingTotals };
   const included = tx('payment_line_item_included');

@@ -92,7 +92,7 @@ test.each([
   [openPin, 'TARQ_CONTRACT_PIN_INVALID', ['No.']],
   [openPin, 'TARQ_RES_PRE_RATE_ADDITIONAL_FIELD_REQUIRED', ['contractAdditionalInformation']],
   [openPin, 'TARQ_TRAVEL_PURPOSE_NOT_SPECIFIED', ['ldtScreen', 'ldtTravelPurposeModal']],
-  [openPin, 'SOMETHING_ELSE', ['cidErrorModal']],
+  [openPin, 'SOMETHING_ELSE', ['defaultError']],
   [openQuestionsBeforeRates, 'TARQ_CONTRACT_PIN_REQUIRED', ['cidPinAuthentication']],
   [openQuestionsBeforeRates, 'TARQ_TRAVEL_PURPOSE_NOT_SPECIFIED', ['ldtScreen', 'ldtTravelPurposeModal']],
   [openQuestionsBeforeRates, 'TARQ_RES_INVALID_ADDITIONAL_FIELD', ['defaultError']],

@@ -40,10 +40,6 @@ export const selectReservationAnalyticsPaymentMethod: Selector<PrepayCardSource 
   key('app.reservation.prepayAnalyticsPaymentMethod'),
   null,
 );
-export const selectResPaymentMethodErrorMessage = filledAt(
-  key('app.reservation.paymentMethodErrorMessage'),
-  '',
-);
 
 // Screens of the booking
 export const selectAirlineFilter = valueAt(key('app.airlineFilter.text'), '');
@@ -111,7 +107,6 @@ export const selectPromotionModalStatus = valueAt(key('app.dashboard.showPromoti
 export const selectTOUModalNeedsToBeSeen = valueAt(key('app.dashboard.touModalNeedsToBeSeen'), false);
 export const selectDashboardManualLoadingOverride = valueAt(key('app.dashboard.loading'), false);
 export const selectGeofenceReturnLocation = valueAt(key('app.dashboard.geofenceReturnLocation'), '');
-export const selectMyRentalDetailErrorMessage = valueAt(key('app.myRentalDetails.errorMessage'), '');
 export const isCMStarted = valueAt(key('app.confirmModify.isConfirmModifyStart'), false);
 export const selectIsModifyReturn = valueAt(key('app.confirmModify.isModifyReturn'), false);
 export const selectNewReturnDate = valueAt(key('app.confirmModify.newReturnDate'), '');

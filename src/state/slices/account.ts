@@ -88,13 +88,6 @@ export const {
 } = localNotification.actions;
 export const localNotificationReducer = localNotification.reducers;
 
-const myRentalDetail = createSlice({
-  setRentalDetailErrorMessage: set(key('app.myRentalDetails.errorMessage')),
-});
-
-export const { setRentalDetailErrorMessage } = myRentalDetail.actions;
-export const myRentalDetailReducer = myRentalDetail.reducers;
-
 const deeplink = createSlice({
   setDeeplinkURL: set(key('app.deeplink.url')),
   setDeeplinkPath: set(key('app.deeplink.path')),

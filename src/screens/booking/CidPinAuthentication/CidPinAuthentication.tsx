@@ -2,16 +2,13 @@ import { StyleSheet } from 'react-native';
 
 import { ClearButton } from '@/components/ClearButton/ClearButton';
 import { Button, Screen, Text, TextInput } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { IconSize, Padding, Spacing } from '@/design-system/theme';
-import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
-import { LDTLoaderModal } from '../LDTLoaderModal';
 import { PIN_LENGTH, usePinAuthentication } from './usePinAuthentication';
 
 /** Some accounts may only be used with a PIN. */
 export function CidPinAuthentication() {
-  const { pinValue, handleChangePin, isSubmitDisabled, onSubmit, errorMessage } = usePinAuthentication();
+  const { pinValue, handleChangePin, isSubmitDisabled, onSubmit } = usePinAuthentication();
   return (
     <Screen
       contentStyle={styles.content}
@@ -22,12 +19,6 @@ export function CidPinAuthentication() {
           disabled={isSubmitDisabled}
           onPress={onSubmit}
         />
-      }
-      modals={
-        <>
-          <LDTLoaderModal />
-          <DefaultErrorModal modalId={ModalIds.cidErrorModal} errorMessage={errorMessage} />
-        </>
       }
     >
       <Text variant="bodyLg">{tx('pin_auth_instructions_message')}</Text>

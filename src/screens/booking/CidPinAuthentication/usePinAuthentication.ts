@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { RouteConstants } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
@@ -17,9 +17,7 @@ export const PIN_LENGTH = 3;
 
 export function usePinAuthentication() {
   const [pinValue, handleChangePin] = useState('');
-  const [errorMessage, setMessage] = useState('');
-  const loader = ModalIds.ldtScreenLoadingModal;
-  const underLoader = useCallUnderLoader({ loader, errorModal: ModalIds.cidErrorModal, setMessage });
+  const underLoader = useCallUnderLoader();
   useOnGoBack(unsetCidAuthPin);
 
   const onSubmit = () =>
@@ -38,7 +36,6 @@ export function usePinAuthentication() {
     handleChangePin,
     isSubmitDisabled: pinValue.length < PIN_LENGTH,
     onSubmit,
-    errorMessage,
   };
 }
 

@@ -1,17 +1,14 @@
 import { StyleSheet } from 'react-native';
 
 import { Button, Screen, Text } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { Padding, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
-import { LDTLoaderModal } from '../LDTLoaderModal';
 import { DynamicInput } from './DynamicInput';
 import { useContractAdditionalInformation } from './useContractAdditionalInformation';
 
 /** Asks what an account wants to know of its renters. */
 export function ContractAdditionalInformation() {
-  const { inputs, onChangeInput, isSubmitDisabled, onSubmit, errorMessage } =
-    useContractAdditionalInformation();
+  const { inputs, onChangeInput, isSubmitDisabled, onSubmit } = useContractAdditionalInformation();
   return (
     <Screen
       contentStyle={styles.content}
@@ -22,12 +19,6 @@ export function ContractAdditionalInformation() {
           disabled={isSubmitDisabled}
           onPress={onSubmit}
         />
-      }
-      modals={
-        <>
-          <LDTLoaderModal />
-          <DefaultErrorModal errorMessage={errorMessage} />
-        </>
       }
     >
       <Text>{tx('additional_information_instructions_message')}</Text>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { ContractAdditionalInfoStepRouteParams, ModalIds, RouteConstants } from '@/foundation/constants';
+import { ContractAdditionalInfoStepRouteParams, RouteConstants } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
@@ -26,8 +26,7 @@ export function useContractAdditionalInformation() {
     useLocalRouteParams<'contractAdditionalInformation'>().step ===
     ContractAdditionalInfoStepRouteParams.PRE_RATE;
   const [inputs, setInputs] = useState(() => createInputsForContractAdditionalInfo(isBeforeRates));
-  const [errorMessage, setMessage] = useState('');
-  const underLoader = useCallUnderLoader({ loader: ModalIds.ldtScreenLoadingModal, setMessage });
+  const underLoader = useCallUnderLoader();
 
   useOnGoBack(() => {
     if (!isBeforeRates) return;
@@ -61,7 +60,6 @@ export function useContractAdditionalInformation() {
       setInputs(all => all.map((input, position) => (position === index ? { ...input, value } : input))),
     isSubmitDisabled: inputs.some(({ required, value }) => required && !value?.trim()),
     onSubmit: isBeforeRates ? startAgain : goBackToReview,
-    errorMessage,
   };
 }
 

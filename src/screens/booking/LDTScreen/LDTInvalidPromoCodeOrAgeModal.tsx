@@ -5,21 +5,15 @@ import { dialNumber } from '@/foundation/links';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
 import { LDTScreenTestIds } from '@/state/constants/screen-test-ids';
+import { selectModalText } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 
 const id = ModalIds.ldtAgeOrPromoCodeErrorModal;
 const close = () => hideModal(id);
 
-export interface LDTInvalidPromoCodeOrAgeModalProps {
-  errorMessage: string;
-  /** The number to call. */
-  contactUs: string;
-}
-
 /** The code is not valid, or the renter too young. Support may know a way. */
-export function LDTInvalidPromoCodeOrAgeModal({
-  errorMessage,
-  contactUs,
-}: LDTInvalidPromoCodeOrAgeModalProps) {
+export function LDTInvalidPromoCodeOrAgeModal({ contactUs }: { contactUs: string }) {
+  const refusal = useAppSelector(selectModalText);
   return (
     <Modal.Root id={id} containerStyle={errorModalStyles.heightCap}>
       <Modal.Close onPress={close} />
@@ -28,7 +22,7 @@ export function LDTInvalidPromoCodeOrAgeModal({
         title={tx('alert_service_error_title')}
         testId={LDTScreenTestIds.promoCodeTitleTextTestId}
       />
-      <Modal.Description noFocus title={errorMessage} testId={LDTScreenTestIds.promoCodeDescriptionTestId} />
+      <Modal.Description noFocus title={refusal} testId={LDTScreenTestIds.promoCodeDescriptionTestId} />
       <Modal.Button label={tx('alert_service_error_cancel')} onPress={close} />
       <Modal.Button
         variant="secondary"

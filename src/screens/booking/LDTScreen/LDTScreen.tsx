@@ -4,12 +4,10 @@ import { OneWayCheckbox } from '@/components/OneWay/OneWayCheckbox';
 import { OneWayInvalidComboModal } from '@/components/OneWay/OneWayInvalidComboModal';
 import { OneWayRentalInfoModal, Policies } from '@/components/OneWay/OneWayRentalInfoModal';
 import { Button } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { Screen } from '@/design-system/components/screen';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { setSelectedDateTimeOption } from '@/state/slices/booking';
-import { LDTLoaderModal } from '../LDTLoaderModal';
 import { LDTTravelPurposeModal } from '../LDTTravelPurposeModal';
 import { AccountNotAttachedErrorModal } from '../sections/AccountNotAttachedErrorModal/AccountNotAttachedErrorModal';
 import { LDTAgeDropdown } from '../sections/LDTAgeDropdown/LDTAgeDropdown';
@@ -43,19 +41,17 @@ export function LDTScreen() {
       modals={
         <>
           <LDTVehicleClassInfoModal title={ldt.ldtVehicleClassInfoModalTitle} />
-          <LDTLoaderModal />
-          <LDTInvalidPromoCodeOrAgeModal contactUs={ldt.contactUs} errorMessage={ldt.serviceErrorMessage} />
+          <LDTInvalidPromoCodeOrAgeModal contactUs={ldt.contactUs} />
           <LDTTravelPurposeModal
             handleBusinessTravel={ldt.handleBusinessTravel}
             handleLeisureTravel={ldt.handleLeisureTravel}
           />
-          <DefaultErrorModal modalId={ModalIds.ldtDefaultErrorModal} errorMessage={ldt.serviceErrorMessage} />
           <VehicleClassNotAvailableModal
             promoCode={ldt.typedCode}
             onContinue={ldt.onContinueClicked}
             onSecondButtonPress={ldt.handleVehicleModalSecondButton}
           />
-          <AccountNotAttachedErrorModal errorMessage={ldt.serviceErrorMessage} />
+          <AccountNotAttachedErrorModal />
           <DnrErrorModal
             id={ModalIds.ldtDnrError}
             contactUs={ldt.contactUs}

@@ -8,23 +8,19 @@ import { fetchMissingOfBranches, fetchMissingQuietly, hasHours } from '@/service
 import { renewVehicleClassFilter } from '@/services/booking/vehicle-class-filter';
 import { fetchLocationHours, fetchVehiclesList } from '@/services/calls/booking';
 import { defaultCatcher, isApiError } from '@/services/errors';
+import { showModal } from '@/state/app-slices';
 import { Filters } from '@/state/constants/filters';
 import { globalState } from '@/state/global-store';
 import { getCarClassCategoriesWithCountry, selectCheckIfFilterExists } from '@/state/selectors/content';
 import { selectPickupCountry } from '@/state/selectors/initiate';
 import { useAppSelector } from '@/state/use-app-selector';
 
-const loader = ModalIds.ldtScreenLoadingModal;
-
 const isListed = (country: string) => getCarClassCategoriesWithCountry(country)(globalState()).length > 0;
 
-/**
- * Loads what is missing of the chosen branches and of the cars of their country, each time the screen shows. `tell` gets
- * what the server says when it refuses to speak of a branch.
- */
-export function useBranchRecords(branchIds: string[], tell: (message: string) => void): void {
+/** Loads what is missing of the chosen branches and of the cars of their country, each time the screen shows. */
+export function useBranchRecords(branchIds: string[]): void {
   const isFocused = useIsFocused();
-  const underLoader = useCallUnderLoader({ loader });
+  const underLoader = useCallUnderLoader();
   const country = useAppSelector(selectPickupCountry);
   const trip = branchIds.join();
 
@@ -40,7 +36,7 @@ export function useBranchRecords(branchIds: string[], tell: (message: string) =>
         async () => {
           const results = await Promise.allSettled(calls);
           const refusal = results.map(each => each.status === 'rejected' && each.reason).find(isApiError);
-          return refusal && (() => tell(refusal.message));
+          return refusal && (() => showModal(ModalIds.defaultError, refusal.message));
         },
         { mayLeave: true },
       );
@@ -51,7 +47,7 @@ export function useBranchRecords(branchIds: string[], tell: (message: string) =>
   useEffect(() => {
     if (isFocused && trip) void load(country);
   }, [isFocused, trip, country]);
-  useTryAgain(() => fetchMissingQuietly(branchIds), loader);
+  useTryAgain(() => fetchMissingQuietly(branchIds));
 
   // Choosing a branch has loaded its next hours only. The calendar shows a year.
   useEffect(() => {

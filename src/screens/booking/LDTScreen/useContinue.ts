@@ -20,11 +20,8 @@ import { askQuestionsOfAccount } from '../account-steps';
 import { askForClasses, startBooking } from './start-booking';
 import type { useContractCode } from './useContractCode';
 
-/**
- * The run behind the screen's button. What the server refuses leads to the page or the modal where that can be mended;
- * `tell` gets its words.
- */
-export function useContinue(contract: ReturnType<typeof useContractCode>, tell: (message: string) => void) {
+/** The run behind the screen's button. What the server refuses leads to the page or the modal where that can be mended. */
+export function useContinue(contract: ReturnType<typeof useContractCode>) {
   const underLoader = useCallUnderLoader({ loader: ModalIds.fullScreenKLoaderModal });
   const [isWarned, setIsWarned] = useState(false);
 
@@ -56,7 +53,6 @@ export function useContinue(contract: ReturnType<typeof useContractCode>, tell: 
     // The app tells by itself that there is no network.
     if (isNetworkFailure(failure)) return;
     const { code, message } = isApiError(failure) ? failure : { code: '', message: '' };
-    tell(message);
     switch (code) {
       case TOVOErrorCode.ONE_WAY_UNAVAILABLE:
         return refuseOneWay();
@@ -74,7 +70,7 @@ export function useContinue(contract: ReturnType<typeof useContractCode>, tell: 
       case TOVOErrorCode.TARQ_CONTRACT_NOT_ON_PROFILE:
         contract.setUseCID(false);
     }
-    showModal(modals[code] ?? ModalIds.ldtDefaultErrorModal);
+    showModal(modals[code] ?? ModalIds.defaultError, message);
   };
 
   const { successfullSignIn } = useLocalRouteParams<'ldtScreen'>();

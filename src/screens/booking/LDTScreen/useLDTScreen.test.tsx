@@ -26,7 +26,7 @@ import { hideModal } from '@/state/app-slices';
 import { Filters } from '@/state/constants/filters';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key, plainAt } from '@/state/selecting';
-import { selectModalVisible } from '@/state/selectors/app-ui';
+import { selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
 import { selectCommitAdditionalInformation } from '@/state/selectors/commit-state';
 import {
   getCarClassCategoriesWithCountry,
@@ -285,11 +285,9 @@ test('a branch of which the server tells nothing is asked for again when the use
   const refusal = { messages: [{ code: 'GONE', message: 'This branch has moved.' }] };
   await sandbox.plan({ method: 'GET', path: 'location/1005', ...refusal });
   const { result, rerender } = renderHook(useLDTScreen, { wrapper });
-  await waitFor(() => expect(shownModal()).toBe('ldtDefaultErrorModal'));
-  expect(result.current).toMatchObject({
-    serviceErrorMessage: 'This branch has moved.',
-    pickupLocationName: '',
-  });
+  await waitFor(() => expect(shownModal()).toBe('defaultError'));
+  expect(selectModalText(globalState())).toBe('This branch has moved.');
+  expect(result.current.pickupLocationName).toBe('');
   for (const isFocused of [false, true]) {
     mockIsFocused = isFocused;
     rerender(undefined);

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { TravelPurpose } from '@/client-library/records';
 import { ModalIds } from '@/foundation/constants';
@@ -20,16 +18,12 @@ import { useContractCode } from './useContractCode';
 import { useTrip } from './useTrip';
 
 export function useLDTScreen() {
-  const [serviceErrorMessage, setServiceErrorMessage] = useState('');
   const { branchIds, isComplete, ...trip } = useTrip();
   const contract = useContractCode();
-  const { onContinueClicked } = useContinue(contract, setServiceErrorMessage);
+  const { onContinueClicked } = useContinue(contract);
   const chosenClasses = useAppSelector(selectLdtActiveCarClassFilters);
 
-  useBranchRecords(branchIds, message => {
-    setServiceErrorMessage(message);
-    showModal(ModalIds.ldtDefaultErrorModal);
-  });
+  useBranchRecords(branchIds);
   useNativeBackHandler(true, askToDiscard);
 
   const travelFor = (purpose: TravelPurpose, action: string) => () => {
@@ -42,7 +36,6 @@ export function useLDTScreen() {
   return {
     ...trip,
     ...contract,
-    serviceErrorMessage: serviceErrorMessage || tx('error_generic_title'),
     isUserLoggedIn: useAppSelector(tovoLoginStatus),
     isModify: useAppSelector(selectModifyReservation),
     contactUs: useAppSelector(selectContactUs),

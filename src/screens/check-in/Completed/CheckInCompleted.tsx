@@ -4,10 +4,8 @@ import { PostCheckInDisclaimer, PostCheckInModals } from '@/components/PostCheck
 import { Header, Icon, Screen, Text } from '@/design-system';
 import { Accordion } from '@/design-system/components/accordion';
 import { KWebView } from '@/design-system/components/html-view';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { TextLink } from '@/design-system/components/text-link';
 import { Colors, IconSize, Padding, Spacing, Strokes, textStyles } from '@/design-system/theme';
-import { ModalIds } from '@/foundation/constants';
 import { tx, txWithComponents } from '@/localization';
 import { ImportantPaymentInformation } from '../shared/payment/ImportantPaymentInformation';
 import { useIsModify } from '../steps';
@@ -32,16 +30,11 @@ export function CheckInCompleted() {
       contentStyle={styles.content}
       modals={
         <>
-          <LoadingModal id={ModalIds.checkInCompletedLoader} />
-          <PostCheckInModals
-            loadingModal={ModalIds.checkInCompletedLoader}
-            errorMessage={completed.errorMessage}
-            setErrorMessage={completed.setErrorMessage}
-            onCancelled={completed.holdRecords}
-          />
+          <PostCheckInModals {...completed} />
           <CheckInCompletedPaymentInfoModal description={paymentPolicy} />
         </>
       }
+      onErrorClosed={completed.refetchTicket}
     >
       {bulletPoints && (
         <>

@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import {
   AnalyticsAction,
@@ -9,6 +9,7 @@ import {
   trackActionForAdobe,
   trackStateForAdobe,
 } from '@/analytics';
+import { usePostCheckInModifyCancel } from '@/components/PostCheckIn';
 import { ModalIds } from '@/foundation/constants';
 import { dialNumber } from '@/foundation/links';
 import { useHoldRecords } from '@/hooks/held-records';
@@ -40,8 +41,7 @@ export function useCheckInCompleted() {
   const { shouldTrackState, blockGoBack } = useLocalRouteParams<
     'checkInCompleted' | 'postCheckInModifyCompleted'
   >();
-  const [errorMessage, setErrorMessage] = useState('');
-  const underLoader = useCallUnderLoader({ loader: ModalIds.checkInCompletedLoader });
+  const underLoader = useCallUnderLoader();
   const holdRecords = useHoldRecords();
   // Back would lead into what is done.
   useNativeBackHandler(blockGoBack === 'true');
@@ -75,9 +75,7 @@ export function useCheckInCompleted() {
     pickupLocationPhoneNumber,
 
     onAbandonPress,
-    holdRecords,
-    errorMessage,
-    setErrorMessage,
+    ...usePostCheckInModifyCancel(holdRecords),
     onPaymentInfoPress: () => showModal(ModalIds.checkInCompletedPaymentInfoModal),
     contactUsLinkPress: () => {
       trackActionForAdobe({ action: AnalyticsAction.uciConfirmationCallUs });

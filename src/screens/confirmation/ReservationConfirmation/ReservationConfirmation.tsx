@@ -53,7 +53,7 @@ function BookedReservation() {
   const { confirmationNumber, locationDetails } = useAppSelector(selectReservationSession);
   const isUSCanada = isUserRegionInUSCA(useAppSelector(selectUserRegion));
   const [extrasModal, setExtrasModal] = useState({ title: '', body: '' });
-  const { rental, setErrorMessage, setContactUsModalDescription } = confirmation;
+  const { rental } = confirmation;
   const locationId = locationDetails?.id ?? '';
   return (
     <Screen
@@ -69,6 +69,7 @@ function BookedReservation() {
           <ConfirmationToasts />
         </>
       }
+      onErrorClosed={confirmation.refetchTicket}
     >
       <ConfirmationHeader {...confirmation} reservationData={{ ...rental, confirmationNumber }} />
       {confirmation.shouldShowSaveResCheckbox && (
@@ -96,11 +97,7 @@ function BookedReservation() {
       <DriverDetails />
       <AdditionalInformationSection enableEdition={false} />
       <PaymentSection chargeType={rental.chargeType} />
-      <ModifyCancelMenu
-        onReturnToDashboardPress={() => void confirmation.handleNavigation(true)}
-        setErrorMessage={setErrorMessage}
-        setContactUsModalDescription={setContactUsModalDescription}
-      />
+      <ModifyCancelMenu onReturnToDashboardPress={() => void confirmation.handleNavigation(true)} />
       <AboutRentalFooter
         isUSCanada={isUSCanada}
         handleNavigateToKeyFacts={openKeyFacts}

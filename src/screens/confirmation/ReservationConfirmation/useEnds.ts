@@ -1,8 +1,8 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { AnalyticsAction, AnalyticsState, BaseContext, trackActionForAdobe } from '@/analytics';
-import { leaveCancelled } from '@/components/PostCheckIn';
+import { leaveCancelled, usePostCheckInModifyCancel } from '@/components/PostCheckIn';
 import { useHeaderButtons } from '@/components/ReservationHeader/useHeaderButtons';
 import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
 import { useHoldRecords } from '@/hooks/held-records';
@@ -36,7 +36,6 @@ export function useEnds(underLoader: CallUnderLoader, kept: ReturnType<typeof us
   const isFocused = useIsFocused();
   const goesHome = useRef(false);
   const isCancelled = useRef(false);
-  const [reservationCancellationErrorMessage, setCancellationError] = useState('');
 
   const navigateToDashboardOrBack = () => {
     if (lastScreen === RouteConstants.lookUpUpcomingRental && !goesHome.current) navigateBack();
@@ -83,10 +82,11 @@ export function useEnds(underLoader: CallUnderLoader, kept: ReturnType<typeof us
     isCancelled.current = true;
     kept.forgetCancelled();
   };
+  const checkedIn = usePostCheckInModifyCancel(onCancelled);
 
   return {
+    ...checkedIn,
     handleNavigation,
-    reservationCancellationErrorMessage,
     handleCancelReservation: () => {
       const before = globalState();
       return underLoader(
@@ -101,13 +101,10 @@ export function useEnds(underLoader: CallUnderLoader, kept: ReturnType<typeof us
           return () => leaveCancelled(ToastIds.reservationCancelled, before);
         },
         {
-          onFailure: failure =>
-            defaultErrorHandler(failure, setCancellationError, ModalIds.reservationCancellationErrorModal),
+          onFailure: failure => defaultErrorHandler(failure, ModalIds.reservationCancellationErrorModal),
         },
       );
     },
-    /** Also of a cancellation after the check-in, which runs elsewhere. */
-    onCancelled,
     handleConfirmSaveReservation: () => {
       kept.keepFromNowOn();
       navigateToDashboardOrBack();

@@ -34,12 +34,7 @@ export function useReservationConfirmation() {
   const { isFromUpcoming } = useLocalRouteParams<'reservationConfirmation'>();
   const { confirmationNumber = '', driverInfo } = useAppSelector(selectReservationSession);
   const rental = useCheckedInAwareData();
-  const [errorMessage, setErrorMessage] = useState('');
-  const [contactUsModalDescription, setContactUsModalDescription] = useState('');
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.confirmationLoader,
-    setMessage: setErrorMessage,
-  });
+  const underLoader = useCallUnderLoader();
 
   // As it was when the page opened: a check-in from here has a page of its own that says so.
   const [isCheckedIn] = useState(() => selectCheckedInTrips(globalState()).includes(confirmationNumber));
@@ -65,10 +60,6 @@ export function useReservationConfirmation() {
   return {
     rental,
     isCheckedIn,
-    errorMessage,
-    setErrorMessage,
-    contactUsModalDescription,
-    setContactUsModalDescription,
     ...rating,
     ...kept,
     ...useEnds(underLoader, kept),

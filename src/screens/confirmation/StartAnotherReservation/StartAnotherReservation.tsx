@@ -2,11 +2,12 @@ import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Button, Checkbox, Modal, Screen, Text } from '@/design-system';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Padding, Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { navigateBack } from '@/navigation';
+import { selectModalText } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 import type { FieldId, ReusableField } from './reusable-fields';
 import { useStartAnotherReservation } from './useStartAnotherReservation';
 
@@ -36,12 +37,7 @@ export function StartAnotherReservation() {
           />
         </>
       }
-      modals={
-        <>
-          <LoadingModal id={ModalIds.loadingModal} />
-          <RefusalModal text={another.refusalText} onPress={() => void another.onPressErrorModalCTA()} />
-        </>
-      }
+      modals={<RefusalModal onPress={() => void another.onPressErrorModalCTA()} />}
     >
       <Text variant="headingLg" accessibilityRole="header" testID={getTestIDFor('pageTitle')}>
         {tx('start_another_res_page_title')}
@@ -77,13 +73,13 @@ const CheckboxField = ({ field, isItem, selectedFields, onPressCheckbox }: Check
 );
 
 /** Says what can't be taken over. All ways out of it lead on with the rest. */
-function RefusalModal({ text, onPress }: { text?: string; onPress: () => void }) {
+function RefusalModal({ onPress }: { onPress: () => void }) {
   const id = ModalIds.anotherReservationErrorModal;
   return (
     <Modal.Root id={id}>
       <Modal.Close onPress={onPress} testID={getTestIDFor(`${id}_closeButton`)} />
       <Modal.Title closeIcon title={tx('alert_service_error_title')} testId={getTestIDFor(`${id}_title`)} />
-      <Modal.Description title={text} testId={getTestIDFor(`${id}_body`)} />
+      <Modal.Description title={useAppSelector(selectModalText)} testId={getTestIDFor(`${id}_body`)} />
       <Modal.Button
         label={tx('modal_default_confirmation_title')}
         onPress={onPress}

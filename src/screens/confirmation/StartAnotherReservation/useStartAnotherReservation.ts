@@ -38,13 +38,14 @@ export function useStartAnotherReservation() {
   const [selectedFields, setSelectedFields] = useState<FieldId[]>([]);
   // The server shows the new booking once it was asked, even if the answer never came.
   const [replaced, setReplaced] = useState<NuviSession>();
-  const [refusal, setRefusal] = useState<{ text: string; start: Start }>();
-  const underLoader = useCallUnderLoader({ loader: ModalIds.loadingModal });
+  /** How it begins once people have read what can't be taken over. */
+  const [afterRefusal, setAfterRefusal] = useState<Start>();
+  const underLoader = useCallUnderLoader();
 
   const tellRefusal = (error: ApiError, start: Start) => {
     kmLogError(LogType.Service, 'Starting another reservation was refused:', reasonOf(error));
-    setRefusal({ text: textOfRefusal(error), start });
-    showModal(ModalIds.anotherReservationErrorModal);
+    setAfterRefusal(start);
+    showModal(ModalIds.anotherReservationErrorModal, textOfRefusal(error));
   };
 
   const begin = (start: Start): Promise<void> =>
@@ -118,10 +119,9 @@ export function useStartAnotherReservation() {
     selectedFields,
     onPressCheckbox: (id: FieldId) => setSelectedFields(selected => toggleField(fields, selected, id)),
     onPressContinue,
-    refusalText: refusal?.text,
     onPressErrorModalCTA: () => {
       hideModalIfShown(ModalIds.anotherReservationErrorModal);
-      return refusal && begin(refusal.start);
+      return afterRefusal && begin(afterRefusal);
     },
   };
 }

@@ -9,7 +9,6 @@ import {
 } from '@/components/SavedPayments';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { navigateTo } from '@/navigation';
-import { setResPaymentMethodErrorMessage } from '@/state/slices/booking';
 
 export interface PaymentMethodCardProps {
   selected: boolean;
@@ -21,7 +20,7 @@ export interface PaymentMethodCardProps {
 /** A saved card to pay with. */
 export function PaymentMethodCard({ selected, paymentMethod: card, onPressRadio }: PaymentMethodCardProps) {
   const editor = useNickname(card.alias, failure =>
-    tellPaymentFailure(failure, setResPaymentMethodErrorMessage, ModalIds.reservationPaymentMethodError),
+    tellPaymentFailure(failure, ModalIds.reservationPaymentMethodError),
   );
   const { payment_instrument_id: paymentInstrumentId } = card;
   return (

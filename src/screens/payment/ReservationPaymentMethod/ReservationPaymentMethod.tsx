@@ -38,7 +38,6 @@ function CardChoice() {
       modals={
         <CallAboutErrorModal
           modalId={ModalIds.reservationPaymentMethodError}
-          errorMessage={payment.errorMessage}
           contactUs={payment.contactUs}
           closeTitle={tx('alert_service_error_cancel')}
         />

@@ -4,7 +4,6 @@ import { PrepayPaymentMethodAdded } from '@/analytics';
 import { RouteConstants } from '@/foundation/constants';
 import { navigateTo } from '@/navigation';
 import { MAX_CREDIT_CARDS, PaymentMethodSubmissionConst } from '@/state/constants/payment';
-import { selectResPaymentMethodErrorMessage } from '@/state/selectors/app-ui';
 import { selectReservationPaymentInstrumentId } from '@/state/selectors/commit-state';
 import { selectPaymentMethods } from '@/state/selectors/profile-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
@@ -37,7 +36,6 @@ export function useReservationPaymentMethod() {
     reservationTotalAmount,
     onChangePaymentId,
     contactUs: useAppSelector(selectContactUs),
-    errorMessage: useAppSelector(selectResPaymentMethodErrorMessage),
     onAddCreditCard: () => openCardPage({ submissionType: PaymentMethodSubmissionConst.ADD_TO_PROFILE }),
     onAddOneTimePayment: () => {
       setReservationPrepayAnalyticsPaymentMethod(PrepayPaymentMethodAdded.ONE_TIME);

@@ -19,11 +19,7 @@ import { globalState } from '@/state/global-store';
 import { selectDriverProfileInfo } from '@/state/selectors/initiate';
 import { selectUserFirstAndLastName } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
-import {
-  setPrepayErrorMessage,
-  setReservationPaymentInstrumentId,
-  setResPaymentMethodErrorMessage,
-} from '@/state/slices/booking';
+import { setPrepayErrorMessage, setReservationPaymentInstrumentId } from '@/state/slices/booking';
 
 /** Books with the card that the bank's page has accepted, or adds it to the profile. */
 export function useResPaymentMethodWebview() {
@@ -37,12 +33,12 @@ export function useResPaymentMethodWebview() {
 
   const tellAfterGoingBack = (failure: unknown) => {
     navigateBack();
-    tellPaymentFailure(failure, setResPaymentMethodErrorMessage, ModalIds.reservationPaymentMethodError);
+    tellPaymentFailure(failure, ModalIds.reservationPaymentMethodError);
   };
   /** Without a failure the card was refused. The review has the modal for that, and offers to pay later. */
   const tellOnReview = (failure?: unknown) => {
     if (failure === undefined) showModal(ModalIds.prepayIsInvalid);
-    else tellPaymentFailure(failure, null, ModalIds.prepayIsInvalid);
+    else tellPaymentFailure(failure, ModalIds.prepayIsInvalid);
     returnToReview(navigation);
   };
 

@@ -3,10 +3,8 @@ import { View } from 'react-native';
 import { PaymentHelpButton } from '@/components/PayNow/PaymentHelpButton';
 import { PrepayModal } from '@/components/PayNow/PrepayModal';
 import { Screen, Text, TextButton, Toast, ToastControl } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Colors } from '@/design-system/theme';
-import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
+import { RouteConstants, ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { OnlyWith } from '@/navigation';
 import { ChargeTypeConsts } from '@/state/constants/booking';
@@ -36,9 +34,7 @@ function PaymentOptions() {
     <Screen
       modals={
         <>
-          <LoadingModal id={ModalIds.selectPaymentLoadingModal} />
           <PrepayModal onPressTerms={screen.navigateToPrepayPolicies} />
-          <DefaultErrorModal errorMessage={screen.serviceError} />
           <ToastControl id={ToastIds.redemptionPointsUnsupported}>
             <Toast
               position="bottom"

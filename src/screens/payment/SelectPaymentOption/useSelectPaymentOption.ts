@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { ChargeType, VehicleClass } from '@/client-library/records';
 import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
@@ -25,15 +23,10 @@ import { useAppSelector } from '@/state/use-app-selector';
 export function useSelectPaymentOption() {
   const selectedVehicle = useAppSelector(selectSingleVehicle(useAppSelector(selectSelectedCarCode)));
   const { carClassRedemptionDayCount } = useAppSelector(selectReservationSession);
-  const [serviceError, setServiceError] = useState('');
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.selectPaymentLoadingModal,
-    setMessage: setServiceError,
-  });
+  const underLoader = useCallUnderLoader();
 
   return {
     selectedVehicle,
-    serviceError,
     ...getVehicleRatesTotalAmounts(selectedVehicle),
     ...useRedemptionPoints(selectedVehicle),
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Button, Icon, Screen, Text, TextButton } from '@/design-system';
-import { ReCaptchaErrorModal, ServiceModal } from '@/design-system/components/error-modals';
+import { ReCaptchaErrorModal } from '@/design-system/components/error-modals';
 import { Colors, IconSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -16,7 +16,6 @@ import { useCheckMessage } from './useCheckMessage';
 export function CheckMessage() {
   const { isLookUpWithPhone, isByNumber, reachMaxAttemptError, ...sent } = useCheckMessage();
   const texts = isLookUpWithPhone ? phoneTexts : emailTexts;
-  const close = () => hideModal();
   return (
     <Screen
       hasFields={false}
@@ -24,19 +23,12 @@ export function CheckMessage() {
       contentStyle={styles.content}
       footer={<Button label={tx('got_it_cta')} width="100%" onPress={sent.onGotItPressed} />}
       modals={
-        <>
-          <ServiceModal
-            id={ModalIds.checkMessageErrorModal}
-            serviceMessage={sent.serviceErrorMessage}
-            onModalDismissed={close}
-          />
-          <ReCaptchaErrorModal
-            id={ModalIds.checkMessageReCaptchaErrorModal}
-            description={tx('recaptcha_error_unauth_text')}
-            contactUs={useAppSelector(selectContactUs)}
-            onModalDismissed={close}
-          />
-        </>
+        <ReCaptchaErrorModal
+          id={ModalIds.checkMessageReCaptchaErrorModal}
+          description={tx('recaptcha_error_unauth_text')}
+          contactUs={useAppSelector(selectContactUs)}
+          onModalDismissed={() => hideModal()}
+        />
       }
     >
       <View style={styles.message}>

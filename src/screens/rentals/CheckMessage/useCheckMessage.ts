@@ -45,7 +45,6 @@ export function useCheckMessage() {
 
   const [availableToResend, setAvailableToResend] = useState(true);
   const [reachMaxAttemptError, setReachMaxAttemptError] = useState(false);
-  const [serviceErrorMessage, setServiceErrorMessage] = useState('');
   useTimeout(() => setAvailableToResend(true), availableToResend ? undefined : RESEND_DELAY_MS);
 
   const { confirmIdentitySms, confirmIdentityMail } = AnalyticsState;
@@ -59,7 +58,7 @@ export function useCheckMessage() {
   useEffect(() => trackPage(), []);
 
   const screen = useNavigation();
-  const tellFailure = useTellFailure(setServiceErrorMessage, ModalIds.checkMessageErrorModal);
+  const tellFailure = useTellFailure();
   const resend = async () => {
     try {
       await resendLink(variant, tripIdentifier, criteria);
@@ -80,7 +79,6 @@ export function useCheckMessage() {
     userInput: addresses[variant] ?? '',
     availableToResend,
     reachMaxAttemptError,
-    serviceErrorMessage,
     onBackPressed: () => {
       trackActionForAdobe({ action: isConfirmModifyFlow ? ways.anotherMethod : ways.alternateWay });
       navigateBack();

@@ -2,13 +2,10 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Button, Screen, Text } from '@/design-system';
-import { ServiceModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { RadioButton } from '@/design-system/forms';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { Redirect } from '@/navigation';
-import { hideModal } from '@/state/app-slices';
 import { CloseHeader } from '../shared/CloseHeader';
 import { DeepLinkDeliveryOptions } from '../shared/myRentalDetailsConstants';
 import { ConfirmIdentityTestIDs, styles } from './styles';
@@ -33,16 +30,6 @@ export function ConfirmIdentity() {
           onPress={identity.onContinuePressed}
           testID={ConfirmIdentityTestIDs.continueButton}
         />
-      }
-      modals={
-        <>
-          <LoadingModal id={ModalIds.confirmIdentityLoadingModal} />
-          <ServiceModal
-            id={ModalIds.confirmIdentityErrorModal}
-            serviceMessage={identity.serviceError}
-            onModalDismissed={() => hideModal(ModalIds.confirmIdentityErrorModal)}
-          />
-        </>
       }
     >
       <View style={styles.heading}>

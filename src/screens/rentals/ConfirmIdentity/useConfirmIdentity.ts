@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { RouteConstants } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
 import { navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
@@ -15,12 +15,7 @@ export function useConfirmIdentity() {
   // The session can end while people look for the link in another app.
   const [renter] = useState(() => selectLookUpRental(ticketNumber)(globalState())?.renter);
   const [option, setOption] = useState<DeepLinkDeliveryOption>();
-  const [serviceError, setServiceError] = useState('');
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.confirmIdentityLoadingModal,
-    errorModal: ModalIds.confirmIdentityErrorModal,
-    setMessage: setServiceError,
-  });
+  const underLoader = useCallUnderLoader();
 
   const sendLink = (to: DeepLinkDeliveryOption) =>
     underLoader(
@@ -48,7 +43,6 @@ export function useConfirmIdentity() {
     phoneNumber: renter?.phone?.phone_number ?? '',
     emailAddress: renter?.email_address ?? '',
     option,
-    serviceError,
     updateCommMethod: withLayoutAnimation(setOption),
     onBackPressed: navigateBack,
     onContinuePressed: () => {

@@ -3,14 +3,10 @@ import { View } from 'react-native';
 
 import { ExtendRentalModal } from '@/components/ExtendRentalModal/ExtendRentalModal';
 import { Button, Icon, LoadingContainer, Screen, Text, type IconName } from '@/design-system';
-import { ServiceModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ReservationSection } from '@/design-system/components/sections';
 import { FirstLine } from '@/design-system/components/text';
 import { Colors, IconSize } from '@/design-system/theme';
-import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
-import { hideModal } from '@/state/app-slices';
 import { formatReturnLocationAddress } from '@/state/formatters/addresses';
 import { selectContactUs } from '@/state/selectors/support';
 import type { ActiveRentalSummary } from '@/state/selectors/trips';
@@ -53,18 +49,10 @@ export function ConfirmMyReturn() {
         ))
       }
       modals={
-        <>
-          <ExtendRentalModal
-            contactUs={useAppSelector(selectContactUs)}
-            ticketNumber={rental?.ticketNumber ?? ''}
-          />
-          <LoadingModal id={ModalIds.confirmMyReturnLoadingModal} />
-          <ServiceModal
-            id={ModalIds.confirmMyReturnErrorModal}
-            serviceMessage={details.errorMessage}
-            onModalDismissed={() => hideModal(ModalIds.confirmMyReturnErrorModal)}
-          />
-        </>
+        <ExtendRentalModal
+          contactUs={useAppSelector(selectContactUs)}
+          ticketNumber={rental?.ticketNumber ?? ''}
+        />
       }
     >
       <LoadingContainer isLoading={!isReady}>

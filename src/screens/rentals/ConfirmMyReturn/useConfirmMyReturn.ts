@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import {
   AnalyticsAction,
@@ -31,15 +31,7 @@ export function useConfirmMyReturn() {
   const isFromLink = useAppSelector(selectIsAppOpenFromCMDeeplink) ?? false;
   useReturnBranch(rental);
 
-  const [errorMessage, setErrorMessage] = useState('');
-  const host = {
-    loader: ModalIds.confirmMyReturnLoadingModal,
-    errorModal: ModalIds.confirmMyReturnErrorModal,
-    setMessage: setErrorMessage,
-    // The dashboard, to which a confirmed return leads, says so.
-    returnConfirmedModal: ModalIds.dashboardReturnConfirmedModal,
-  };
-  const underLoader = useCallUnderLoader(host);
+  const underLoader = useCallUnderLoader();
 
   const trackPage = useEffectEvent(() =>
     trackStateForAdobe({
@@ -63,13 +55,18 @@ export function useConfirmMyReturn() {
   };
   const confirmIdentity = () =>
     navigateTo({ pathname: RouteConstants.confirmIdentity, params: { ticketNumber: tripIdentifier } });
-  const card = rental && { rental, isFromDeeplink: isLookedUp || isFromLink, host, underLoader };
+  const card = rental && {
+    rental,
+    isFromDeeplink: isLookedUp || isFromLink,
+    underLoader,
+    // The dashboard, to which a confirmed return leads, says so.
+    returnConfirmedModal: ModalIds.dashboardReturnConfirmedModal,
+  };
 
   return {
     isReady,
     rental,
     displayTime: formatRentalTime(rental?.returnTime ?? ''),
-    errorMessage,
     handleConfirmReturnClicked: () => {
       trackActionForAdobe({
         action: AnalyticsAction.rentalDetailsConfirmReturnConfirm,

@@ -3,10 +3,9 @@ import { StyleSheet } from 'react-native';
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { Screen } from '@/design-system';
 import { addStylesToHtml } from '@/design-system/components/leave-app-modal';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { WebView } from '@/design-system/components/web-view';
 import { Padding } from '@/design-system/theme';
-import { ModalIds, WebViewCssStyles } from '@/foundation/constants';
+import { WebViewCssStyles } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { useDirectionsFromTerminal } from './useDirectionsFromTerminal';
 
@@ -22,7 +21,6 @@ export function DirectionsFromTerminal() {
       scrolls={false}
       header={<BackHeader title={tx('terminal_directions_title')} onPressBack={onBackPressed} />}
       contentStyle={styles.content}
-      modals={<LoadingModal id={ModalIds.directionsFromTerminalLoadingModal} />}
     >
       <WebView
         html={addStylesToHtml(`<p>${wayfindings}</p>`, WebViewCssStyles.directionsFromTerminal)}

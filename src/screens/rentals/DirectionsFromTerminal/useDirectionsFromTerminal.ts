@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { isNonEmptyObject } from '@/client-library/utils/records';
-import { ModalIds } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToDashboard, navigateBack, useLocalRouteParams } from '@/navigation';
 import { fetchLocationDetails } from '@/services/calls/booking';
@@ -11,7 +10,7 @@ import { useAppSelector } from '@/state/use-app-selector';
 export function useDirectionsFromTerminal() {
   const { locationId = '', navigateFromGeofence } = useLocalRouteParams<'directionsFromTerminal'>();
   const branch = useAppSelector(selectLocationDetails(locationId));
-  const underLoader = useCallUnderLoader({ loader: ModalIds.directionsFromTerminalLoadingModal });
+  const underLoader = useCallUnderLoader();
 
   const load = useEffectEvent(() =>
     underLoader(

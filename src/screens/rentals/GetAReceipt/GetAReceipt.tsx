@@ -1,7 +1,6 @@
 import { DuplicateEmailModal } from '@/components/DuplicateEmailModal/DuplicateEmailModal';
 import { useDuplicateEmailModal } from '@/components/DuplicateEmailModal/useDuplicateEmailModal';
 import { Screen, Text } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { dismissToDashboard } from '@/navigation';
@@ -13,7 +12,7 @@ import { useGetAReceipt } from './useGetAReceipt';
 
 /** Finds a guest's receipts by name and driver's licence. */
 export function GetAReceipt() {
-  const { hasNoPastTrips, errorMessage, handleReturnToSearch, ...search } = useGetAReceipt();
+  const { hasNoPastTrips, handleReturnToSearch, ...search } = useGetAReceipt();
   const { disabledCTA, handleCloseDupeEmailModal, ...duplicateEmail } = useDuplicateEmailModal();
 
   return (
@@ -22,15 +21,12 @@ export function GetAReceipt() {
       header={<CloseHeader title={tx('get_receipt_screen_header')} onClose={dismissToDashboard} />}
       contentStyle={styles.content}
       modals={
-        <>
-          <DefaultErrorModal errorMessage={errorMessage} />
-          <DuplicateEmailModal
-            {...duplicateEmail}
-            modalId={ModalIds.dupeEmailReceipt}
-            disabled={disabledCTA}
-            onDismissModal={() => void handleCloseDupeEmailModal(ModalIds.dupeEmailReceipt)}
-          />
-        </>
+        <DuplicateEmailModal
+          {...duplicateEmail}
+          modalId={ModalIds.dupeEmailReceipt}
+          disabled={disabledCTA}
+          onDismissModal={() => void handleCloseDupeEmailModal(ModalIds.dupeEmailReceipt)}
+        />
       }
     >
       <Text variant="headingMdBold" accessibilityRole="header">

@@ -24,11 +24,10 @@ export function useGetAReceipt() {
   const [lastName, setLastName] = useState('');
   const [driversLicense, setDriversLicense] = useState('');
   const [hasNoPastTrips, setHasNoPastTrips] = useState(false);
-  const [errorMessage, setErrorMessage] = useState('');
   const isLoading = useAppSelector(tovoFetchingPastTripsStatus);
   const { shouldUpdateEmail } = useAppSelector(selectContactInformation);
   const screen = useNavigation();
-  const tellFailure = useTellFailure(setErrorMessage);
+  const tellFailure = useTellFailure();
 
   useOnceInFocus(String(shouldUpdateEmail), () => {
     if (isEmailDue()) showModal(ModalIds.dupeEmailReceipt);
@@ -45,7 +44,6 @@ export function useGetAReceipt() {
     setDriversLicense,
     hasNoPastTrips,
     isLoading,
-    errorMessage,
     shouldDisableCta: !lastName || !driversLicense || isLoading,
 
     handleSearch: useOneAtATime(async () => {

@@ -1,20 +1,18 @@
 import { View } from 'react-native';
 
 import { Loader, Screen, TopSafeAreaView } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
+import { dismissToDashboard } from '@/navigation';
 import { useLocalNotification } from './useLocalNotification';
 
 /** Stands there while the page of a pressed notification is being found. */
 export function LocalNotification() {
-  const { errorMessage, closeModal } = useLocalNotification();
+  useLocalNotification();
   return (
     <Screen
       header={<TopSafeAreaView />}
       scrolls={false}
       contentStyle={centred}
-      modals={
-        <DefaultErrorModal errorMessage={errorMessage} onPressClose={closeModal} onPressButton={closeModal} />
-      }
+      onErrorClosed={dismissToDashboard}
     >
       <View>
         <Loader loaderSize="medium" />

@@ -1,19 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { ModalIds } from '@/foundation/constants';
 import { dismissToDashboard, navigateReplace } from '@/navigation';
-import { defaultErrorHandler, isApiError } from '@/services/errors';
-import { hideModal, showModal } from '@/state/app-slices';
+import { isApiError } from '@/services/errors';
+import { showModal } from '@/state/app-slices';
 import { selectNotificationTripId, selectNotificationType } from '@/state/selectors/app-ui';
 import { clearNotificationData } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import { findPage } from './find-page';
 
 /** Leads to the page of the notification that was pressed last, or home. */
-export function useLocalNotification() {
+export function useLocalNotification(): void {
   const type = useAppSelector(selectNotificationType);
   const tripId = useAppSelector(selectNotificationTripId);
-  const [errorMessage, setErrorMessage] = useState('');
 
   useEffect(() => () => void clearNotificationData(), []);
   useEffect(() => {
@@ -27,9 +26,8 @@ export function useLocalNotification() {
         else dismissToDashboard();
       } catch (error) {
         if (isOver) return;
-        if (!isApiError(error)) return dismissToDashboard();
-        defaultErrorHandler(error, setErrorMessage);
-        showModal(ModalIds.defaultError);
+        if (isApiError(error)) showModal(ModalIds.defaultError, error.message);
+        else dismissToDashboard();
       }
     };
     // The screen before this one cancels its calls when it is left. That comes later, and would take those from here too.
@@ -40,12 +38,4 @@ export function useLocalNotification() {
       clearTimeout(start);
     };
   }, [type, tripId]);
-
-  return {
-    errorMessage,
-    closeModal: () => {
-      hideModal(ModalIds.defaultError);
-      dismissToDashboard();
-    },
-  };
 }

@@ -2,8 +2,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { Button, Screen, Text, TextInput, type TextInputHandle } from '@/design-system';
-import { ReCaptchaErrorModal, ServiceModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
+import { ReCaptchaErrorModal } from '@/design-system/components/error-modals';
 import { Colors } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { isUserRegionInUSCA } from '@/foundation/locale';
@@ -25,27 +24,18 @@ export function LookUpCurrentRental() {
   const contactUs = useAppSelector(selectContactUs);
   const firstNameRef = useRef<TextInputHandle>(null);
   const lastNameRef = useRef<TextInputHandle>(null);
-  const close = () => hideModal();
 
   return (
     <Screen
       backgroundColor={Colors.secondary3}
       header={<CloseHeader title={tx('lookup_rental_title')} onClose={lookUp.onBackPressed} />}
       modals={
-        <>
-          <LoadingModal id={ModalIds.lookUpCurrentRentalLoadingModal} />
-          <ReCaptchaErrorModal
-            id={ModalIds.lookUpCurrentRentalReCaptchaErrorModal}
-            description={tx('recaptcha_error_unauth_text')}
-            contactUs={contactUs}
-            onModalDismissed={close}
-          />
-          <ServiceModal
-            id={ModalIds.lookUpCurrentRentalErrorModal}
-            serviceMessage={lookUp.serviceErrorMessage}
-            onModalDismissed={close}
-          />
-        </>
+        <ReCaptchaErrorModal
+          id={ModalIds.lookUpCurrentRentalReCaptchaErrorModal}
+          description={tx('recaptcha_error_unauth_text')}
+          contactUs={contactUs}
+          onModalDismissed={() => hideModal()}
+        />
       }
     >
       <View style={styles.form}>

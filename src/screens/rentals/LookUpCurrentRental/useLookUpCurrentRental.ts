@@ -20,12 +20,7 @@ export function useLookUpCurrentRental() {
   }));
   /** From the first try to send an incomplete form on. */
   const [showInvalidField, setShowInvalidField] = useState(false);
-  const [serviceErrorMessage, setServiceErrorMessage] = useState('');
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.lookUpCurrentRentalLoadingModal,
-    errorModal: ModalIds.lookUpCurrentRentalErrorModal,
-    setMessage: setServiceErrorMessage,
-  });
+  const underLoader = useCallUnderLoader();
   // The country of the phone number is sent along.
   useCountries();
   useOnGoBack(cleanSelectedRegionCode);
@@ -35,7 +30,6 @@ export function useLookUpCurrentRental() {
     search,
     isValidFormInput: identifier !== '' && firstName !== '' && lastName !== '',
     isMissing: (text: string) => showInvalidField && text === '',
-    serviceErrorMessage,
     onBackPressed: navigateBack,
     onDisabledPress: () => setShowInvalidField(true),
     handleChange: (change: Partial<Omit<RentalSearch, 'variant'>>) =>

@@ -1,11 +1,7 @@
 import { useRef } from 'react';
 
 import { Button, Screen, Text, TextInput, type TextInputHandle } from '@/design-system';
-import {
-  CallAboutErrorModal,
-  ContactUsModal,
-  DefaultErrorModal,
-} from '@/design-system/components/error-modals';
+import { CallAboutErrorModal, ContactUsModal } from '@/design-system/components/error-modals';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { selectContactUs } from '@/state/selectors/support';
@@ -41,15 +37,7 @@ export function LookUpUpcomingRental() {
             callUsTitle={tx('info_modal_continue_button')}
             closeTitle={tx('alert_cancel_title')}
           />
-          <DefaultErrorModal
-            modalId={ModalIds.lookupUpcomingDefaultError}
-            errorMessage={lookUp.errorMessage}
-          />
-          <CallAboutErrorModal
-            modalId={ModalIds.lookupUpcomingCallUsError}
-            contactUs={contactUs}
-            errorMessage={lookUp.errorMessage}
-          />
+          <CallAboutErrorModal modalId={ModalIds.lookupUpcomingCallUsError} contactUs={contactUs} />
         </>
       }
     >

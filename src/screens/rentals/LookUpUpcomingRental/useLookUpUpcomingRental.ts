@@ -15,7 +15,6 @@ import { readMemberName } from '../shared/member-name';
 
 export function useLookUpUpcomingRental() {
   const [search, setSearch] = useState(() => ({ confirmationNumber: '', ...readMemberName() }));
-  const [errorMessage, setErrorMessage] = useState('');
   const isLoading = useAppSelector(tovoFetchingReservationRetrieve);
 
   const screen = useNavigation();
@@ -30,12 +29,9 @@ export function useLookUpUpcomingRental() {
     } catch (failure) {
       // Of a missing network, and of an app that is too old, people hear already.
       if (!isApiError(failure) || isCancelFunctionError(failure)) return;
-      const { lookupUpcomingCallUsError, lookupUpcomingDefaultError } = ModalIds;
       const isToCall = failure.display_as === ErrorDisplayType.CALL_US;
-      next = () => {
-        setErrorMessage(failure.message);
-        showModal(isToCall ? lookupUpcomingCallUsError : lookupUpcomingDefaultError);
-      };
+      next = () =>
+        showModal(isToCall ? ModalIds.lookupUpcomingCallUsError : ModalIds.defaultError, failure.message);
     }
     // The back key was free meanwhile.
     if (screen.isFocused()) next();
@@ -43,7 +39,6 @@ export function useLookUpUpcomingRental() {
 
   return {
     search,
-    errorMessage,
     isLoading,
     shouldBeDisabled: isLoading || Object.values(search).includes(''),
     handleChange: (change: Partial<typeof search>) => setSearch(last => ({ ...last, ...change })),

@@ -1,7 +1,8 @@
 import { Button, Screen, Text } from '@/design-system';
+import { ModalIds } from '@/foundation/constants';
 import { dialNumber } from '@/foundation/links';
 import { tx } from '@/localization';
-import { ReturnStepModals } from '../ModifyReturn/ReturnStepModals';
+import { CallAboutReturnModal } from '../ModifyReturn/CallAboutReturnModal';
 import { ModifyReturnLocationInfo } from './ModifyReturnLocationInfo';
 import { ModifyReturnPickupReturnDate } from './ModifyReturnPickupReturnDate';
 import { styles } from './styles';
@@ -25,7 +26,7 @@ export function ModifyMyReturn() {
           />
         </>
       }
-      modals={<ReturnStepModals {...step.modals} />}
+      modals={<CallAboutReturnModal id={ModalIds.modifyMyReturnErrorContactModal} />}
     >
       {step.returnBranch && (
         <ModifyReturnLocationInfo

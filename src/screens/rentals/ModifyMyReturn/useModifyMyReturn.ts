@@ -19,10 +19,6 @@ import { setSelectedDateTimeOption } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useReturnStep } from '../ModifyReturn/useReturnStep';
 
-const modalIds = {
-  errorModal: ModalIds.modifyMyReturnErrorModal,
-  contactModal: ModalIds.modifyMyReturnErrorContactModal,
-};
 const expired = [TOVOErrorCode.PAYMENT_EXPIRATION, TOVOErrorCode.DL_EXPIRATION];
 
 export function useModifyMyReturn() {
@@ -30,7 +26,7 @@ export function useModifyMyReturn() {
   const branchId = ticket?.return_location?.id ?? '';
   const pickup = useAppSelector(selectTicketPickupDateTimeStrings);
   const newReturn = useAppSelector(selectModifyReturnDateTimeStrings);
-  const { submit, modals } = useReturnStep(modalIds, expired);
+  const submit = useReturnStep(ModalIds.modifyMyReturnErrorContactModal, expired);
 
   useOpeningChoice(ticket?.return_time);
   useBranchOfReturn(branchId);
@@ -48,7 +44,6 @@ export function useModifyMyReturn() {
   };
 
   return {
-    modals,
     returnBranch: useAppSelector(selectLocationDetails(branchId)) ?? ticket?.return_location,
     contactUs: useAppSelector(selectContactUs),
     pickupDate: pickup.formattedDate,

@@ -1,36 +1,22 @@
-import { useState } from 'react';
-
-import { ModalIds, type ModalId } from '@/foundation/constants';
+import type { ModalId } from '@/foundation/constants';
 import { useCallUnderLoader, type CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { isApiError } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
 
-export interface ReturnStepModalIds {
-  errorModal: ModalId;
-  /** Offers a call. */
-  contactModal: ModalId;
-}
-
-/** The one call of a step, whose modals `ReturnStepModals` holds. What the card prevents can only be solved by phone. */
-export function useReturnStep(ids: ReturnStepModalIds, codesToCallAbout: readonly string[]) {
-  const [serviceError, setServiceError] = useState('');
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.modifyReturnLoadingModal,
-    errorModal: ids.errorModal,
-    setMessage: setServiceError,
-  });
-
-  const submit: CallUnderLoader = (task, { onFailure, ...options } = {}) =>
+/** The one call of a step. What the card prevents can only be solved by phone: the `CallAboutReturnModal` offers that. */
+export function useReturnStep(
+  callAboutReturn: ModalId,
+  codesToCallAbout: readonly string[],
+): CallUnderLoader {
+  const underLoader = useCallUnderLoader();
+  return (task, options) =>
     underLoader(task, {
       ...options,
       onFailure: (failure, tell) => {
-        if (!isApiError(failure) || !codesToCallAbout.includes(failure.code)) {
-          return onFailure ? onFailure(failure, tell) : tell(failure);
-        }
-        setServiceError(failure.message);
-        showModal(ids.contactModal);
+        const isToCall = isApiError(failure) && codesToCallAbout.includes(failure.code);
+        if (isToCall) showModal(callAboutReturn, failure.message);
+        else if (options?.onFailure) options.onFailure(failure, tell);
+        else tell(failure);
       },
     });
-
-  return { submit, modals: { ...ids, serviceError } };
 }

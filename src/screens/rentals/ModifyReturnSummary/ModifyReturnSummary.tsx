@@ -4,7 +4,7 @@ import { isObjectEmpty } from '@/client-library/utils/records';
 import { Button, Screen, Separator, Text } from '@/design-system';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
-import { ReturnStepModals } from '../ModifyReturn/ReturnStepModals';
+import { CallAboutReturnModal } from '../ModifyReturn/CallAboutReturnModal';
 import { ChargeSummary } from './charges/ChargeSummary';
 import { DetailedCharges } from './charges/DetailedCharges';
 import { ModifiedReturnDetails } from './ModifiedReturnDetails';
@@ -24,7 +24,7 @@ export function ModifyReturnSummary() {
       hasFields={false}
       modals={
         <>
-          <ReturnStepModals {...summary.modals} />
+          <CallAboutReturnModal id={ModalIds.modifyReturnSummaryContactUsModal} />
           <TranslationUrlModal id={ModalIds.translationLinkModal} />
           <ModifyReturnPaymentInfoModal returnLocationPhoneNumber={summary.returnLocationPhoneNumber} />
         </>

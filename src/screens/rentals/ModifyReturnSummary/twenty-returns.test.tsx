@@ -39,7 +39,7 @@ const UNKNOWN = 'networkErrorModal';
 const prices: [plan: object, said: string][] = [
   [lost, 'networkErrorModal'],
   [lostAfterwards, 'networkErrorModal'],
-  [{ messages: refusal('NO') }, 'modifyMyReturnErrorModal'],
+  [{ messages: refusal('NO') }, 'defaultError'],
   [{ messages: refusal('ZOMQPV00122') }, 'modifyMyReturnErrorContactModal'],
 ];
 
@@ -48,7 +48,7 @@ const days: [plans: object[], said: string[]][] = [
   [[], [DONE]],
   [[{ ...COMMIT, ...lost }], [NOT_DONE, DONE]],
   [[{ ...COMMIT, ...lostAfterwards }], [DONE]],
-  [[{ ...COMMIT, messages: refusal('NO') }], ['modifyReturnSummaryErrorModal', DONE]],
+  [[{ ...COMMIT, messages: refusal('NO') }], ['defaultError', DONE]],
   [[{ ...COMMIT, delayMs: 4000, patienceMs: 1500 }], [DONE]],
   [[{ ...COMMIT, ...brokenAfterwards }], [DONE]],
   [
@@ -67,7 +67,7 @@ const days: [plans: object[], said: string[]][] = [
   ],
   [[{ ...COMMIT, messages: refusal('PYMT68552') }], ['modifyReturnSummaryContactUsModal', DONE]],
   // Gives up.
-  [[{ ...COMMIT, messages: refusal('NO') }], ['modifyReturnSummaryErrorModal']],
+  [[{ ...COMMIT, messages: refusal('NO') }], ['defaultError']],
 ];
 
 const openTicket = (number: string) => getCurrentTripTicket(number, isOwnRental(number), false);

@@ -17,13 +17,8 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { useReturnStep } from '../ModifyReturn/useReturnStep';
 import { commitNewReturn } from './commit-new-return';
 
-const modalIds = {
-  errorModal: ModalIds.modifyReturnSummaryErrorModal,
-  contactModal: ModalIds.modifyReturnSummaryContactUsModal,
-};
-
 export function useModifyReturnSummary() {
-  const { submit, modals } = useReturnStep(modalIds, [ErrorCode.TOVO.PAYMENT_DECLINED]);
+  const submit = useReturnStep(ModalIds.modifyReturnSummaryContactUsModal, [ErrorCode.TOVO.PAYMENT_DECLINED]);
   /** What the renter agrees to. The store follows the server, which can forget it. */
   const [{ ticketNumber, newReturn }] = useState(() => {
     const ticket = selectRentalTicket(globalState());
@@ -65,7 +60,6 @@ export function useModifyReturnSummary() {
 
   return {
     ...useAppSelector(selectRentalTicketDetails),
-    modals,
     onSubmitChangesClicked,
     handleTranslationLinkPressed: () => showModal(ModalIds.translationLinkModal),
     onPressInfo: () => showModal(ModalIds.confirmModifyPayInfo),

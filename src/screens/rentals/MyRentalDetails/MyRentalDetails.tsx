@@ -6,8 +6,6 @@ import { QuickStart } from '@/components/QuickStart/QuickStart';
 import { QuickStartModals } from '@/components/QuickStart/QuickStartModals';
 import { StartReservation } from '@/components/StartReservation/StartReservation';
 import { LoadingContainer, Modal, Screen, Separator } from '@/design-system';
-import { ServiceModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
@@ -39,12 +37,6 @@ export function MyRentalDetails() {
             <Modal.Button label={tx('save_rental_gotit_cta')} onPress={close} />
           </Modal.Root>
           <ExtendRentalModal contactUs={details.contactUs} ticketNumber={card.rentalAgreement} />
-          <LoadingModal id={ModalIds.myRentalDetailsLoadingModal} />
-          <ServiceModal
-            id={ModalIds.myRentalDetailsServiceErrorModal}
-            serviceMessage={details.rentalDetailErrorMessage}
-            onModalDismissed={close}
-          />
           <ReturnConfirmedModal modalId={ModalIds.myRentalDetailsReturnConfirmedModal} />
           <ReturnInstructionModal {...card} />
           <QuickStartModals />

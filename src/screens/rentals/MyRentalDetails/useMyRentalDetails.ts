@@ -6,7 +6,7 @@ import { afterAnimations } from '@/hooks/after-animations';
 import { dismissToDashboard, useLocalRouteParams } from '@/navigation';
 import { resetConfirmModify } from '@/services/booking/unfinished-flows';
 import { clearSavedRental } from '@/services/session';
-import { selectIsAppOpenFromCMDeeplink, selectMyRentalDetailErrorMessage } from '@/state/selectors/app-ui';
+import { selectIsAppOpenFromCMDeeplink } from '@/state/selectors/app-ui';
 import { selectContactUs } from '@/state/selectors/content';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -37,7 +37,6 @@ export function useMyRentalDetails() {
     opening: { ticketNumber, isFromDeeplink },
     isLoggedIn: useAppSelector(tovoLoginStatus),
     contactUs: useAppSelector(selectContactUs),
-    rentalDetailErrorMessage: useAppSelector(selectMyRentalDetailErrorMessage),
     onBackPressed: () => {
       // The dashboard shows the one that the phone keeps, also without a network.
       if (!rental || !isRentalSavedLocally(rental.ticketNumber)) clearSavedRental();

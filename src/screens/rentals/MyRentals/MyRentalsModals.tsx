@@ -2,8 +2,6 @@ import { DuplicateEmailModal } from '@/components/DuplicateEmailModal/DuplicateE
 import { useDuplicateEmailModal } from '@/components/DuplicateEmailModal/useDuplicateEmailModal';
 import { DnrErrorModal } from '@/components/NoticeModals';
 import { Toast, ToastControl } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds, ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { DontSeeMyRentalModal } from '../shared/DontSeeMyRentalModal';
@@ -12,11 +10,10 @@ import { styles } from './styles';
 export interface MyRentalsModalsProps {
   /** The number to call. */
   contactUs: string;
-  errorMessage: string;
   onPressDnrContinueCta: () => void;
 }
 
-export function MyRentalsModals({ contactUs, errorMessage, onPressDnrContinueCta }: MyRentalsModalsProps) {
+export function MyRentalsModals({ contactUs, onPressDnrContinueCta }: MyRentalsModalsProps) {
   const { disabledCTA, handleCloseDupeEmailModal, ...duplicateEmail } = useDuplicateEmailModal();
   return (
     <>
@@ -35,8 +32,6 @@ export function MyRentalsModals({ contactUs, errorMessage, onPressDnrContinueCta
       <ToastControl id={ToastIds.myRentalSignInSuccess}>
         <Toast text={tx('reservation_driver_info_toast')} position="bottom" style={styles.toast} />
       </ToastControl>
-      <LoadingModal id={ModalIds.myRentalLoadingModal} />
-      <DefaultErrorModal modalId={ModalIds.myRentalDefaultError} errorMessage={errorMessage} />
     </>
   );
 }

@@ -73,12 +73,7 @@ export function useMyRentals(isAsking: boolean) {
   });
 
   const beginBooking = useBeginBooking();
-  const [errorMessage, setErrorMessage] = useState('');
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.myRentalLoadingModal,
-    errorModal: ModalIds.myRentalDefaultError,
-    setMessage: setErrorMessage,
-  });
+  const underLoader = useCallUnderLoader();
 
   const openRental = (trip: TripListItem) => {
     trackActionForAdobe({
@@ -120,7 +115,6 @@ export function useMyRentals(isAsking: boolean) {
     contactUs,
     currentAndUpcomingTrips,
     pastTrips,
-    errorMessage,
     emptyTripDescription: tx(isUpcoming ? 'rentals_fallback_upcoming_text' : 'rentals_fallback_past_text'),
     firstCtaLabel: tx(hasPastTrips ? 'past_rentals_dont_see' : 'standard_lookup_rental_button_text'),
 

@@ -1,6 +1,5 @@
 import { Banner } from '@/components/Banner/Banner';
 import { Screen, Toast, ToastControl } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
@@ -24,12 +23,9 @@ export function RentalReceipt() {
       scrollRef={receiptRef}
       contentStyle={styles.receipt}
       modals={
-        <>
-          <DefaultErrorModal />
-          <ToastControl id={ToastIds.receiptSaved}>
-            <Toast text={tx('invoice_saved_photo')} position="bottom" style={styles.toast} />
-          </ToastControl>
-        </>
+        <ToastControl id={ToastIds.receiptSaved}>
+          <Toast text={tx('invoice_saved_photo')} position="bottom" style={styles.toast} />
+        </ToastControl>
       }
     >
       {receipt.showCurrencyBanner && (

@@ -14,16 +14,11 @@ export const PrepayIsInvalidModalIds = {
 export interface PrepayIsInvalidModalProps {
   /** "prepayIsInvalid" when absent. */
   id?: ModalId;
-  /** Gets the text for the screen's "defaultError" when the booking can't be paid later. */
-  onSetError: (message: string) => void;
 }
 
-/** Says that the card was refused, and offers to pay later. The screen has the modal "rnrScreenLoadingModal". */
-export function PrepayIsInvalidModal({
-  id = ModalIds.prepayIsInvalid,
-  onSetError,
-}: PrepayIsInvalidModalProps) {
-  const underLoader = useCallUnderLoader({ loader: ModalIds.rnrScreenLoadingModal, setMessage: onSetError });
+/** Says that the card was refused, and offers to pay later. */
+export function PrepayIsInvalidModal({ id = ModalIds.prepayIsInvalid }: PrepayIsInvalidModalProps) {
+  const underLoader = useCallUnderLoader();
   const close = () => hideModal(id);
   const payLater = () => {
     close();

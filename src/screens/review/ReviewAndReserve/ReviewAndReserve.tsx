@@ -73,7 +73,7 @@ export function ReviewAndReserve() {
       // A change of the booking can lay a second review on this one. Both would show a modal.
       modals={isFocused && <ReviewModals {...review} extrasModal={extrasModal} />}
     >
-      <ReviewBanners onSetError={review.onSetError} />
+      <ReviewBanners />
       <RentalSection {...review} />
       <ExtrasSections handleEditVehicleExtras={review.handleEditVehicleExtras} />
       <RentalCost
@@ -86,7 +86,6 @@ export function ReviewAndReserve() {
         showExtrasModal={() => showModal(ModalIds.reviewAndReserveExtrasModal)}
         updateExtrasModalContent={(title, body) => setExtrasModal({ title, body })}
         isPromotionApplicable={isPromotionApplicable}
-        onSetError={review.onSetError}
       />
       <DetailsSection
         handleOnPressDriverDetails={review.handleOnPressDriverDetails}

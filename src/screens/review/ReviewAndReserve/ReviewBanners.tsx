@@ -18,14 +18,14 @@ import {
 import { LimitedInventoryADABanner } from './LimitedInventoryADABanner';
 
 /** What to know before the booking is read: open confirmations, points, the other way to pay. */
-export function ReviewBanners({ onSetError }: { onSetError: (message: string) => void }) {
+export function ReviewBanners() {
   const session = useAppSelector(selectReservationSession);
   const isUserLoggedIn = useAppSelector(tovoLoginStatus);
   const isModify = useAppSelector(selectModifyReservation);
   const isTruckLocation = useIsTruckLocation();
   const shouldShowNotEnoughPoints = useShouldShowNotEnoughPoints();
   const { carClassDetails, chargeType, formattedExtras, formattedPaidAmount } = session;
-  const prepaySwitch = usePrepaySwitchBanner(carClassDetails, onSetError);
+  const prepaySwitch = usePrepaySwitchBanner(carClassDetails);
 
   const shouldDisplayPrepaySwitch = useShouldDisplayPrepaySwitch();
   const isPrepay = chargeType === ChargeTypeConsts.PREPAY;
@@ -38,7 +38,7 @@ export function ReviewBanners({ onSetError }: { onSetError: (message: string) =>
         <LimitedInventoryADABanner carClassDetails={carClassDetails} selectedExtras={selected?.data ?? []} />
       )}
       {isUserLoggedIn && !isTruckLocation && !isPrepay && (
-        <KovaraPlusBanner shouldShowNotEnoughPoints={shouldShowNotEnoughPoints} setErrMessage={onSetError} />
+        <KovaraPlusBanner shouldShowNotEnoughPoints={shouldShowNotEnoughPoints} />
       )}
       {isUserLoggedIn && isTruckLocation && (
         <KovaraPlusTruckBanner

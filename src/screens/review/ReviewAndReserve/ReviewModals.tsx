@@ -5,8 +5,7 @@ import { NoRedemptionAllowedModal } from '@/components/NoticeModals/NoRedemption
 import { PrepayModal } from '@/components/PayNow/PrepayModal';
 import { ExtrasModal, type ExtraExplanation } from '@/components/RentalCost/ExtrasModal';
 import { Modal, Toast, ToastControl } from '@/design-system';
-import { CallAboutErrorModal, DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
+import { CallAboutErrorModal } from '@/design-system/components/error-modals';
 import { ToastPositionOptions } from '@/design-system/components/toast';
 import { Colors, Spacing } from '@/design-system/theme';
 import { ModalIds, ToastIds, type ToastId } from '@/foundation/constants';
@@ -20,8 +19,6 @@ import { RedeemPointsModal } from './RedeemPointsModal';
 import { openPrepayTerms } from './ways';
 
 export interface ReviewModalsProps {
-  errorModalContent: string;
-  onSetError: (message: string) => void;
   extrasModal: ExtraExplanation;
   isPrepayTermsAccepted: boolean;
   onContinueFromPrepayTermModal: () => void;
@@ -31,10 +28,9 @@ export interface ReviewModalsProps {
 
 export function ReviewModals(props: ReviewModalsProps) {
   const contactUs = useAppSelector(selectContactUs);
-  const { errorModalContent, handleCancelReservationEdit } = props;
+  const { handleCancelReservationEdit } = props;
   return (
     <>
-      <LoadingModal id={ModalIds.rnrScreenLoadingModal} />
       <Modal.Root id={ModalIds.reservationEdit} maxHeight="90%">
         <Modal.Close noTitle onPress={handleCancelReservationEdit} />
         <Modal.Description title={tx('reservation_edit_confirmation_alert_title')} />
@@ -48,8 +44,7 @@ export function ReviewModals(props: ReviewModalsProps) {
           onPress={handleCancelReservationEdit}
         />
       </Modal.Root>
-      <CallAboutErrorModal contactUs={contactUs} errorMessage={errorModalContent} />
-      <DefaultErrorModal errorMessage={errorModalContent} />
+      <CallAboutErrorModal contactUs={contactUs} />
       <ExtrasModal {...props.extrasModal} />
       <PrepayModal onPressTerms={openPrepayTerms} />
       <PrepayAcceptanceTermsModal
@@ -57,7 +52,7 @@ export function ReviewModals(props: ReviewModalsProps) {
         onContinue={props.onContinueFromPrepayTermModal}
         onPressTerms={openPrepayTerms}
       />
-      <PrepayIsInvalidModal onSetError={props.onSetError} />
+      <PrepayIsInvalidModal />
       <RedeemPointsModal modalId={ModalIds.redeemPointsRNR} />
       <LoyaltyPointsExpirationModal
         modalId={ModalIds.loyaltyPointsExpirationRNR}

@@ -10,7 +10,7 @@ import { reservationClean } from '@/services/booking/resets';
 import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { hideModal, hideToast } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectModalVisible, selectToastVisible } from '@/state/selectors/app-ui';
+import { selectModalText, selectModalVisible, selectToastVisible } from '@/state/selectors/app-ui';
 import { useReviewAndReserve } from './useReviewAndReserve';
 
 const mockWays: string[] = [];
@@ -73,7 +73,7 @@ test.each([{}, { prepay_selected: true }])(
 );
 
 test('Whom the server asks to call gets its words and the number', async () => {
-  const { result, press } = await review({});
+  const { press } = await review({});
   act(() => setDriverEmail('gil@example.com'));
   const message = {
     code: 'CALL',
@@ -83,5 +83,5 @@ test('Whom the server asks to call gets its words and the number', async () => {
   } as const;
   await sandbox.plan({ method: 'POST', path: 'reservations/commit', messages: [message] });
   await press('handleOnPressButton');
-  expect([visible(), result.current.errorModalContent]).toEqual(['callSupport', 'Please call us.']);
+  expect([visible(), selectModalText(globalState())]).toEqual(['callSupport', 'Please call us.']);
 });

@@ -114,6 +114,6 @@ test.each(['70008', '70024'])('Booking %s keeps its addresses when something els
   expect(before.logistics).toBeDefined();
   const { result } = await change(number);
   await act(async () => result.current.handleOnPressButton());
-  expect(result.current.errorModalContent).toBe('');
+  expect(selectModalVisible(globalState())).toBe('');
   expect(await find(number)).toEqual(before);
 });

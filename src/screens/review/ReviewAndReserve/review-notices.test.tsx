@@ -26,6 +26,6 @@ test.each([
       setNuviState(key('nuvi.session'), { ...session, tovo: { ...session?.tovo, logged_in: true } } as never),
     );
   });
-  renderHook(() => useReviewNotices(() => {}), { wrapper });
+  renderHook(() => useReviewNotices(), { wrapper });
   expect(selectModalVisible(globalState())).toBe(modal);
 });

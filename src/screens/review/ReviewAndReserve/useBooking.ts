@@ -28,7 +28,7 @@ import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { setIsEligibleForAppRating } from '@/state/slices/booking';
 
 /** Books what the screen shows, and leads to the confirmation. */
-export function useBooking(underLoader: CallUnderLoader, onSetError: (message: string) => void) {
+export function useBooking(underLoader: CallUnderLoader) {
   const navigation = useNavigation();
   const { handleRecentReservation } = useRecentReservations();
   const [isBookingLoading, setIsBookingLoading] = useState(false);
@@ -52,8 +52,7 @@ export function useBooking(underLoader: CallUnderLoader, onSetError: (message: s
       {
         onFailure: (failure, tell) => {
           if (!isApiError(failure) || failure.display_as !== ErrorDisplayType.CALL_US) return tell(failure);
-          onSetError(failure.message);
-          showModal(ModalIds.callSupport);
+          showModal(ModalIds.callSupport, failure.message);
         },
       },
     );

@@ -18,8 +18,8 @@ import { useBooking } from './useBooking';
  * Where the button leads: to the driver when nobody is named, to the payment when the renter pays now, else to the
  * confirmation. Who pays now has to accept its terms before either.
  */
-export function useBookingButton(underLoader: CallUnderLoader, onSetError: (message: string) => void) {
-  const { isBookingLoading, finishReservation } = useBooking(underLoader, onSetError);
+export function useBookingButton(underLoader: CallUnderLoader) {
+  const { isBookingLoading, finishReservation } = useBooking(underLoader);
   const needsCard = useAppSelector(selectNeedsCard);
   const isUserLoggedIn = useAppSelector(tovoLoginStatus);
   const { email } = useAppSelector(selectBookingDriver);

@@ -1,6 +1,4 @@
-import { useState } from 'react';
-
-import { ModalIds, ToastIds } from '@/foundation/constants';
+import { ToastIds } from '@/foundation/constants';
 import { upgradeVehicle } from '@/hooks/upgrade-vehicle';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { takeUpgrade } from '@/services/booking/car-changes';
@@ -13,25 +11,18 @@ import { useReviewNotices } from './useReviewNotices';
 
 /** The last step of a booking: everything on one page, and the button that books. */
 export function useReviewAndReserve() {
-  /** What went wrong last, for all that can on this screen. */
-  const [errorModalContent, onSetError] = useState('');
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.rnrScreenLoadingModal,
-    setMessage: onSetError,
-  });
+  const underLoader = useCallUnderLoader();
   useChangeOfBooking();
-  useReviewNotices(onSetError);
+  useReviewNotices();
 
   return {
-    errorModalContent,
-    onSetError,
     handleUpgradeVehicle: () =>
       upgradeVehicle('review', underLoader, async upgradedClass => {
         await takeUpgrade(upgradedClass);
         setSelectedCarCode(upgradedClass);
         return () => showToast(ToastIds.upgradeVehicle);
       }),
-    ...useBookingButton(underLoader, onSetError),
+    ...useBookingButton(underLoader),
     ...useEdits(),
   };
 }

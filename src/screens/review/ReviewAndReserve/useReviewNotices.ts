@@ -28,14 +28,13 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { useIsTruckLocation, useShouldShowNotEnoughPoints } from './booking-facts';
 
 /** What opens by itself on the screen, and what is reported of it. */
-export function useReviewNotices(onSetError: (message: string) => void): void {
+export function useReviewNotices(): void {
   useFocusEffect(useCallback(() => reportPage(), []));
 
   const prepayError = useAppSelector(selectPrepayErrorMessage) ?? '';
   useOnceInFocus(prepayError, () => {
     if (!prepayError) return;
-    onSetError(prepayError);
-    showModal(ModalIds.defaultError);
+    showModal(ModalIds.defaultError, prepayError);
     unsetPrepayErrorMessage();
   });
 

@@ -4,10 +4,8 @@ import { View } from 'react-native';
 import { KovaraPlusBanner } from '@/components/KovaraPlusBanner/KovaraPlusBanner';
 import { ReservationButton } from '@/components/ReservationButton/ReservationButton';
 import { IconButton, Screen, Text, Toast, ToastControl } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Colors, IconSize, Spacing, useTextSize } from '@/design-system/theme';
-import { ModalIds, ToastIds } from '@/foundation/constants';
+import { ToastIds } from '@/foundation/constants';
 import { numberWithCommas } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { RedeemPointsIds, styles } from './styles';
@@ -38,18 +36,14 @@ export function RedeemPointsScreen() {
         </View>
       }
       modals={
-        <>
-          <LoadingModal id={ModalIds.redeemPointsLoading} />
-          <DefaultErrorModal modalId={ModalIds.redeemPointsErr} errorMessage={redemption.errMessage} />
-          <ToastControl id={ToastIds.maxRedemptionReached}>
-            <Toast
-              text={tx('redemption_max_redeemable_days_reached_toast')}
-              position="bottom"
-              // Else it would hide the price.
-              animatedViewStyles={{ bottom: barHeight + Spacing.nano }}
-            />
-          </ToastControl>
-        </>
+        <ToastControl id={ToastIds.maxRedemptionReached}>
+          <Toast
+            text={tx('redemption_max_redeemable_days_reached_toast')}
+            position="bottom"
+            // Else it would hide the price.
+            animatedViewStyles={{ bottom: barHeight + Spacing.nano }}
+          />
+        </ToastControl>
       }
     >
       <KovaraPlusBanner />

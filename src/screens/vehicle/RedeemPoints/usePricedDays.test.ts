@@ -3,7 +3,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import { fetchCarClassDetails } from '@/services/calls/booking';
 import { usePricedDays } from './usePricedDays';
 
-jest.mock('expo-router', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
 jest.mock('@/services/calls/booking', () => ({ fetchCarClassDetails: jest.fn() }));
 
 /** The calls by their days, to be answered in any order. */

@@ -1,8 +1,6 @@
-import { useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { fetchCarClassDetails } from '@/services/calls/booking';
-import { isCancelFunctionError } from '@/services/errors';
 
 interface Redemption {
   /** The class of the booking. */
@@ -15,7 +13,6 @@ interface Redemption {
 
 /** The days to pay with points. Each number of days is priced by the server, but for the one that is booked. */
 export function usePricedDays({ code, bookedDays, maxDays, onFailure }: Redemption) {
-  const screen = useNavigation();
   const [days, setDays] = useState(bookedDays || maxDays);
   const [isPriced, setIsPriced] = useState(false);
   /** The newest choice. Presses can come faster than the page is drawn, and answers in any order. */
@@ -26,11 +23,7 @@ export function usePricedDays({ code, bookedDays, maxDays, onFailure }: Redempti
     if (!code || own.days === bookedDays) return;
     fetchCarClassDetails(code, own.days, own.days === 0).then(
       () => latest.current === own && setIsPriced(true),
-      (failure: unknown) => {
-        // Null: the app asks for an update by itself.
-        const isToTell = failure !== null && !isCancelFunctionError(failure);
-        if (isToTell && latest.current === own && screen.isFocused()) onFailure(failure);
-      },
+      (failure: unknown) => latest.current === own && onFailure(failure),
     );
   };
 

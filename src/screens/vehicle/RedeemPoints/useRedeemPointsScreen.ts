@@ -1,13 +1,11 @@
-import { useState } from 'react';
-
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
+import { RouteConstants, ToastIds } from '@/foundation/constants';
 import { formatPrice } from '@/foundation/texts';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { useTellFailure } from '@/hooks/useTellFailure';
 import { tx } from '@/localization';
 import { navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
 import { selectVehicleAndUpdateRes } from '@/services/calls/booking';
-import { defaultErrorHandler } from '@/services/errors';
 import { showToast } from '@/state/app-slices';
 import { ChargeTypeConsts } from '@/state/constants/booking';
 import { withRedeemedDays } from '@/state/formatters/points';
@@ -29,22 +27,17 @@ export function useRedeemPointsScreen() {
     reservationTotalAmount: bookedTotal,
     prepaySelected,
   } = useAppSelector(selectReservationSession);
-  const [errMessage, setErrMessage] = useState('');
   const booked = withRedeemedDays(carClassDetails ?? {}, 0);
   const { days, isPriced, step } = usePricedDays({
     code: booked.code,
     bookedDays,
     maxDays,
-    onFailure: failure => defaultErrorHandler(failure, setErrMessage, ModalIds.redeemPointsErr),
+    onFailure: useTellFailure(),
   });
   const priced = useAppSelector(selectVehicleClassDetails(booked.code, days));
   // Who uses points pays the rest later.
   const rate = findRateOrFirst(priced, ChargeTypeConsts.PAYLATER);
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.redeemPointsLoading,
-    errorModal: ModalIds.redeemPointsErr,
-    setMessage: setErrMessage,
-  });
+  const underLoader = useCallUnderLoader();
   const unit = tx(days > 1 ? 'reservation_rate_daily_unit_plural' : 'reservation_rate_daily_unit');
   const tellLimit = () => showToast(ToastIds.maxRedemptionReached);
 
@@ -68,7 +61,6 @@ export function useRedeemPointsScreen() {
     reservationTotalAmount: bookedDays > 0 ? originalValueWithoutRedemption : bookedTotal,
     totalOwedAmount:
       days === bookedDays ? bookedTotal : formatPrice(rate?.price_summary?.estimated_total_view, false),
-    errMessage,
     handleContinue: () => {
       trackActionForAdobe({ action: AnalyticsAction.redemptionPointsContinue });
       void underLoader(async () => {

@@ -1,10 +1,8 @@
 import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { Button, Screen } from '@/design-system';
-import { ServiceModal } from '@/design-system/components/error-modals';
 import { addStylesToHtml } from '@/design-system/components/leave-app-modal';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { WebView } from '@/design-system/components/web-view';
-import { ModalIds, WebViewCssStyles } from '@/foundation/constants';
+import { WebViewCssStyles } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { useSippPolicyRequirementScreen } from './useSippPolicyRequirementScreen';
 
@@ -24,17 +22,6 @@ export function SIPPPolicyRequirementScreen() {
             label={tx('standard_decline_title')}
             width="100%"
             onPress={page.handleDecline}
-          />
-        </>
-      }
-      modals={
-        <>
-          <LoadingModal />
-          <ServiceModal
-            id={ModalIds.poilicyRequirementsErrorModal}
-            serviceMessage={page.serviceError}
-            onModalDismissed={page.hideServiceModal}
-            headerAdjustment
           />
         </>
       }

@@ -7,12 +7,11 @@ import {
   trackActionForAdobe,
   trackStateForAdobe,
 } from '@/analytics';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { RouteConstants } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateBack, navigateReplace, useLocalRouteParams } from '@/navigation';
 import { onKeptTerms } from '@/services/booking/choose-class';
 import { selectVehicleAndUpdateRes } from '@/services/calls/booking';
-import { hideModal } from '@/state/app-slices';
 import { canPrepay } from '@/state/formatters/vehicle-class';
 import { globalState } from '@/state/global-store';
 import { selectSelectedCarCode } from '@/state/selectors/app-ui';
@@ -26,12 +25,7 @@ export function useSippPolicyRequirementScreen() {
   const policy = useAppSelector(selectReservationPolicy(policyCode));
   const title = policy?.description ?? '';
   const screenHeader = title.toLowerCase();
-  const [serviceError, setServiceError] = useState('');
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.loadingModal,
-    errorModal: ModalIds.poilicyRequirementsErrorModal,
-    setMessage: setServiceError,
-  });
+  const underLoader = useCallUnderLoader();
 
   const [customState] = useState(
     `${AnalyticsState.sippPolicyRequirements}/${screenHeader.replaceAll(' ', '_')}`,
@@ -47,8 +41,6 @@ export function useSippPolicyRequirementScreen() {
   return {
     title,
     policyText: policy?.policy_text ?? '',
-    serviceError,
-    hideServiceModal: () => hideModal(ModalIds.poilicyRequirementsErrorModal),
     handleAccept: () => {
       track('sippPolicyRequirementsAccept');
       const state = globalState();

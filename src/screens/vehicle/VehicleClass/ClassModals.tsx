@@ -3,8 +3,6 @@ import { NoRedemptionAllowedModal } from '@/components/NoticeModals/NoRedemption
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { VehicleClass } from '@/client-library/records';
 import { Modal } from '@/design-system';
-import { ServiceModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { dialNumber, openUrl } from '@/foundation/links';
 import { tx } from '@/localization';
@@ -15,29 +13,20 @@ import { SuspendedAccountModal } from './SuspendedAccountModal';
 interface ClassModalsProps {
   /** The class that a modal asks about. */
   pending: VehicleClass | undefined;
-  serviceError: string;
   currencySymbol: string | undefined;
   handleContinueFromLimitedInventory: () => void;
 }
 
 export function ClassModals({
   pending,
-  serviceError,
   currencySymbol,
   handleContinueFromLimitedInventory,
 }: ClassModalsProps) {
   return (
     <>
-      <LoadingModal id={ModalIds.vehicleClassLoadingModal} />
       <LimitedInventoryModal onContinue={handleContinueFromLimitedInventory} />
       <CallModal phoneNumber={pending?.call_for_availability_phone_number ?? ''} />
       <TruckModal url={pending?.truck_url ?? ''} />
-      <ServiceModal
-        id={ModalIds.vehicleClassServiceErrorModal}
-        serviceMessage={serviceError}
-        onModalDismissed={() => hideModal(ModalIds.vehicleClassServiceErrorModal)}
-        headerAdjustment
-      />
       <LoyaltyPointsExpirationModal
         modalId={ModalIds.loyaltyPointsExpirationVC}
         dismissModal={() => hideModal(ModalIds.loyaltyPointsExpirationVC)}

@@ -46,14 +46,9 @@ export function useVehicleClass() {
   const { redemptionDayCount = 0, locationDetails } = useAppSelector(selectReservationSession);
   const policies = useAppSelector(selectReservationPolicies);
   const points = useAppSelector(getMemberLoyaltyPoints);
-  const [serviceError, setServiceError] = useState('');
   /** The class that a modal asks about. */
   const [pending, setPending] = useState<VehicleClass>();
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.vehicleClassLoadingModal,
-    errorModal: ModalIds.vehicleClassServiceErrorModal,
-    setMessage: setServiceError,
-  });
+  const underLoader = useCallUnderLoader();
   const first = classes.find(isOffered);
   const { contract_name: contractName } = useAppSelector(selectContractDetails);
   const isPromotionApplicable = useAppSelector(selectIsPromotionApplicable);
@@ -89,7 +84,6 @@ export function useVehicleClass() {
     /** The first card needs no line below a banner. */
     hideTopBorder: expiresSoon || (Boolean(contractName) && isPromotionApplicable),
     pending,
-    serviceError,
     isTruckLocation: locationDetails?.location_type === LocationTypesForMapPin.TRUCK,
     shouldShowNotEnoughPoints: !list.vehicleClasses.some(vehicle => coversDay(points, vehicle)),
     handleOnPressCard: (vehicle: VehicleClass) => {

@@ -7,8 +7,6 @@ import { NoRedemptionAllowedModal } from '@/components/NoticeModals/NoRedemption
 import { PointsExpiryBanner } from '@/components/PointsExpiryBanner/PointsExpiryBanner';
 import { VehicleCardHeader } from '@/components/VehicleCardHeader/VehicleCardHeader';
 import { Button, FooterButton, Modal, Screen } from '@/design-system';
-import { ServiceModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { isInSelectedEuropeanRegion } from '@/foundation/locale';
 import { tx } from '@/localization';
@@ -117,17 +115,10 @@ function DetailsBanners({
   );
 }
 
-function DetailsModals({ serviceError, hideServiceModal, extraName, extraInfo }: Details) {
+function DetailsModals({ extraName, extraInfo }: Details) {
   const hideExtra = () => hideModal(ModalIds.costSectionExtraDetails);
   return (
     <>
-      <LoadingModal id={ModalIds.vehicleClassDetailLoadingModal} />
-      <ServiceModal
-        id={ModalIds.vehicleClassDetailServiceErrorModal}
-        serviceMessage={serviceError}
-        onModalDismissed={hideServiceModal}
-        headerAdjustment
-      />
       <Modal.Root id={ModalIds.costSectionExtraDetails} maxHeight="90%">
         <Modal.Close onPress={hideExtra} />
         <Modal.Title closeIcon title={extraName} />

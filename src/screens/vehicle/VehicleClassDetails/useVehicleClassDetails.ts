@@ -5,7 +5,7 @@ import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { removeHtmlTag } from '@/foundation/texts';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
-import { hideModal, showModal } from '@/state/app-slices';
+import { showModal } from '@/state/app-slices';
 import { ChargeTypeConsts, LocationTypesForMapPin } from '@/state/constants/booking';
 import { coversDay } from '@/state/formatters/points';
 import { checkVehicleEligibleForPromotion } from '@/state/formatters/vehicle-categories';
@@ -29,12 +29,7 @@ export function useVehicleClassDetails() {
 
   /** What a modal tells of an extra. */
   const [{ extraName, extraInfo }, setExtra] = useState({ extraName: '', extraInfo: '' });
-  const [serviceError, setServiceError] = useState('');
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.vehicleClassDetailLoadingModal,
-    errorModal: ModalIds.vehicleClassDetailServiceErrorModal,
-    setMessage: setServiceError,
-  });
+  const underLoader = useCallUnderLoader();
 
   return {
     ...opened,
@@ -50,8 +45,6 @@ export function useVehicleClassDetails() {
       setExtra({ extraName: name || description, extraInfo: removeHtmlTag(detailed_description) });
       showModal(ModalIds.costSectionExtraDetails);
     },
-    serviceError,
-    hideServiceModal: () => hideModal(ModalIds.vehicleClassDetailServiceErrorModal),
     handleNavigateRentalTerms: () => navigateTo({ pathname: RouteConstants.vehicleClassRentalTerms }),
     handleNavigateTaxesAndFees: () =>
       navigateTo({

@@ -2,8 +2,6 @@ import { View } from 'react-native';
 
 import { ReservationButton } from '@/components/ReservationButton/ReservationButton';
 import { FooterButton, Modal, Screen } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { isInSelectedEuropeanRegion } from '@/foundation/locale';
 import { tx } from '@/localization';
@@ -76,11 +74,10 @@ export function VehicleExtras() {
 
 type ExtrasModalsProps = Pick<
   ReturnType<typeof useVehicleExtras>,
-  'serviceErrorMessage' | 'closeModal' | 'handleAcceptOnRequestItem' | 'handleReturnOnRequestItem'
+  'closeModal' | 'handleAcceptOnRequestItem' | 'handleReturnOnRequestItem'
 >;
 
 function ExtrasModals({
-  serviceErrorMessage,
   closeModal,
   handleAcceptOnRequestItem,
   handleReturnOnRequestItem,
@@ -111,8 +108,6 @@ function ExtrasModals({
           onPress={handleReturnOnRequestItem(onRequest)}
         />
       </Modal.Root>
-      <DefaultErrorModal errorMessage={serviceErrorMessage} />
-      <LoadingModal />
     </>
   );
 }

@@ -13,8 +13,8 @@ import { ExtrasItemAllocation } from '@/state/constants/extras';
 type AskingModal = keyof typeof questions;
 
 /** Chooses extras. A choice shows at once; then the server prices the booking with it. */
-export function useExtrasChoice(setServiceErrorMessage: (message: string) => void) {
-  const tell = useTellFailure(setServiceErrorMessage);
+export function useExtrasChoice() {
+  const tell = useTellFailure();
   const [isCalculatingTotal, setIsCalculatingTotal] = useState(false);
   /** The newest pricing. It tells whether the total belongs to what the screen shows. */
   const latest = useRef(Promise.resolve(true));

@@ -9,7 +9,7 @@ import {
   trackAddToCartEvent,
   trackStateForAdobe,
 } from '@/analytics';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { RouteConstants } from '@/foundation/constants';
 import { upgradeVehicle } from '@/hooks/upgrade-vehicle';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
@@ -28,13 +28,9 @@ export function useVehicleExtras() {
   const session = useAppSelector(selectReservationSession);
   const { formattedExtras } = session;
   const [upgrade] = useAppSelector(selectUpgradeCarClassDetails);
-  const [serviceErrorMessage, setServiceErrorMessage] = useState('');
   const [upgraded, setUpgraded] = useState(false);
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.loadingModal,
-    setMessage: setServiceErrorMessage,
-  });
-  const { settle, ...choice } = useExtrasChoice(setServiceErrorMessage);
+  const underLoader = useCallUnderLoader();
+  const { settle, ...choice } = useExtrasChoice();
   const steps = useExtrasSteps();
   const hasUpgradeClass = Boolean(session.isUpgradePossible && upgrade);
   usePageView(hasUpgradeClass);
@@ -43,7 +39,6 @@ export function useVehicleExtras() {
     ...choice,
     ...steps,
     ...useOpenSections(),
-    serviceErrorMessage,
     upgraded,
     hasUpgradeClass,
     noExtrasAvailable: [formattedExtras.insurance, formattedExtras.equipment].every(

@@ -3,6 +3,8 @@ import { Colors } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
+import { selectModalText } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 
 export const AccountNotAttachedErrorTestIds = {
   closeIcon: 'closeIcon',
@@ -11,20 +13,15 @@ export const AccountNotAttachedErrorTestIds = {
   continueButton: 'continueButton',
 } as const;
 
-export interface AccountNotAttachedErrorModalProps {
-  /** What the server says. */
-  errorMessage: string;
-}
-
 const id = ModalIds.accountNotAttachedError;
 const close = () => hideModal(id);
 
 /** The account is not in the member's profile; a travel manager can add it. Shows as `accountNotAttachedError`. */
-export const AccountNotAttachedErrorModal = ({ errorMessage }: AccountNotAttachedErrorModalProps) => (
+export const AccountNotAttachedErrorModal = () => (
   <Modal.Root id={id}>
     <Modal.Close noTitle onPress={close} testID={AccountNotAttachedErrorTestIds.closeIcon} />
     <Modal.Description
-      title={errorMessage}
+      title={useAppSelector(selectModalText)}
       textColor={Colors.utilityError}
       leftIconProps={{ name: 'caution2', color: Colors.utilityError }}
       testId={AccountNotAttachedErrorTestIds.accountNotAttachedErrorTestId}

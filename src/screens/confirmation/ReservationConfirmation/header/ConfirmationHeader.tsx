@@ -15,9 +15,8 @@ import type { RentedClass } from '../useCheckedInAwareData';
 import { ModifyCancelButton } from './ModifyCancelButton';
 import { RatingBanner } from './RatingBanner';
 import { confirmationHeaderTestIds as testIds, styles } from './styles';
-import type { ModifyCancelTexts } from './useModifyCancel';
 
-export interface ConfirmationHeaderProps extends ModifyCancelTexts {
+export interface ConfirmationHeaderProps {
   reservationData: {
     carClassDetails?: RentedClass;
     /** Local: "2024-05-10T09:30". */
@@ -43,7 +42,6 @@ export function ConfirmationHeader({
   isStartingAnotherReservation,
   isRatingBannerVisible,
   onDismissPress,
-  ...texts
 }: ConfirmationHeaderProps) {
   const isCheckInEligible = useAppSelector(selectSessionIsCheckInEligible);
   const { isTextLarge } = useTextSize();
@@ -98,11 +96,7 @@ export function ConfirmationHeader({
             testID={testIds.viewCheckIn}
           />
         )}
-        <ModifyCancelButton
-          {...texts}
-          handleAddToCalendar={handleAddToCalendar}
-          testID={testIds.modifyCancel}
-        />
+        <ModifyCancelButton handleAddToCalendar={handleAddToCalendar} testID={testIds.modifyCancel} />
         <Button
           variant="secondary"
           width="100%"

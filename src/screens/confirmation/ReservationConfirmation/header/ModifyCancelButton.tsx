@@ -8,17 +8,17 @@ import { useRotateAnimation } from '@/hooks/useRotateAnimation';
 import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
 import { tx } from '@/localization';
 import { styles } from './styles';
-import { useModifyCancel, type ModifyCancelTexts } from './useModifyCancel';
+import { useModifyCancel } from './useModifyCancel';
 
-export interface ModifyCancelButtonProps extends ModifyCancelTexts {
+export interface ModifyCancelButtonProps {
   handleAddToCalendar: () => void;
   testID?: string;
 }
 
 /** Opens to what can be done with the booking. */
-export function ModifyCancelButton({ handleAddToCalendar, testID, ...texts }: ModifyCancelButtonProps) {
+export function ModifyCancelButton({ handleAddToCalendar, testID }: ModifyCancelButtonProps) {
   const [isExpanded, setIsExpanded] = useState(false);
-  const manage = useModifyCancel(texts);
+  const manage = useModifyCancel();
   const { rotateDeg } = useRotateAnimation({
     isRotateUp: isExpanded,
     outPutRangeDeg: ['0deg', '90deg'],

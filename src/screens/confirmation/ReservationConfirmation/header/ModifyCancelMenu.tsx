@@ -3,15 +3,11 @@ import { View } from 'react-native';
 import { Button } from '@/design-system';
 import { tx } from '@/localization';
 import { ModifyCancelMenuTestIDs, styles } from './styles';
-import { useModifyCancel, type ModifyCancelTexts } from './useModifyCancel';
-
-export interface ModifyCancelMenuProps extends ModifyCancelTexts {
-  onReturnToDashboardPress: () => void;
-}
+import { useModifyCancel } from './useModifyCancel';
 
 /** The ways on, at the end of the page. */
-export function ModifyCancelMenu({ onReturnToDashboardPress, ...texts }: ModifyCancelMenuProps) {
-  const manage = useModifyCancel(texts);
+export function ModifyCancelMenu({ onReturnToDashboardPress }: { onReturnToDashboardPress: () => void }) {
+  const manage = useModifyCancel();
   return (
     <View style={styles.menu}>
       <Button

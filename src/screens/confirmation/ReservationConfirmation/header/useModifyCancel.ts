@@ -15,19 +15,9 @@ import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { useAppSelector } from '@/state/use-app-selector';
 import { startModification } from '../modification';
 
-export interface ModifyCancelTexts {
-  /** Gets the text of "callSupport". */
-  setContactUsModalDescription: (text: string) => void;
-  /** Gets the text of "defaultError". */
-  setErrorMessage: (text: string) => void;
-}
-
 /** What may still be done with the booking, and what the buttons for it do. */
-export function useModifyCancel({ setContactUsModalDescription, setErrorMessage }: ModifyCancelTexts) {
-  const underLoader = useCallUnderLoader({
-    loader: ModalIds.confirmationLoader,
-    setMessage: setErrorMessage,
-  });
+export function useModifyCancel() {
+  const underLoader = useCallUnderLoader();
   const isCheckedIn = useAppSelector(selectIsReservationCheckedIn);
   const isPrepayCharge = useAppSelector(selectReservationChargeType) === ChargeTypeConsts.PREPAY;
   const isPrepaySelected = useAppSelector(selectSessionPrepaySelected);
@@ -35,16 +25,11 @@ export function useModifyCancel({ setContactUsModalDescription, setErrorMessage 
   const { confirmationNumber } = useAppSelector(selectReservationSession);
   const isBlocked = useAppSelector(selectBlockModifyCancel) === confirmationNumber;
 
-  const adviseToCall = (text: TextKey) => () => {
-    setContactUsModalDescription(tx(text));
-    showModal(ModalIds.callSupport);
-  };
-
   return {
     canModify: modify.allowed && !isBlocked,
     canCancel: cancel.allowed && !isBlocked,
-    onDisabledModifyPress: adviseToCall('kcars_reservation_modify_call_prompt_message'),
-    onDisabledCancelPress: adviseToCall('reservation_cancel_call_prompt_message'),
+    onDisabledModifyPress: () => adviseToCall('kcars_reservation_modify_call_prompt_message'),
+    onDisabledCancelPress: () => adviseToCall('reservation_cancel_call_prompt_message'),
 
     onModifyPress: () => {
       if (isCheckedIn) return askToModifyCheckedIn();
@@ -60,3 +45,5 @@ export function useModifyCancel({ setContactUsModalDescription, setErrorMessage 
     },
   };
 }
+
+const adviseToCall = (text: TextKey) => showModal(ModalIds.callSupport, tx(text));

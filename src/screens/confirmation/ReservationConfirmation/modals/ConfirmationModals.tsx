@@ -1,9 +1,8 @@
 import { DnrErrorModal } from '@/components/NoticeModals';
-import { PostCheckInModals } from '@/components/PostCheckIn';
+import { PostCheckInModals, type PostCheckInModalsProps } from '@/components/PostCheckIn';
 import { ExtrasModal, type ExtraExplanation } from '@/components/RentalCost/ExtrasModal';
 import { Modal } from '@/design-system';
 import { CallAboutErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModalIfShown } from '@/state/app-slices';
@@ -17,17 +16,9 @@ import {
   type ConfirmSaveReservationModalProps,
 } from './SaveModals';
 
-export interface ConfirmationModalsProps extends ConfirmSaveReservationModalProps {
+export interface ConfirmationModalsProps extends ConfirmSaveReservationModalProps, PostCheckInModalsProps {
   extrasModal: ExtraExplanation;
-  errorMessage: string;
-  setErrorMessage: (message: string) => void;
-  /** Runs when a booking was cancelled that was checked in. */
-  onCancelled: () => void;
-  contactUsModalDescription: string;
-  reservationCancellationErrorMessage: string;
-
   handleGotItPress: () => void;
-
   handleCancelReservation: () => void;
   goToModify: () => void;
   onRatePress: () => void;
@@ -39,13 +30,7 @@ export function ConfirmationModals(props: ConfirmationModalsProps) {
   const contactUs = useAppSelector(selectContactUs);
   return (
     <>
-      <LoadingModal id={ModalIds.confirmationLoader} />
-      <PostCheckInModals
-        loadingModal={ModalIds.confirmationLoader}
-        errorMessage={props.errorMessage}
-        setErrorMessage={props.setErrorMessage}
-        onCancelled={props.onCancelled}
-      />
+      <PostCheckInModals {...props} />
       <ExtrasModal {...props.extrasModal} />
       <ConfirmSaveReservationModal {...props} />
       <SaveReservationInfoModal handleGotItPress={props.handleGotItPress} />
@@ -58,11 +43,10 @@ export function ConfirmationModals(props: ConfirmationModalsProps) {
         onContinue={props.goToModify}
         onCancel={() => hideModalIfShown(ModalIds.prepayModifyConfirmation)}
       />
-      <CallAboutErrorModal contactUs={contactUs} errorMessage={props.contactUsModalDescription} />
+      <CallAboutErrorModal contactUs={contactUs} />
       <CallAboutErrorModal
         modalId={ModalIds.reservationCancellationErrorModal}
         contactUs={contactUs}
-        errorMessage={props.reservationCancellationErrorMessage}
         closeTitle={tx('modal_default_confirmation_title')}
       />
       <DnrErrorModal
