@@ -19,7 +19,10 @@ export function useActiveRental(rentalAgreement: string, isFromDeeplink = false)
   const card: RentalCard = {
     rental,
     isFromDeeplink,
-    underLoader: useCallUnderLoader(),
+    // The dashboard loads its trips anew when people close this error.
+    underLoader: useCallUnderLoader({
+      errorModal: isOnDashboard ? ModalIds.dashboardErrorModal : undefined,
+    }),
     returnConfirmedModal: isOnDashboard
       ? ModalIds.dashboardReturnConfirmedModal
       : ModalIds.myRentalDetailsReturnConfirmedModal,

@@ -3,4 +3,3 @@ export { ContactUsModal, ContactUsTestIDs } from './ContactUsModal';
 export { DefaultErrorModal } from './DefaultErrorModal';
 export type { DefaultErrorModalProps } from './DefaultErrorModal';
 export { ReCaptchaErrorModal } from './ReCaptchaErrorModal';
-export { ServiceModal, ServiceModalTestIDs } from './ServiceModal';
