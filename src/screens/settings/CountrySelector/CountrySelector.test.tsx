@@ -20,7 +20,6 @@ import { CountrySelector } from './CountrySelector';
 let mockParams: object;
 const mockFetch = jest.fn();
 const mockBack = jest.fn();
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/navigation', () => ({ navigateBack: () => mockBack(), useLocalRouteParams: () => mockParams }));
 jest.mock('@/services/calls/content', () => ({
   fetchCountries: async () => mockFetch('countries'),

@@ -5,7 +5,6 @@ import { showErrorWithRetry } from '@/services/errors';
 import { wrapper } from '@/services/testing';
 import { Error as ErrorScreen } from './Error';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/navigation', () => ({ navigateBack: jest.fn() }));
 jest.spyOn(console, 'error').mockImplementation();
 
