@@ -27,7 +27,7 @@ afterAll(() => sandbox.close());
 
 const useSteps = () => ({
   reservation: useConfirmReservationDetails(),
-  upgrade: useCheckInVehicleUpgrade({ page: 'reservation' }),
+  upgrade: useCheckInVehicleUpgrade('reservation'),
   protections: useProtections(),
   extras: useCheckInConfirmExtras(),
 });

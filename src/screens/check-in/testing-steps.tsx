@@ -70,6 +70,12 @@ async function until(isDone: () => boolean, press: () => unknown, close: () => v
 
 export const show = <Hook,>(use: () => Hook) => renderHook(use, { wrapper }).result;
 
+/** As a `Screen` does. */
+function closeError(onErrorClosed: () => void): void {
+  hideModal();
+  onErrorClosed();
+}
+
 /** Presses until another step shows. */
 const leave = (press: () => unknown, close?: () => void) => {
   const step = present();
@@ -131,7 +137,7 @@ const answers: Partial<Record<RouteDestination['pathname'], (choices: Choices) =
   confirmReservationDetails: async choices => {
     const step = show(() => ({
       ...useConfirmReservationDetails(),
-      upgrade: useCheckInVehicleUpgrade({ page: 'reservation' }),
+      upgrade: useCheckInVehicleUpgrade('reservation'),
     }));
     if (choices.isUpgraded) {
       await until(
@@ -187,7 +193,7 @@ const answers: Partial<Record<RouteDestination['pathname'], (choices: Choices) =
           ? step.current.policyModal.navigateToTermsScreen()
           : step.current.handleOnPress(),
       () => {
-        if (modal() !== 'paymentInfoModal') step.current.error.closeError();
+        if (modal() !== 'paymentInfoModal') closeError(step.current.onErrorClosed);
       },
     );
   },
@@ -206,7 +212,7 @@ const answers: Partial<Record<RouteDestination['pathname'], (choices: Choices) =
     if (step.current.shouldDisplayAddPayment) return act(() => step.current.goToCardPage());
     await leave(
       () => step.current.handleOnCompleteCheckInPress(),
-      () => step.current.onErrorModalClose(),
+      () => closeError(step.current.onErrorClosed),
     );
   },
 };

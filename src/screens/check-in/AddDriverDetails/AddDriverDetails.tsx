@@ -1,6 +1,5 @@
 import { DriverDate } from '@/components/DriverLicenceForm/DriverInputs';
 import { DriversLicenseScannerModal, ScanDLButton } from '@/components/LicenceScanner';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { selectContactUs } from '@/state/selectors/content';
@@ -12,14 +11,12 @@ import { LicenceFields } from '../shared/driver/LicenceFields';
 import { PersonalDetails } from '../shared/driver/PersonalDetails';
 import { styles } from '../shared/driver/styles';
 import { DnrModal } from '../shared/modals/DnrModal';
-import { DuplicateResModal } from '../shared/modals/DuplicateResModal';
-import { UnderagedDriverModal } from '../shared/modals/UnderagedDriverModal';
 import { useAddDriverDetails } from './useAddDriverDetails';
 
 /** Asks for all of a driver whom the company doesn't know yet. */
 export function AddDriverDetails() {
   const screen = useAddDriverDetails();
-  const { driver, licence, home, issuer, errorMessage } = screen;
+  const { driver, licence, home, issuer } = screen;
   const contactUs = useAppSelector(selectContactUs);
   return (
     <DriverStep
@@ -30,10 +27,7 @@ export function AddDriverDetails() {
       closeModalId={ModalIds.checkInCloseAddDriverDetails}
       modals={
         <>
-          <DnrModal contactUs={contactUs} message={errorMessage} />
-          <UnderagedDriverModal message={errorMessage} />
-          <DuplicateResModal message={errorMessage} />
-          <DefaultErrorModal errorMessage={errorMessage} onPressClose={screen.onErrorModalClose} />
+          <DnrModal contactUs={contactUs} />
           <DriversLicenseScannerModal {...screen.scannerModalControl} />
         </>
       }

@@ -1,19 +1,10 @@
-import { ModalIds } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import type { TextKey } from '@/localization';
 import { extractFieldFromTechMessage, type ApiError } from '@/services/errors';
 import type { DriverFieldName, DriverForm } from '../shared/driver/driver-form';
-import type { RefusalModals } from '../shared/refusal-modals';
-
-/** Reasons that have a modal of their own. */
-export const refusalModals: RefusalModals = {
-  [TOVOErrorCode.PV_CHECK_IN_DNR]: ModalIds.checkInDnrError,
-  [TOVOErrorCode.TARQ_LOGIN_ACCOUNT_ERROR]: ModalIds.checkinDuplicateRes,
-  [TOVOErrorCode.UNDERAGED_DRIVER]: ModalIds.underagedDriver,
-};
 
 /** What has to be typed again, and the line that says so. */
-export interface RefusedFields {
+interface RefusedFields {
   names: DriverFieldName[];
   message: TextKey;
 }

@@ -4,24 +4,23 @@ import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/a
 import { useDriverDetailsForm } from '@/components/DriverLicenceForm/useDriverDetailsForm';
 import { useLicenceScanner } from '@/components/LicenceScanner';
 import type { DriverLicenseLookupPayload } from '@/client-library/records';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { RouteConstants } from '@/foundation/constants';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { tx } from '@/localization';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { commitCheckinDriverDetails, driverLookup } from '@/services/calls/check-in';
 import { isApiError } from '@/services/errors';
-import { hideModal } from '@/state/app-slices';
 import { findCountry } from '@/state/formatters/addresses';
 import { selectCheckInDriverInfo, selectNationalIDFlags } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import type { DriverForm } from '../shared/driver/driver-form';
 import { toNewDriverDetails, toNewDriverLookup } from '../shared/driver/driver-payloads';
 import { useDriverForm } from '../shared/driver/useDriverForm';
-import { tellRefusal } from '../shared/refusal-modals';
+import { dnrModals, tellRefusal } from '../shared/refusal-modals';
 import { useStepCall } from '../shared/useStepCall';
 import { useStep } from '../steps';
 import { fromLicence } from './licence-scan';
-import { findRefusedFields, refusalModals, type RefusedFields } from './refusals';
+import { findRefusedFields } from './refusals';
 
 export function useAddDriverDetails() {
   const { driversCountry, driversState, driversNumber, ...scanned } =
@@ -40,7 +39,6 @@ export function useAddDriverDetails() {
 
   /** Where the licence was issued. Both countries and both states of the form begin with it. */
   const [issuer, setIssuer] = useState({ country: driversCountry, state: driversState, scans: 0 });
-  const [errorMessage, setErrorMessage] = useState('');
   const licence = useDriverDetailsForm({ driversCountry: issuer.country });
   const home = useDriverDetailsForm({
     driversCountry: issuer.country,
@@ -58,8 +56,7 @@ export function useAddDriverDetails() {
   }, [issuer.scans]);
 
   const { showNext } = useStep('headStart');
-  const [refusedFields, setRefusedFields] = useState<RefusedFields>();
-  const underLoader = useStepCall({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
+  const underLoader = useStepCall();
   const save = (values: DriverForm) => {
     trackActionForAdobe({
       action: AnalyticsAction.uciAddDriverDetailsSubmit,
@@ -80,8 +77,9 @@ export function useAddDriverDetails() {
       },
       {
         onFailure: failure => {
-          setRefusedFields(isApiError(failure) ? findRefusedFields(failure, values) : undefined);
-          tellRefusal(failure, refusalModals, setErrorMessage);
+          const refused = isApiError(failure) && findRefusedFields(failure, values);
+          if (refused) driver.refuseAfterError(refused.names, tx(refused.message));
+          tellRefusal(failure, dnrModals);
         },
       },
     );
@@ -93,16 +91,9 @@ export function useAddDriverDetails() {
     home,
     issuer,
     nationalIdRequired,
-    errorMessage,
     scan,
     scannerModalControl,
     onSubmit: () => driver.submit(save),
-
-    onErrorModalClose: () => {
-      hideModal(ModalIds.defaultError);
-      if (refusedFields) driver.refuse(refusedFields.names, tx(refusedFields.message));
-      setRefusedFields(undefined);
-    },
   };
 }
 

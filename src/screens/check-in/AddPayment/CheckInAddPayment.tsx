@@ -4,7 +4,6 @@ import { BackHeader } from '@/components/BackHeader/BackHeader';
 import { Banner } from '@/components/Banner/Banner';
 import { AddPaymentMethods } from '@/components/CardPage';
 import { Screen, Text } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Padding } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
@@ -19,15 +18,8 @@ export function CheckInAddPayment() {
     <Screen
       header={<BackHeader title={tx('check_in_add_payment_nav_title')} />}
       scrolls={false}
-      modals={
-        <>
-          <LoadingModal id={ModalIds.checkinAddPaymentMethodLoading} fullScreen />
-          <DefaultErrorModal
-            errorMessage={card.errorMessage || tx('add_payment_error_text')}
-            onPressClose={card.onErrorModalClose}
-          />
-        </>
-      }
+      modals={<LoadingModal id={ModalIds.checkinAddPaymentMethodLoading} fullScreen />}
+      onErrorClosed={card.onErrorClosed}
     >
       <Text flexStyle={styles.text}>{tx('check_in_add_payment_bottom_text')}</Text>
       <Banner iconName="protection" message={message.trim()} boldMessage={boldMessage} />

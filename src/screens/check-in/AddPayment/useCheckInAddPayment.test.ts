@@ -9,7 +9,7 @@ import { checkInPaymentInitiate } from '@/services/calls/check-in';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
-import { selectCheckInErrorMessage, selectModalVisible } from '@/state/selectors/app-ui';
+import { selectCheckInErrorMessage, selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
 import { store } from '@/state/store';
 import { inStack } from '../testing';
 import { useCheckInAddPayment } from './useCheckInAddPayment';
@@ -47,13 +47,13 @@ it('tells why a card is not taken, and forgets it on the way back', async () => 
   const card = open();
   await act(() => card.current.onSuccess('S1'));
   const told = () => [
-    card.current.errorMessage,
     selectCheckInErrorMessage(globalState()),
+    selectModalText(globalState()),
     selectModalVisible(globalState()),
   ];
   expect(told()).toEqual([refusal.message, refusal.message, 'defaultError']);
-  act(() => card.current.onErrorModalClose());
-  expect(told()).toEqual(['', '', '']);
+  act(() => card.current.onErrorClosed());
+  expect(selectCheckInErrorMessage(globalState())).toBe('');
   expect(navigateBack).toHaveBeenCalledTimes(1);
 });
 

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { tellCardFailure, tellOnlyWhoWaits } from '@/components/SavedPayments';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { splitContentKey } from '@/foundation/texts';
@@ -8,7 +6,6 @@ import { dismissToScreen, navigateBack } from '@/navigation';
 import { recordCheckInCard } from '@/services/booking/check-in-card';
 import { checkInPaymentInitiate } from '@/services/calls/check-in';
 import { isApiError } from '@/services/errors';
-import { hideModalIfShown } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectCheckInDriverInfo, selectHasPaymentMethodStep } from '@/state/selectors/check-in-session';
 import { setCheckInErrorMessage } from '@/state/slices/account';
@@ -18,7 +15,6 @@ import { useStep } from '../steps';
 const MARK = '@@';
 
 export function useCheckInAddPayment() {
-  const [errorMessage, setErrorMessage] = useState('');
   const underLoader = useStepCall({ loader: ModalIds.checkinAddPaymentMethodLoading });
 
   /** To the step that asked for the card. */
@@ -30,12 +26,7 @@ export function useCheckInAddPayment() {
         : paymentDetails,
     });
 
-  const tellFailure = (failure: unknown) =>
-    tellCardFailure(failure, {
-      errorModal: ModalIds.defaultError,
-      setErrorMessage,
-      goBack: navigateBack,
-    });
+  const tellFailure = (failure: unknown) => tellCardFailure(failure, navigateBack);
 
   const secure_connection = MARK + tx('check_in_add_payment_secure_connection');
   return {
@@ -69,11 +60,8 @@ export function useCheckInAddPayment() {
     /** There is no page for a card, and none is needed once the check-in counts. */
     onError: useStepFailure(tellFailure),
     onGoBack,
-    errorMessage,
-    onErrorModalClose: () => {
-      hideModalIfShown(ModalIds.defaultError);
+    onErrorClosed: () => {
       setCheckInErrorMessage('');
-      setErrorMessage('');
       navigateBack();
     },
   };

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { DriverDate } from '@/components/DriverLicenceForm/DriverInputs';
 import { Icon, Text } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { Colors, IconSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -17,7 +16,7 @@ import { useConfirmDriverDetails } from './useConfirmDriverDetails';
 /** Shows what is on file of the driver, to be confirmed or put right. */
 export function ConfirmDriverDetails() {
   const screen = useConfirmDriverDetails();
-  const { driver, driverInfo, home, errorMessage } = screen;
+  const { driver, driverInfo, home } = screen;
   return (
     <DriverStep
       driver={driver}
@@ -28,12 +27,7 @@ export function ConfirmDriverDetails() {
       notice={
         screen.showExpiredDLBannerError && <GeneralError message={tx('check_in_dl_expiry_error_message')} />
       }
-      modals={
-        <>
-          <DefaultErrorModal errorMessage={errorMessage} onPressClose={screen.onErrorModalClose} />
-          <ExpiredDLModal errorMessage={errorMessage} onPressClose={screen.onExpiredModalClose} />
-        </>
-      }
+      modals={<ExpiredDLModal onPressClose={screen.onExpiredModalClose} />}
     >
       <FormSection title={tx('standard_drivers_license')}>
         <DriverDate

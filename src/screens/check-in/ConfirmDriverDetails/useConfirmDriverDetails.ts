@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useDriverDetailsForm } from '@/components/DriverLicenceForm/useDriverDetailsForm';
 import { ModalIds } from '@/foundation/constants';
-import { ExpiredDLErrors } from '@/foundation/constants/error-codes';
 import { isStringMasked } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { useLocalRouteParams } from '@/navigation';
@@ -20,6 +19,7 @@ import { toConfirmedDetails } from '../shared/driver/driver-payloads';
 import { validateStoredExpirationDate } from '../shared/driver/driver-rules';
 import { useConfirmDriver } from '../shared/driver/useConfirmDriver';
 import { useDriverForm, type DriverFormControls } from '../shared/driver/useDriverForm';
+import { expiredLicenceModals } from '../shared/refusal-modals';
 
 export function useConfirmDriverDetails() {
   const onFile = useAppSelector(selectCheckInDriverInfo);
@@ -53,7 +53,7 @@ export function useConfirmDriverDetails() {
   const [showExpiredDLBannerError, setExpiredDLBannerError] = useState(licence?.expired === true);
   const nationalIdRequired = useNationalIdReentry(driver, showExpiredDLBannerError);
 
-  const { confirm, errorMessage, onErrorModalClose } = useConfirmDriver(driver);
+  const confirm = useConfirmDriver(driver, expiredLicenceModals);
   const home = useDriverDetailsForm({
     driversCountry: address?.country_code,
     clearZipcodeValue: () => form.setValue('zipCode', ''),
@@ -71,9 +71,7 @@ export function useConfirmDriverDetails() {
       countries,
       idType: driver.idType,
     });
-    return confirm(details, code =>
-      ExpiredDLErrors.includes(code) ? ModalIds.checkInExpiredDL : ModalIds.defaultError,
-    );
+    return confirm(details);
   };
 
   return {
@@ -86,8 +84,6 @@ export function useConfirmDriverDetails() {
     nationalIdRequired,
     showExpiredDLBannerError,
     validateExpirationDate,
-    errorMessage,
-    onErrorModalClose,
 
     onContinueSubmit: () => {
       setExpiredDLBannerError(false);

@@ -2,8 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { Separator, Text } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Colors, Padding, Spacing, Strokes } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { formattedCarImage } from '@/foundation/images';
@@ -34,13 +32,7 @@ export function ConfirmReservationDetails() {
       }}
       scrollProps={{ bounces: false, overScrollMode: 'never' }}
       contentStyle={styles.content}
-      modals={
-        <>
-          <LoadingModal id={ModalIds.checkInConfirmResDetailsLoadingModal} />
-          <YoungRenterFeeModal {...details.feeModal} />
-          <DefaultErrorModal errorMessage={details.errorMessage} />
-        </>
-      }
+      modals={<YoungRenterFeeModal {...details.feeModal} />}
     >
       <Text variant="headingXl" accessibilityRole="header">
         {details.detailsTitle}
@@ -61,11 +53,7 @@ export function ConfirmReservationDetails() {
           image={formattedCarImage(carClassDetails.image)}
         />
       )}
-      {details.shouldShowUpgradeBanner ? (
-        <ReservationVehicleUpgrade setErrorMessage={details.setErrorMessage} />
-      ) : (
-        <Separator style={styles.divider} />
-      )}
+      {details.shouldShowUpgradeBanner ? <ReservationVehicleUpgrade /> : <Separator style={styles.divider} />}
       <PickupAndReturnDetails
         pickupLocation={details.pickupLocation}
         returnLocation={details.returnLocation}

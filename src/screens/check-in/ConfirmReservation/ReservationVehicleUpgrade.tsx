@@ -8,14 +8,9 @@ import { upgradeSourcePage } from '@/foundation/constants/app';
 import { tx } from '@/localization';
 import { useCheckInVehicleUpgrade } from '../shared/useCheckInVehicleUpgrade';
 
-interface ReservationVehicleUpgradeProps {
-  /** Gets what the server says when it refuses. */
-  setErrorMessage: (message: string) => void;
-}
-
 /** Offers the next better class, below the chosen one. Once that is taken, it can be given back. */
-export function ReservationVehicleUpgrade({ setErrorMessage }: ReservationVehicleUpgradeProps) {
-  const upgrade = useCheckInVehicleUpgrade({ page: upgradeSourcePage.RESERVATION, setErrorMessage });
+export function ReservationVehicleUpgrade() {
+  const upgrade = useCheckInVehicleUpgrade(upgradeSourcePage.RESERVATION);
   return (
     <ArrowView arrowUp borderColor={Colors.primary1} backgroundColor={Colors.secondary3}>
       <View style={styles.box}>

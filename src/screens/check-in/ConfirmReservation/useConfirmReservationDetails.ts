@@ -1,8 +1,7 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 
 import { AnalyticsState, getConfirmArrivalContext, trackStateForAdobe } from '@/analytics';
-import { ModalIds } from '@/foundation/constants';
 import { reservationMethodOfPickup } from '@/foundation/constants/app';
 import { tx } from '@/localization';
 import { moveArrival, settleCarAndArrival } from '@/services/booking/check-in-changes';
@@ -25,11 +24,7 @@ import { useIsModify, useStep } from '../steps';
 export function useConfirmReservationDetails() {
   const isModify = useIsModify();
   const { showNext } = useStep('confirmReservationDetails');
-  const [errorMessage, setErrorMessage] = useState('');
-  const underLoader = useStepCall({
-    loader: ModalIds.checkInConfirmResDetailsLoadingModal,
-    setMessage: setErrorMessage,
-  });
+  const underLoader = useStepCall();
   const methodOfPickup = useAppSelector(selectCheckInMethodOfPickup);
   const hasUpgrade = useAppSelector(selectCheckInVehicleUpgrade) !== undefined;
 
@@ -43,7 +38,7 @@ export function useConfirmReservationDetails() {
       [isModify],
     ),
   );
-  const { feeModal, showNewFee } = useYoungRenterFee(setErrorMessage);
+  const { feeModal, showNewFee } = useYoungRenterFee();
   const onFirstView = useEffectEvent(showNewFee);
   useEffect(() => void onFirstView(), []);
 
@@ -58,8 +53,6 @@ export function useConfirmReservationDetails() {
     isDlExpiringDuringReservation: useAppSelector(selectCheckinDLExpiringDuringReservation),
     shouldShowUpgradeBanner: hasUpgrade && !isModify,
     feeModal,
-    errorMessage,
-    setErrorMessage,
 
     handleOnContinuePress: () =>
       underLoader(

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 import { AnalyticsAction } from '@/analytics';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { Padding, Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -29,12 +27,6 @@ export function CheckInConfirmExtras() {
       }}
       scrollProps={{ bounces: false, overScrollMode: 'never' }}
       contentStyle={styles.content}
-      modals={
-        <>
-          <LoadingModal id={ModalIds.checkInExtrasLoading} />
-          <DefaultErrorModal errorMessage={step.serviceError} />
-        </>
-      }
     >
       <StepHeading title={tx('check_in_choose_extras_screen_title')}>
         {tx('check_in_choose_extras_text_paragraph')}

@@ -10,7 +10,6 @@ import {
   trackStateForAdobe,
 } from '@/analytics';
 import type { Extra } from '@/client-library/records';
-import { ModalIds } from '@/foundation/constants';
 import { submitExtras, type ExtrasChoice } from '@/services/calls/check-in';
 import { selectCheckInExtras } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -24,9 +23,8 @@ type Quantities = Readonly<Record<string, number>>;
 export function useCheckInConfirmExtras() {
   const isModify = useIsModify();
   const { showNext } = useStep('checkInConfirmExtras');
-  const [serviceError, setServiceError] = useState('');
-  const underLoader = useStepCall({ loader: ModalIds.checkInExtrasLoading, setMessage: setServiceError });
-  const { isLoading, settle, commitSoon } = useExtrasCommit(useTellStepFailure(setServiceError));
+  const underLoader = useStepCall();
+  const { isLoading, settle, commitSoon } = useExtrasCommit(useTellStepFailure());
   const { equipment = [], fuel = [] } = useAppSelector(selectCheckInExtras) ?? {};
   const extras = fixedFirst([...equipment, ...fuel]);
   /** What the renter has changed here. An answer that was sent for before doesn't take it back. */
@@ -62,7 +60,6 @@ export function useCheckInConfirmExtras() {
     removeItem: (code: string) => change(code, -1),
     /** The newest choice is on its way to the server. */
     isLoading,
-    serviceError,
     onContinuePress: () =>
       underLoader(
         async () => {

@@ -1,14 +1,10 @@
 import { AnalyticsAction } from '@/analytics';
 import { DeepLinkCheckinLogoutModal } from '@/components/DeepLinkCheckinLogoutModal/DeepLinkCheckinLogoutModal';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { CheckInStep } from '../shared/CheckInStep';
 import { DnrModal } from '../shared/modals/DnrModal';
-import { DuplicateResModal } from '../shared/modals/DuplicateResModal';
 import { ExpiredDLModal } from '../shared/modals/ExpiredDLModal';
-import { UnderagedDriverModal } from '../shared/modals/UnderagedDriverModal';
 import { YoungRenterFeeModal } from '../shared/modals/YoungRenterFeeModal';
 import { StepHeading } from '../shared/StepHeading';
 import { useIsModify } from '../steps';
@@ -19,7 +15,7 @@ import { useHeadStart } from './useHeadStart';
 /** The first step of a check-in whose driver is known: they confirm what is on file. */
 export function HeadStart() {
   const isModify = useIsModify();
-  const { message, ...driver } = useHeadStart();
+  const driver = useHeadStart();
   return (
     <CheckInStep
       title={tx('check_in_head_start_nav_title')}
@@ -42,12 +38,8 @@ export function HeadStart() {
       }}
       modals={
         <>
-          <LoadingModal id={ModalIds.headStartLoading} />
-          <DefaultErrorModal errorMessage={message} />
-          <DuplicateResModal message={message} />
-          <DnrModal message={message} contactUs={driver.contactUs} />
-          <UnderagedDriverModal message={message} />
-          <ExpiredDLModal errorMessage={message} onPressClose={driver.onExpiredDlModalAcknowledge} />
+          <DnrModal contactUs={driver.contactUs} />
+          <ExpiredDLModal onPressClose={driver.onExpiredDlModalAcknowledge} />
           <YoungRenterFeeModal {...driver.feeModal} />
           <DeepLinkCheckinLogoutModal
             modalId={ModalIds.lastNameMismatchLogoutModal}

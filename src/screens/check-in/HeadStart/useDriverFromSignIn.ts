@@ -20,16 +20,10 @@ interface SignInSettings {
   isFromSignIn: boolean;
   isDriverKnown: boolean;
   underLoader: CallUnderLoader;
-  setMessage: (message: string) => void;
 }
 
 /** Makes the member who has just signed in the driver. Somebody else's check-in they can only leave, signed out. */
-export function useDriverFromSignIn({
-  isFromSignIn,
-  isDriverKnown,
-  underLoader,
-  setMessage,
-}: SignInSettings) {
+export function useDriverFromSignIn({ isFromSignIn, isDriverKnown, underLoader }: SignInSettings) {
   const { handleDriverAssociate } = useCheckInDriverAssociate();
   /** `searchDriver` follows when the member is not the one either. */
   const takeMember = (searchDriver?: NextStep) =>
@@ -39,10 +33,8 @@ export function useDriverFromSignIn({
         if (!answer) return searchDriver;
         const expired = findTicketMessage(answer, ...ExpiredDLErrors);
         if (expired) {
-          return () => {
-            setMessage(expired.message || tx('check_in_dl_expiry_error_message'));
-            showModal(ModalIds.checkInExpiredDL);
-          };
+          const text = expired.message || tx('check_in_dl_expiry_error_message');
+          return () => showModal(ModalIds.checkInExpiredDL, text);
         }
         if (!answer.session.check_in?.driver_info) return searchDriver;
         if (!isDriverKnown || !findTicketMessage(answer, TOVOErrorCode.TOVO_NATIONAL_ID_MISSING))
@@ -53,7 +45,7 @@ export function useDriverFromSignIn({
             params: { isMissingSecondaryLegalId: 'true' },
           });
       },
-      { onFailure: failure => tellRefusal(failure, refusalModals, setMessage) },
+      { onFailure: failure => tellRefusal(failure, refusalModals) },
     );
   const takeMemberAtFirst = useEffectEvent(() => takeMember());
   useEffect(() => {

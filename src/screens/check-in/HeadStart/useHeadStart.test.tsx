@@ -4,7 +4,7 @@ import { setNuviState } from '@/client-library/actions/nuvi-state';
 import { checkInDriverAssociate } from '@/services/calls/check-in';
 import { globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
-import { selectModalVisible } from '@/state/selectors/app-ui';
+import { selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
 import { stateWithCheckIn } from '@/state/selectors/testing';
 import { store } from '@/state/store';
 import { inStack } from '../testing';
@@ -51,7 +51,7 @@ it('asks once more for the details of a member when the first call has failed', 
   await act(async () => {});
   await act(async () => step.current.handleOnContinuePress());
   expect(checkInDriverAssociate).toHaveBeenCalledTimes(2);
-  expect([step.current.message, selectModalVisible(globalState())]).toEqual([
+  expect([selectModalText(globalState()), selectModalVisible(globalState())]).toEqual([
     'Please call us.',
     'defaultError',
   ]);

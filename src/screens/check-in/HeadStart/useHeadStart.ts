@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import {
   AnalyticsAction,
@@ -9,7 +9,6 @@ import {
   trackStateForAdobe,
 } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { formatDateStringToForm } from '@/foundation/dates';
 import { dismissToScreen, navigateTo, useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
@@ -25,7 +24,7 @@ import {
 import { selectContactUs } from '@/state/selectors/support';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useYoungRenterFee } from '../shared/modals/useYoungRenterFee';
-import { tellRefusal, type RefusalModals } from '../shared/refusal-modals';
+import { dnrModals, tellRefusal } from '../shared/refusal-modals';
 import { useStepCall } from '../shared/useStepCall';
 import { useIsModify, useStep } from '../steps';
 import { useDriverFromSignIn } from './useDriverFromSignIn';
@@ -34,8 +33,7 @@ export function useHeadStart() {
   const isModify = useIsModify();
   const { showNext } = useStep('headStart');
   const isFromSignIn = useLocalRouteParams<'headStart'>().fromScreen === RouteConstants.checkInSignIn;
-  const [message, setMessage] = useState('');
-  const underLoader = useStepCall({ loader: ModalIds.headStartLoading, setMessage });
+  const underLoader = useStepCall();
 
   const member = useAppSelector(selectLastNameMatchDriverInfoPRAX);
   const driver = useAppSelector(selectCheckInDriverInfo) ?? member;
@@ -45,9 +43,8 @@ export function useHeadStart() {
     isFromSignIn,
     isDriverKnown: !!driver,
     underLoader,
-    setMessage,
   });
-  const { feeModal, showNewFee } = useYoungRenterFee(setMessage);
+  const { feeModal, showNewFee } = useYoungRenterFee();
 
   const trackPage = useEffectEvent(() =>
     trackStateForAdobe({
@@ -71,7 +68,7 @@ export function useHeadStart() {
         });
         return showNext;
       },
-      { onFailure: failure => tellRefusal(failure, refusalModals, setMessage) },
+      { onFailure: failure => tellRefusal(failure, dnrModals) },
     );
 
   const updateDriver = () => {
@@ -94,7 +91,6 @@ export function useHeadStart() {
   return {
     ...mismatch,
     feeModal,
-    message,
     contactUs: useAppSelector(selectContactUs),
     expirationDate: monthFirst(
       onFile.expirationDate || member?.license_profile?.license_expiration_date || '',
@@ -125,11 +121,3 @@ function monthFirst(date: string): string {
   const { yyyy, mm, dd } = formatDateStringToForm(date);
   return `${mm}-${dd}-${yyyy}`;
 }
-
-const refusalModals: RefusalModals = {
-  [TOVOErrorCode.DUPLICATE_RESERVATION]: ModalIds.checkinDuplicateRes,
-  [TOVOErrorCode.TARQ_LOGIN_ACCOUNT_ERROR]: ModalIds.checkinDuplicateRes,
-  [TOVOErrorCode.TOO_YOUNG_FOR_CAR_CLASS]: ModalIds.underagedDriver,
-  [TOVOErrorCode.UNDERAGED_DRIVER]: ModalIds.underagedDriver,
-  [TOVOErrorCode.PV_CHECK_IN_DNR]: ModalIds.checkInDnrError,
-};

@@ -1,7 +1,5 @@
 import { AnalyticsAction } from '@/analytics';
 import { Text } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds } from '@/foundation/constants';
 import { CheckInStep } from '../shared/CheckInStep';
 import { CheckInPaymentMethodSection } from '../shared/payment/CheckInPaymentMethodSection';
@@ -38,17 +36,9 @@ export function CheckInPaymentDetails() {
         <>
           <PaymentInfoModal {...details.policyModal} />
           <DepositInfoModal />
-          <LoadingModal id={ModalIds.checkInPaymentDetailsLoadingModal} />
-          <DefaultErrorModal
-            modalId={ModalIds.defaultErrorUCIPaymentDetails}
-            errorMessage={details.error.errorMessage}
-            onPressClose={details.error.closeError}
-          />
-          {/* Of the upgrade. */}
-          <LoadingModal id={ModalIds.checkInConfirmResDetailsLoadingModal} />
-          <DefaultErrorModal />
         </>
       }
+      onErrorClosed={details.onErrorClosed}
     >
       <Text variant="headingXl" accessibilityRole="header">
         {details.screenTitle}

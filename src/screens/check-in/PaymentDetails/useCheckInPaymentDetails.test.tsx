@@ -4,10 +4,10 @@ import { setNuviState } from '@/client-library/actions/nuvi-state';
 import { setPreferredLocale } from '@/foundation/preferred-locale';
 import { navigateTo } from '@/navigation';
 import { paymentConfirm } from '@/services/calls/check-in';
-import { hideModal } from '@/state/app-slices';
+import { hideModal, showModal } from '@/state/app-slices';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
-import { selectModalVisible } from '@/state/selectors/app-ui';
+import { selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
 import { setCheckInErrorMessage } from '@/state/slices/account';
 import { inStack } from '../testing';
 import { useCheckInPaymentDetails } from './useCheckInPaymentDetails';
@@ -110,13 +110,18 @@ it('takes the card on file once the renter has read why another one was refused'
   begin({ onFile: ofProfile });
   setCheckInErrorMessage('Refused');
   const step = open();
-  expect(step.current.error.errorMessage).toBe('Refused');
-  hideModal();
+  expect(selectModalText(globalState())).toBe('Refused');
+  const close = () =>
+    act(() => {
+      hideModal();
+      step.current.onErrorClosed();
+    });
+  act(() => showModal('defaultError', 'No better car today'));
+  close();
   await act(async () => step.current.handleOnPress());
-  expect([selectModalVisible(globalState()), ...steps]).toEqual(['defaultErrorUCIPaymentDetails']);
+  expect([selectModalVisible(globalState()), ...steps]).toEqual(['defaultError']);
 
-  act(() => step.current.error.closeError());
-  expect(selectModalVisible(globalState())).toBeFalsy();
+  close();
   await act(async () => step.current.handleOnPress());
   expect(steps).toEqual(['pay with A', 'checkInTermsAndConditions']);
 });

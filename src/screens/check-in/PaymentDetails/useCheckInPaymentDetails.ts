@@ -27,15 +27,8 @@ export function useCheckInPaymentDetails() {
   const isPaymentLanguageOptimizations = useAppSelector(selectHasPaymentMethodStep);
   const { arrangement, showPaymentChoice, onPaymentInfoPress, modalProps } = usePaymentPolicy();
   const { isCorporateFullPay, isEUPrePay, isLOBCorporate, isEU } = arrangement;
-  const { showCardFailure, hasCardFailed, ...error } = useCardFailure(
-    ModalIds.defaultErrorUCIPaymentDetails,
-    isPaymentLanguageOptimizations,
-  );
-  const underLoader = useStepCall({
-    loader: ModalIds.checkInPaymentDetailsLoadingModal,
-    errorModal: ModalIds.defaultErrorUCIPaymentDetails,
-    setMessage: error.setErrorMessage,
-  });
+  const { showCardFailure, hasCardFailed, onErrorClosed } = useCardFailure(isPaymentLanguageOptimizations);
+  const underLoader = useStepCall();
   const savedCard = useSavedCard();
   const hasSelectedCard =
     useAppSelector(selectCheckInPaymentDetailsScreenData).selectedCard?.payment_detail !== undefined;
@@ -98,7 +91,7 @@ export function useCheckInPaymentDetails() {
       showAddPayment ? 'check_in_payment_add_pay_method_cta' : 'check_in_payment_confirm_continue_cta',
     ),
     handleOnPress: showAddPayment ? onAddPaymentMethodPress : onConfirmAndContinuePress,
-    error,
+    onErrorClosed,
     policyModal: {
       ...modalProps,
       navigateToPaymentScreen: onAddPaymentMethodPress,

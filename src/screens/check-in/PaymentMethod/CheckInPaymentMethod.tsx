@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { TextLink } from '@/design-system/components/text-link';
 import { BorderRadiuses, Padding, Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
@@ -59,13 +57,9 @@ export function CheckInPaymentMethod() {
           <DepositInfoModal />
           <PaymentAgreementModal description={payment.policyModal.description} />
           <PaymentInfoModal {...payment.policyModal} isPaymentLanguageOptimizations />
-          <LoadingModal id={ModalIds.loadingModal} />
-          <DefaultErrorModal
-            errorMessage={payment.errorMessage || tx('add_payment_error_text')}
-            onPressClose={payment.onErrorModalClose}
-          />
         </>
       }
+      onErrorClosed={payment.onErrorClosed}
     >
       {needsPaymentMethod ? (
         <>

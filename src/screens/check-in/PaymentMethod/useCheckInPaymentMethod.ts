@@ -1,4 +1,4 @@
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { RouteConstants } from '@/foundation/constants';
 import { navigateTo } from '@/navigation';
 import { commitCheckIn } from '@/services/booking/check-in-commit';
 import {
@@ -16,10 +16,8 @@ export function useCheckInPaymentMethod() {
   const needsPaymentMethod = useAppSelector(selectCheckInNeedsPaymentMethod);
   const card = useAppSelector(selectAvailablePaymentMethod)?.payment_detail;
   const { arrangement, onPaymentInfoPress, modalProps } = usePaymentPolicy();
-  const { hasCardFailed, showCardFailure, errorMessage, setErrorMessage, closeError } = useCardFailure(
-    ModalIds.defaultError,
-  );
-  const underLoader = useStepCall({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
+  const { hasCardFailed, showCardFailure, onErrorClosed } = useCardFailure();
+  const underLoader = useStepCall();
 
   const goToCardPage = () => navigateTo({ pathname: RouteConstants.checkInAddPayment });
 
@@ -43,7 +41,6 @@ export function useCheckInPaymentMethod() {
     goToCardPage,
     // A card that was refused must not seem to pay.
     handleOnCompleteCheckInPress: hasCardFailed ? showCardFailure : complete,
-    errorMessage,
-    onErrorModalClose: closeError,
+    onErrorClosed,
   };
 }

@@ -1,5 +1,4 @@
 import { DriverDate } from '@/components/DriverLicenceForm/DriverInputs';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { FormTextField } from '@/design-system/forms';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -20,9 +19,6 @@ export function PostCheckInDriverDetails() {
       heading={tx('check_in_confirm_driver_details_screen_title')}
       closeModalId={ModalIds.checkInCloseConfirmDriverDetails}
       expiryLine="standard_expiration_date"
-      modals={
-        <DefaultErrorModal errorMessage={screen.errorMessage} onPressClose={screen.onErrorModalClose} />
-      }
     >
       <FormSection title={tx('standard_drivers_license')}>
         <FormTextField label={tx('post_checkin_confirm_driver_issuing_authority')} content={countryName} />

@@ -20,12 +20,11 @@ export function usePostCheckInConfirmDriverDetails() {
   const [startValues] = useState(() => valuesOnFile(driverInfo));
   const { emailAddress, phoneNumber } = startValues;
   const driver = useDriverForm({ startValues, valuesWhenRefused: { emailAddress, phoneNumber } });
-  const { confirm, ...errorModal } = useConfirmDriver(driver);
+  const confirm = useConfirmDriver(driver);
 
   return {
     driver,
     driverInfo,
-    ...errorModal,
     countryName: findCountry(driverInfo?.address_profile?.country_code || region, countries)?.country_name,
     validateExpirationDate: (date: DriverForm['expirationDate']) =>
       validateStoredExpirationDate(date, driverInfo?.license_profile?.expired === true),

@@ -2,8 +2,6 @@ import { useRef } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
 
 import { AnalyticsAction } from '@/analytics';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { FormErrors } from '@/design-system/forms';
 import { Padding, Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
@@ -39,12 +37,6 @@ export function Protections() {
       }}
       scrollRef={scrollRef}
       contentStyle={styles.content}
-      modals={
-        <>
-          <LoadingModal />
-          <DefaultErrorModal errorMessage={protections.errorMessage} />
-        </>
-      }
     >
       <FormErrors
         title={tx('check_in_choose_protections_error_banner_title')}

@@ -3,7 +3,6 @@ import { useForm } from 'react-hook-form';
 
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import type { Extra } from '@/client-library/records';
-import { ModalIds } from '@/foundation/constants';
 import { chooseProtection, settleProtections } from '@/services/booking/check-in-changes';
 import { submitProtectionAddon } from '@/services/calls/check-in';
 import {
@@ -26,9 +25,8 @@ export type ProtectionsForm = Record<string, { value: ProtectionChoice }>;
 export function useProtections() {
   const isModify = useIsModify();
   const { showNext } = useStep('protections');
-  const [errorMessage, setErrorMessage] = useState('');
-  const tell = useTellStepFailure(setErrorMessage);
-  const underLoader = useStepCall({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
+  const tell = useTellStepFailure();
+  const underLoader = useStepCall();
   const protectionsList = useAppSelector(selectProtections);
   const [, others = []] = protectionsList;
   const declinedCodes = useAppSelector(selectDeclinedProtectionCodes);
@@ -84,7 +82,6 @@ export function useProtections() {
     eSignatureEligible: useAppSelector(selectESignatureIsEligible),
     /** A choice is on its way to the server. */
     isButtonLoading: isCallRunning || isCommitting,
-    errorMessage,
     /** Both complete with false when the server has not taken the choice. */
     onAccept: (code: string) => updateProtectionSelection(code, 1),
     onDecline: (code: string) => updateProtectionSelection(code, 0),

@@ -3,8 +3,6 @@ import { View, type ScrollView } from 'react-native';
 
 import { DriversLicenseScannerModal, ScanDLButton } from '@/components/LicenceScanner';
 import { Icon, Text } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { FirstLine } from '@/design-system/components/text';
 import { TextLink } from '@/design-system/components/text-link';
 import { FormErrors, isAlphaNumeric } from '@/design-system/forms';
@@ -34,9 +32,7 @@ export function SearchForProfile() {
       buttons={{ handleOnContinuePress: search.onContinue }}
       modals={
         <>
-          <LoadingModal />
-          <DefaultErrorModal errorMessage={search.serviceError} />
-          <DnrModal contactUs={contactUs} message={search.serviceError} />
+          <DnrModal contactUs={contactUs} />
           <DriversLicenseScannerModal {...search.scannerModalControl} />
         </>
       }

@@ -23,7 +23,7 @@ import { globalState } from '@/state/global-store';
 import { selectStatesOrProvinces } from '@/state/selectors/content';
 import { emptyDriver, type DriverForm } from '../shared/driver/driver-form';
 import { toDriverLookup } from '../shared/driver/driver-payloads';
-import { tellRefusal, type RefusalModals } from '../shared/refusal-modals';
+import { dnrModals, tellRefusal } from '../shared/refusal-modals';
 import { findTicketMessage } from '../shared/ticket-messages';
 import { useStepCall } from '../shared/useStepCall';
 
@@ -32,7 +32,6 @@ export function useSearchProfile() {
     defaultValues: emptyDriver,
     shouldFocusError: false,
   });
-  const [serviceError, setServiceError] = useState('');
   const licence = useDriverDetailsForm();
 
   const isFocused = useIsFocused();
@@ -63,7 +62,7 @@ export function useSearchProfile() {
     }
   });
 
-  const underLoader = useStepCall({ loader: ModalIds.loadingModal, setMessage: setServiceError });
+  const underLoader = useStepCall();
   const onSubmit = (form: DriverForm) =>
     underLoader(
       async () => {
@@ -88,9 +87,7 @@ export function useSearchProfile() {
       },
       {
         log: 'Error looking up driver',
-        onFailure: failure => {
-          tellRefusal(failure, refusalModals, setServiceError);
-        },
+        onFailure: failure => tellRefusal(failure, refusalModals),
       },
     );
 
@@ -98,7 +95,6 @@ export function useSearchProfile() {
     control,
     formState,
     licence,
-    serviceError,
     onContinue: () => void handleSubmit(onSubmit)(),
     onSignInPress: () => {
       trackActionForAdobe({ action: AnalyticsAction.checkInSignIn });
@@ -136,7 +132,7 @@ function stepAfterLookup(answer: SessionAnswer): RouteDestination | undefined {
   return answer.session.check_in.driver_info?.address_profile && { pathname: RouteConstants.headStart };
 }
 
-const refusalModals: RefusalModals = {
+const refusalModals = {
+  ...dnrModals,
   [TOVOErrorCode.TARQ_LOGIN_ACCOUNT_ERROR]: ModalIds.checkInDnrError,
-  [TOVOErrorCode.PV_CHECK_IN_DNR]: ModalIds.checkInDnrError,
 };

@@ -1,14 +1,11 @@
 import { View } from 'react-native';
 
 import { Button, Icon, Text, TextButton } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { FirstLine } from '@/design-system/components/text';
 import { Colors, IconSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { CheckInStep } from '../shared/CheckInStep';
-import { DuplicateResModal } from '../shared/modals/DuplicateResModal';
 import { ExpiredDLModal } from '../shared/modals/ExpiredDLModal';
 import { ScrollingWebModal } from '../shared/modals/ScrollingWebModal';
 import { ModifyCancelCheckInModal } from './ModifyCancelCheckInModal';
@@ -18,7 +15,6 @@ import { useCheckInStart } from './useCheckInStart';
 /** Says what a check-in takes, and begins it. */
 export function CheckInStart() {
   const start = useCheckInStart();
-  const { errorMessage } = start;
   return (
     <CheckInStep
       title={tx('check_in_start_nav_title')}
@@ -52,10 +48,7 @@ export function CheckInStart() {
       }
       modals={
         <>
-          <LoadingModal />
-          <DefaultErrorModal errorMessage={errorMessage} />
-          <DuplicateResModal message={errorMessage} />
-          <ExpiredDLModal errorMessage={errorMessage} onPressClose={start.onExpiredDlModalAcknowledge} />
+          <ExpiredDLModal onPressClose={start.onExpiredDlModalAcknowledge} />
           <ScrollingWebModal title={tx('check_in_esign_terms_title')} content={start.terms} />
           <ModifyCancelCheckInModal
             onPressClose={start.handleCloseModifyModal}

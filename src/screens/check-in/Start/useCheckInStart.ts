@@ -9,7 +9,7 @@ import {
   trackStateForAdobe,
 } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { ExpiredDLErrors, TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
@@ -30,7 +30,7 @@ import {
 } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useCheckInDriverAssociate } from '../shared/driver/useCheckInDriverAssociate';
-import { tellRefusal, type RefusalModals } from '../shared/refusal-modals';
+import { expiredLicenceModals, tellRefusal } from '../shared/refusal-modals';
 import { findTicketMessage } from '../shared/ticket-messages';
 import { useStepCall } from '../shared/useStepCall';
 import { firstStep } from './first-step';
@@ -43,8 +43,7 @@ export function useCheckInStart() {
   useCleanStart(isFromConfirmation);
 
   const navigateBack = useNavigateBackOnce();
-  const [errorMessage, setErrorMessage] = useState('');
-  const underLoader = useStepCall({ loader: ModalIds.loadingModal, setMessage: setErrorMessage });
+  const underLoader = useStepCall();
   const { ticket, leaveToReservation } = useLeaveToReservation(underLoader);
 
   const { licenseProfile, address: addressOnFile } = useAppSelector(selectCheckInStartDriverInfo);
@@ -97,9 +96,7 @@ export function useCheckInStart() {
       },
       {
         log: 'Error initiating checkin',
-        onFailure: failure => {
-          tellRefusal(failure, refusalModals, setErrorMessage);
-        },
+        onFailure: failure => tellRefusal(failure, expiredLicenceModals),
       },
     );
 
@@ -113,7 +110,6 @@ export function useCheckInStart() {
     debitCardAllowed: ticket.isDebitCardAllowed,
     eSignatureEligible: ticket.scenario === 'Digital signature',
     terms: useAppSelector(selectCIPTPolicy)[0]?.policy_text ?? '',
-    errorMessage,
     handleContinueButton,
     showTermsModal: () => showModal(ModalIds.uciTermsModal),
     onExpiredDlModalAcknowledge: () => {
@@ -139,9 +135,3 @@ function useCleanStart(isFromConfirmation: boolean): void {
   });
   useEffect(() => begin(), []);
 }
-
-const refusalModals: RefusalModals = {
-  [TOVOErrorCode.DUPLICATE_RESERVATION]: ModalIds.checkinDuplicateRes,
-  [TOVOErrorCode.DUPLICATE_RESERVATION2]: ModalIds.checkinDuplicateRes,
-  ...Object.fromEntries(ExpiredDLErrors.map(code => [code, ModalIds.checkInExpiredDL])),
-};

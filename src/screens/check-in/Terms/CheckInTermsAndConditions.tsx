@@ -2,9 +2,7 @@ import { isValidElement, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native';
 
 import { Separator, Text } from '@/design-system';
-import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { KWebView } from '@/design-system/components/html-view';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { TextLink } from '@/design-system/components/text-link';
 import { FormCheckbox, FormErrors } from '@/design-system/forms';
 import { Colors, Padding, Spacing, Strokes, textStyles } from '@/design-system/theme';
@@ -48,15 +46,11 @@ export function CheckInTermsAndConditions() {
       hasFields={false}
       scrollRef={scrollRef}
       modals={
-        <>
-          <ScrollingWebModal
-            id={terms.fullTermsModal}
-            title={tx('check_in_rental_contract_terms_link')}
-            content={`<p>${terms.fullTerms}</p>`}
-          />
-          <LoadingModal id={ModalIds.loadingModal} />
-          <DefaultErrorModal modalId={ModalIds.checkInTermsErrorModal} errorMessage={terms.serviceError} />
-        </>
+        <ScrollingWebModal
+          id={terms.fullTermsModal}
+          title={tx('check_in_rental_contract_terms_link')}
+          content={`<p>${terms.fullTerms}</p>`}
+        />
       }
     >
       <FormErrors

@@ -57,7 +57,7 @@ const ofCheckIn = (ask: Pick<PlannedAnswer, 'method' | 'path'>, done: string, re
 const ASK = { method: 'GET', path: 'session/current' };
 const completed = ' checkInCompleted';
 const first: BadDay[] = [
-  ...ofCheckIn(ASK, completed, 'checkInTermsErrorModal'),
+  ...ofCheckIn(ASK, completed, 'defaultError'),
   [[{ ...COMMIT, ...lost }], [offline, completed]],
   [
     [
@@ -83,7 +83,7 @@ const withCard: BadDay[] = [
 const READ = { method: 'GET', path: 'ticket/retrieve' };
 const givenUp = `${offline} back to checkInCompleted`;
 const changed: BadDay[] = [
-  ...ofCheckIn(READ, ' postCheckInModifyCompleted', 'checkInTermsErrorModal'),
+  ...ofCheckIn(READ, ' postCheckInModifyCompleted', 'defaultError'),
   [[{ ...COMMIT, ...lost }], [givenUp]],
   [[{ ...COMMIT, ...broken }], [givenUp]],
   [

@@ -31,12 +31,7 @@ export function useCheckinTermsAndConditions() {
   const isModify = useIsModify();
   const { isLast, showNext } = useStep('checkInTermsAndConditions');
   const [fullTerms, setFullTerms] = useState('');
-  const [serviceError, setServiceError] = useState('');
-  const underLoader = useStepCall({
-    loader: ModalIds.loadingModal,
-    errorModal: ModalIds.checkInTermsErrorModal,
-    setMessage: setServiceError,
-  });
+  const underLoader = useStepCall();
   const { control, formState, handleSubmit, getValues } = useForm<AcceptedTerms>({
     defaultValues: { localAddendum: false, termsAndConditions: false },
   });
@@ -100,7 +95,6 @@ export function useCheckinTermsAndConditions() {
         { log: 'Error loading the rental terms' },
       ),
     handleOnContinuePress: eSignature ? handleSubmit(goOn) : goOn,
-    serviceError,
     navigationTitle: tx(
       eSignature && !isLast ? 'check_in_rental_contract_esign_title' : 'check_in_rental_contract_nav_title',
     ),

@@ -14,7 +14,15 @@ import { FooterButtons, type FooterButtonsProps } from './Footer/FooterButtons';
 
 type ContentProps = Pick<
   ScreenProps,
-  'children' | 'footer' | 'scrolls' | 'hasFields' | 'scrollRef' | 'scrollProps' | 'contentStyle' | 'testID'
+  | 'children'
+  | 'footer'
+  | 'scrolls'
+  | 'hasFields'
+  | 'scrollRef'
+  | 'scrollProps'
+  | 'contentStyle'
+  | 'onErrorClosed'
+  | 'testID'
 >;
 
 export interface CheckInStepProps extends ContentProps {

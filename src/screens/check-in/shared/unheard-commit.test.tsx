@@ -2,7 +2,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { PlannedAnswer } from '@/client-library/testing';
-import { ModalIds } from '@/foundation/constants';
 import type { RouteDestination } from '@/foundation/destinations';
 import { badLine, mockScreen } from '@/hooks/testing';
 import { startCheckInChange } from '@/services/booking/check-in-commit';
@@ -59,7 +58,7 @@ async function changeUnheard(commit: Partial<PlannedAnswer>): Promise<void> {
 
 /** What people do on an earlier step. */
 const chooseAnother = () => {
-  const underLoader = show(() => useStepCall({ loader: ModalIds.loadingModal, setMessage: () => {} }));
+  const underLoader = show(() => useStepCall());
   return result(() =>
     underLoader(async () => {
       await choose('WIF');

@@ -1,7 +1,4 @@
-import { useState } from 'react';
-
 import { AnalyticsAction, CarContext, CheckInContext, trackActionForAdobe } from '@/analytics';
-import { ModalIds } from '@/foundation/constants';
 import { upgradeSourcePage } from '@/foundation/constants/app';
 import { formattedCarImage } from '@/foundation/images';
 import { formatPrice } from '@/foundation/texts';
@@ -11,25 +8,13 @@ import { selectCheckInCarClassCode, selectCheckInVehicleUpgrade } from '@/state/
 import { useAppSelector } from '@/state/use-app-selector';
 import { useStepCall } from './useStepCall';
 
-interface CheckInVehicleUpgradeSettings {
-  /** The step that offers the upgrade. */
-  page: (typeof upgradeSourcePage)[keyof typeof upgradeSourcePage];
-  /** Gets what the server says when it refuses, for the "defaultError" modal of the screen. */
-  setErrorMessage?: (message: string) => void;
-}
-
-/**
- * The next class of car that the ticket offers: taking it, and giving it back. The screen mounts a `LoadingModal` with
- * the id "checkInConfirmResDetailsLoadingModal" and a `DefaultErrorModal`.
- */
-export function useCheckInVehicleUpgrade({ page, setErrorMessage }: CheckInVehicleUpgradeSettings) {
+/** The next class of car that the ticket offers: taking it, and giving it back. */
+export function useCheckInVehicleUpgrade(
+  /** The step that offers it. */ page: (typeof upgradeSourcePage)[keyof typeof upgradeSourcePage],
+) {
   const offer = useAppSelector(selectCheckInVehicleUpgrade);
   const bookedCode = useAppSelector(selectCheckInCarClassCode);
-  const [errorMessage, setOwnMessage] = useState('');
-  const underLoader = useStepCall({
-    loader: ModalIds.checkInConfirmResDetailsLoadingModal,
-    setMessage: setErrorMessage ?? setOwnMessage,
-  });
+  const underLoader = useStepCall();
   const difference = offer?.estimated_daily_rate_out_of_pocket_difference;
   const actions = actionsOf[page];
 
@@ -71,8 +56,6 @@ export function useCheckInVehicleUpgrade({ page, setErrorMessage }: CheckInVehic
     isUpgraded: Boolean(offer?.undo_upgrade_car_class_code),
     handleUpgradePress,
     handleUndoPress,
-    /** What the server said last, for screens that give no setter. */
-    errorMessage,
   };
 }
 

@@ -16,7 +16,7 @@ import { showChanged, showCheckedIn } from './show-checked-in';
 // their change holds.
 
 /** `useCallUnderLoader` for a step of a check-in. */
-export function useStepCall(host: LoaderHost): CallUnderLoader {
+export function useStepCall(host?: LoaderHost): CallUnderLoader {
   const isModify = useIsModify();
   const underLoader = useCallUnderLoader(host);
   return (task, options) =>
@@ -46,9 +46,8 @@ export function useStepFailure(tell: (failure: unknown) => void) {
   };
 }
 
-/** The same, where a modal tells of failures. */
-export const useTellStepFailure = (setMessage: (message: string) => void) =>
-  useStepFailure(useTellFailure(setMessage));
+/** The same, where the error modal of the screen tells of failures. */
+export const useTellStepFailure = () => useStepFailure(useTellFailure());
 
 /** Where a refusal leads when nothing is left to do. */
 async function wayToDone(refusal: unknown, isModify: boolean): Promise<NextStep | undefined> {

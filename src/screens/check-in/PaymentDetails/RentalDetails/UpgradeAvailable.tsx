@@ -8,9 +8,9 @@ import { tx } from '@/localization';
 import { useCheckInVehicleUpgrade } from '../../shared/useCheckInVehicleUpgrade';
 import { styles } from './styles';
 
-/** Offers the next better class, below the picture of the booked one. The step mounts the modals. */
+/** Offers the next better class, below the picture of the booked one. */
 export function UpgradeAvailable() {
-  const upgrade = useCheckInVehicleUpgrade({ page: upgradeSourcePage.PAYMENT_DETAILS });
+  const upgrade = useCheckInVehicleUpgrade(upgradeSourcePage.PAYMENT_DETAILS);
   const { upgradedCarName: name, priceDifference: difference, priceTotal: total } = upgrade;
   return (
     <View style={styles.upgrade}>

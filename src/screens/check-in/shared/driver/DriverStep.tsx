@@ -3,9 +3,7 @@ import type { ScrollView } from 'react-native';
 import { View } from 'react-native';
 
 import { Text } from '@/design-system';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { FormErrors } from '@/design-system/forms';
-import { ModalIds } from '@/foundation/constants';
 import { tx, type TextKey } from '@/localization';
 import { CheckInStep, type CheckInStepProps } from '../CheckInStep';
 import { bannerLines } from './driver-form';
@@ -29,7 +27,6 @@ export function DriverStep({
   heading,
   expiryLine,
   notice,
-  modals,
   children,
   ...frame
 }: DriverStepProps) {
@@ -41,12 +38,7 @@ export function DriverStep({
       scrollRef={scrollRef}
       // A change that is under way is left by "Close" here.
       buttons={{ isModify: false, handleOnContinuePress: onContinue }}
-      modals={
-        <>
-          {modals}
-          <LoadingModal id={ModalIds.loadingModal} />
-        </>
-      }
+      onErrorClosed={driver.onErrorClosed}
     >
       <FormErrors
         title={tx('check_in_driver_details_error_banner_title')}

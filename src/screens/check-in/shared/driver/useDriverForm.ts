@@ -37,6 +37,20 @@ export function useDriverForm({ startValues, valuesWhenRefused }: DriverFormSett
     if (name) pendingFocus.current = setTimeout(() => setFocus(name), FOCUS_DELAY);
   };
 
+  /** Marks what the server refuses. Only then can it hold the focus: a reset takes the mark away. */
+  const refuse = (names: readonly DriverFieldName[], message?: string) => {
+    const shown = names.filter(name => isFieldShown(control, name));
+    for (const name of shown) {
+      // A wheel always shows a choice, so that one stays.
+      if (isTyped(name)) {
+        form.resetField(name, { defaultValue: { ...emptyDriver, ...valuesWhenRefused }[name] });
+      }
+      form.setError(name, { type: 'validate', message });
+    }
+    focusSoon(shown[0]);
+  };
+  const refusedByError = useRef<Parameters<typeof refuse>>(undefined);
+
   return {
     form,
     control,
@@ -46,20 +60,17 @@ export function useDriverForm({ startValues, valuesWhenRefused }: DriverFormSett
     setIdType,
 
     /** Hands the values on when all fields pass, else leads to one that does not. */
-    submit: (onValid: (values: DriverForm) => unknown) =>
-      void form.handleSubmit(onValid, errors => focusSoon(firstIn(errors)))(),
+    submit: (onValid: (values: DriverForm) => unknown) => {
+      refusedByError.current = undefined;
+      void form.handleSubmit(onValid, errors => focusSoon(firstIn(errors)))();
+    },
 
-    /** Marks what the server refuses. Only then can it hold the focus: a reset takes the mark away. */
-    refuse: (names: readonly DriverFieldName[], message?: string) => {
-      const shown = names.filter(name => isFieldShown(control, name));
-      for (const name of shown) {
-        // A wheel always shows a choice, so that one stays.
-        if (isTyped(name)) {
-          form.resetField(name, { defaultValue: { ...emptyDriver, ...valuesWhenRefused }[name] });
-        }
-        form.setError(name, { type: 'validate', message });
-      }
-      focusSoon(shown[0]);
+    refuse,
+    /** The same, once people have closed the error that tells why. */
+    refuseAfterError: (...fields: Parameters<typeof refuse>) => void (refusedByError.current = fields),
+    onErrorClosed: () => {
+      if (refusedByError.current) refuse(...refusedByError.current);
+      refusedByError.current = undefined;
     },
   };
 }

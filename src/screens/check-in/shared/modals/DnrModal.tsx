@@ -4,14 +4,14 @@ import { dialNumber } from '@/foundation/links';
 import { tx } from '@/localization';
 import { dismissToDashboard } from '@/navigation';
 import { hideModal } from '@/state/app-slices';
+import { selectModalText } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 
 const DnrModalTestIds = { close: 'checkInDnrModalClose' } as const;
 
 interface DnrModalProps {
   /** The number to call. */
   contactUs: string;
-  /** What the server says; empty when absent. */
-  message?: string;
   /** "checkInDnrError" when absent. */
   id?: ModalId;
   /** What stands beside the way to the dashboard: staying ("okayBtn", when absent) or calling. */
@@ -19,12 +19,8 @@ interface DnrModalProps {
 }
 
 /** Tells a driver who may not rent, and leads to the dashboard. */
-export function DnrModal({
-  contactUs,
-  message,
-  id = ModalIds.checkInDnrError,
-  variant = 'okayBtn',
-}: DnrModalProps) {
+export function DnrModal({ contactUs, id = ModalIds.checkInDnrError, variant = 'okayBtn' }: DnrModalProps) {
+  const text = useAppSelector(selectModalText);
   const leave = () => {
     hideModal(id);
     dismissToDashboard();
@@ -33,7 +29,7 @@ export function DnrModal({
     <Modal.Root id={id}>
       <Modal.Close onPress={leave} testID={DnrModalTestIds.close} />
       <Modal.Title closeIcon title={tx('check_in_do_not_rent_modal_title')} />
-      <Modal.Description title={message} />
+      <Modal.Description title={text} />
       <Modal.Button label={tx('check_in_do_not_rent_modal_close_cta')} onPress={leave} />
       {variant === 'okayBtn' ? (
         <Modal.Button

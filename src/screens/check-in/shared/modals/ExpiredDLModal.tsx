@@ -5,9 +5,10 @@ import { errorModalStyles } from '@/design-system/components/error-modals/styles
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
+import { selectModalText } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 
 interface ExpiredDLModalProps {
-  errorMessage?: string;
   /** "checkInExpiredDL" when absent. */
   modalId?: ModalId;
   containerStyle?: StyleProp<ViewStyle>;
@@ -19,16 +20,16 @@ interface ExpiredDLModalProps {
 
 /** Tells that the driver's licence has expired. Only its button leads on. */
 export function ExpiredDLModal({
-  errorMessage,
   modalId = ModalIds.checkInExpiredDL,
   containerStyle,
   descriptionStyle,
   onPressClose = () => hideModal(modalId),
 }: ExpiredDLModalProps) {
+  const text = useAppSelector(selectModalText);
   return (
     <Modal.Root id={modalId} containerStyle={[errorModalStyles.heightCap, containerStyle]}>
       <Modal.Title title={tx('alert_service_error_title')} />
-      <Modal.Description noFocus title={errorMessage} customContainerStyle={descriptionStyle} />
+      <Modal.Description noFocus title={text} customContainerStyle={descriptionStyle} />
       <Modal.Button label={tx('alert_service_error_okay')} onPress={onPressClose} />
     </Modal.Root>
   );

@@ -6,7 +6,11 @@ import { checkIn } from '@/localization/dictionaries/en_GB/check-in';
 import { i18n } from '@/localization/i18n';
 import { hideModal, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectModalVisible, selectShouldOpenEstimatedTotal } from '@/state/selectors/app-ui';
+import {
+  selectModalText,
+  selectModalVisible,
+  selectShouldOpenEstimatedTotal,
+} from '@/state/selectors/app-ui';
 import { setShouldOpenEstimatedTotal } from '@/state/slices/account';
 import { store } from '@/state/store';
 import { useYoungRenterFee } from './useYoungRenterFee';
@@ -20,8 +24,7 @@ jest.mock('expo-router', () => ({
 const mockAcknowledge = jest.fn(async () => {});
 jest.mock('@/services/calls/check-in', () => ({ ackYoungFee: () => mockAcknowledge() }));
 
-const setMessage = jest.fn();
-const Host = () => <YoungRenterFeeModal {...useYoungRenterFee(setMessage).feeModal} fee="£15.00" />;
+const Host = () => <YoungRenterFeeModal {...useYoungRenterFee().feeModal} fee="£15.00" />;
 
 function open() {
   render(
@@ -53,15 +56,14 @@ it.each([
 });
 
 it.each([
-  [true, 'defaultError'],
-  [false, ''],
-])('tells what the server says against it only on its screen (still there: %s)', async (isHere, modal) => {
+  [true, ['defaultError', 'No such fee']],
+  [false, ['', '']],
+])('tells what the server says against it only on its screen (still there: %s)', async (isHere, told) => {
   mockAcknowledge.mockRejectedValueOnce({ code: 'X', message: 'No such fee' });
   open();
   mockIsFocused = isHere;
   await act(async () => fireEvent.press(screen.getByText('Close')));
-  expect(selectModalVisible(globalState())).toBe(modal);
-  expect(setMessage.mock.calls).toEqual(isHere ? [['No such fee']] : []);
+  expect([selectModalVisible(globalState()), selectModalText(globalState())]).toEqual(told);
 });
 
 it.each([

@@ -16,11 +16,8 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { useIsModify } from '../../steps';
 import type { YoungRenterFeeModalProps } from './YoungRenterFeeModal';
 
-/**
- * Tells young drivers once of a fee that the reservation did not have. A change of a check-in never does. `setMessage` gets
- * the text of "defaultError".
- */
-export function useYoungRenterFee(setMessage: (message: string) => void) {
+/** Tells young drivers once of a fee that the reservation did not have. A change of a check-in never does. */
+export function useYoungRenterFee() {
   const isModify = useIsModify();
   const screen = useNavigation();
   const fee = useAppSelector(selectYoungRenterFee);
@@ -29,7 +26,7 @@ export function useYoungRenterFee(setMessage: (message: string) => void) {
   const acknowledge = () =>
     ackYoungFee({ skipShowNetworkErrorModal: true }).catch((error: unknown) => {
       kmLogError(LogType.Service, 'Error acknowledging young renter fee', reasonOf(error));
-      if (isApiError(error) && screen.isFocused()) defaultErrorHandler(error, setMessage);
+      if (isApiError(error) && screen.isFocused()) defaultErrorHandler(error);
     });
 
   const feeModal: YoungRenterFeeModalProps = {
