@@ -7,7 +7,7 @@ import { globalState } from '@/state/global-store';
 import { selectMayLeaveLoader, selectModalVisible } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
 
-export interface PaymentWebViewProps
+interface PaymentWebViewProps
   extends Pick<WebViewProps, 'uri' | 'onNavigationStateChange' | 'onBeforeUnload'> {
   /** Without one there is no header: the layout of the stack draws it. */
   title?: string;

@@ -19,7 +19,7 @@ export interface CountryItem extends DropDownItem {
   issuingAuthorityType?: string;
 }
 
-export interface DriverLicenceFormSettings {
+interface DriverLicenceFormSettings {
   /** In two or three letters; the user's region when absent. */
   driversCountry?: string;
   clearZipcodeValue?: () => void;

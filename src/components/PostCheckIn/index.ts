@@ -1,7 +1,6 @@
 export { askToCancelCheckedIn, askToModifyCheckedIn } from './ask';
 export { CheckedInReservationCannotBeCancelledModal } from './CheckedInReservationCannotBeCancelledModal';
 export { PostCheckInCancelModal } from './PostCheckInCancelModal';
-export { PostCheckInDisclaimer } from './PostCheckInDisclaimer';
 export { PostCheckInModals, type PostCheckInModalsProps } from './PostCheckInModals';
 export { PostCheckInModifyModal } from './PostCheckInModifyModal';
 export { usePostCheckInModifyCancel } from './usePostCheckInModifyCancel';

@@ -6,7 +6,7 @@ import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
 import { useRecentReservations } from '../SearchActivity/useRecentReservations';
 
-export interface QuickStartModalsProps {
+interface QuickStartModalsProps {
   /** After the question whether to clear all was answered or closed. */
   onDismiss?: () => void;
 }

@@ -3,7 +3,7 @@ import { selectModalText } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
 import { ContactUsModal, type ContactUsModalProps } from './ContactUsModal';
 
-export interface CallAboutErrorModalProps
+interface CallAboutErrorModalProps
   extends Pick<ContactUsModalProps, 'modalId' | 'contactUs' | 'closeTitle' | 'onModalDismissed'> {
   /** What the modal was shown with when absent. */
   errorMessage?: string;

@@ -6,7 +6,7 @@ import { navigateTo } from '@/navigation';
 import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
 import { CardSectionTestIds } from './styles';
 
-export interface BillingCardProps {
+interface BillingCardProps {
   billingNumber: BillingPaymentMethod;
   onPressDelete: () => void;
 }

@@ -13,7 +13,7 @@ import { navigateTo } from '@/navigation';
 import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
 import { CardSectionTestIds } from './styles';
 
-export interface CreditCardProps {
+interface CreditCardProps {
   card: CardPaymentMethod;
   onPressDelete: () => void;
 }

@@ -19,7 +19,7 @@ import { hasRequestError, type ApiError } from '@/services/errors';
 import { hideModal, showModal, showToast } from '@/state/app-slices';
 import { whatToDo } from '../what-to-do';
 
-export interface ResetRequest {
+interface ResetRequest {
   first_name: string;
   last_name: string;
   /** An e-mail address or a member number. */

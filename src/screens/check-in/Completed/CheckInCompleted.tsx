@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { PostCheckInDisclaimer, PostCheckInModals } from '@/components/PostCheckIn';
+import { PostCheckInModals } from '@/components/PostCheckIn';
 import { Header, Icon, Screen, Text } from '@/design-system';
 import { Accordion } from '@/design-system/components/accordion';
 import { KWebView } from '@/design-system/components/html-view';
@@ -11,6 +11,7 @@ import { ImportantPaymentInformation } from '../shared/payment/ImportantPaymentI
 import { useIsModify } from '../steps';
 import { BulletPointItem } from './BulletPointItem';
 import { CheckInCompletedPaymentInfoModal } from './CheckInCompletedPaymentInfoModal';
+import { PostCheckInDisclaimer } from './PostCheckInDisclaimer';
 import { RentalDetailsTile } from './RentalDetailsTile';
 import { useCheckInCompleted } from './useCheckInCompleted';
 

@@ -16,7 +16,7 @@ import { JoinKovaraPlusModal } from './JoinKovaraPlusModal/JoinKovaraPlusModal';
 import { refreshDashboard } from './refresh-dashboard';
 import type { useDashboardModals } from './useDashboardModals';
 
-export interface DashboardModalsProps extends ReturnType<typeof useDashboardModals> {
+interface DashboardModalsProps extends ReturnType<typeof useDashboardModals> {
   onRequestBackgroundPermission: () => void;
 }
 

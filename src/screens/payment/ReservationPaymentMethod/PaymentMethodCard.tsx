@@ -10,7 +10,7 @@ import {
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { navigateTo } from '@/navigation';
 
-export interface PaymentMethodCardProps {
+interface PaymentMethodCardProps {
   selected: boolean;
   paymentMethod: CardPaymentMethod;
   /** Gets the id of the card's instrument. */

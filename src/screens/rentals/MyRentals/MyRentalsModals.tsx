@@ -7,7 +7,7 @@ import { tx } from '@/localization';
 import { DontSeeMyRentalModal } from '../shared/DontSeeMyRentalModal';
 import { styles } from './styles';
 
-export interface MyRentalsModalsProps {
+interface MyRentalsModalsProps {
   /** The number to call. */
   contactUs: string;
   onPressDnrContinueCta: () => void;

@@ -11,7 +11,7 @@ export const PrepayIsInvalidModalIds = {
   payLaterCta: 'prepayIsInvalidModalPayLater',
 } as const;
 
-export interface PrepayIsInvalidModalProps {
+interface PrepayIsInvalidModalProps {
   /** "prepayIsInvalid" when absent. */
   id?: ModalId;
 }

@@ -18,7 +18,7 @@ import { PrepayIsInvalidModal } from '../Prepay/PrepayIsInvalidModal';
 import { RedeemPointsModal } from './RedeemPointsModal';
 import { openPrepayTerms } from './ways';
 
-export interface ReviewModalsProps {
+interface ReviewModalsProps {
   extrasModal: ExtraExplanation;
   isPrepayTermsAccepted: boolean;
   onContinueFromPrepayTermModal: () => void;

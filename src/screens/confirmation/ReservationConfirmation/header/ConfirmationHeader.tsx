@@ -16,7 +16,7 @@ import { ModifyCancelButton } from './ModifyCancelButton';
 import { RatingBanner } from './RatingBanner';
 import { confirmationHeaderTestIds as testIds, styles } from './styles';
 
-export interface ConfirmationHeaderProps {
+interface ConfirmationHeaderProps {
   reservationData: {
     carClassDetails?: RentedClass;
     /** Local: "2024-05-10T09:30". */

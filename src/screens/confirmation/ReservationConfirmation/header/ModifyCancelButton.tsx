@@ -10,7 +10,7 @@ import { tx } from '@/localization';
 import { styles } from './styles';
 import { useModifyCancel } from './useModifyCancel';
 
-export interface ModifyCancelButtonProps {
+interface ModifyCancelButtonProps {
   handleAddToCalendar: () => void;
   testID?: string;
 }

@@ -16,7 +16,7 @@ import {
   type ConfirmSaveReservationModalProps,
 } from './SaveModals';
 
-export interface ConfirmationModalsProps extends ConfirmSaveReservationModalProps, PostCheckInModalsProps {
+interface ConfirmationModalsProps extends ConfirmSaveReservationModalProps, PostCheckInModalsProps {
   extrasModal: ExtraExplanation;
   handleGotItPress: () => void;
   handleCancelReservation: () => void;
