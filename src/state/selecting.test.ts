@@ -22,7 +22,7 @@ test('A record stays the same object until something in it changes', () => {
   const select = recordAt(filter);
   const before = select(state);
   expect(before).toEqual({ pickupDate: '2025-01-05' });
-  expect(select(set(key('app.modal'))(state, 'debug'))).toBe(before);
+  expect(select(set(key('app.modal'))(state, 'signOut'))).toBe(before);
   expect(select(set(key('app.locationFilter.pickupDate'))(state, ''))).toEqual({ pickupDate: '' });
 });
 
@@ -64,7 +64,7 @@ test('A record of several values stays the same object until one of them changes
   const before = select(state);
   expect(before).toEqual({ modal: '', filter: { pickupDate: '2025-01-05' } });
   expect(select(set(key('app.location'))(state, 'York'))).toBe(before);
-  expect(select(set(key('app.modal'))(state, 'debug'))).toMatchObject({ modal: 'debug' });
+  expect(select(set(key('app.modal'))(state, 'signOut'))).toMatchObject({ modal: 'signOut' });
 });
 
 test('Storing what is there already, or removing what is not, leaves the tree the very same object', () => {

@@ -24,7 +24,7 @@ test('The app starts with nothing under way', () => {
 
 test('A modal is active while its id is stored', () => {
   const modal = key('app.modal');
-  const isActive = [start, nothing, write(start, modal, 'debug' as never)].map(selectors.selectModalIsActive);
+  const isActive = [start, nothing, write(start, modal, 'signOut')].map(selectors.selectModalIsActive);
   expect(isActive).toEqual([false, false, true]);
 });
 

@@ -89,7 +89,7 @@ it('can be read while a modal waits on the screen below, and while the one that 
   expect(read()).toEqual([]);
   rerender(below(false));
   expect(read()).toEqual(['The terms']);
-  act(() => void showModal('debug' as never));
+  act(() => void showModal('signOut'));
   expect(read()).toEqual(['The terms']);
 });
 

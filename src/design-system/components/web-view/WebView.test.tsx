@@ -180,13 +180,13 @@ it('opens documents, mail and phone calls from within a modal without a question
 it('lets the screen ask the question while a modal shows HTML', () => {
   show(
     <>
-      <ModalBody id="dynamicContentModal">
+      <ModalBody id="uciTermsModal">
         <ModalWebView content="<p>Hi</p>" />
       </ModalBody>
       <AboutToLeaveAppModal onContinuePress={jest.fn()} />
     </>,
   );
-  act(() => void showModal('dynamicContentModal'));
+  act(() => void showModal('uciTermsModal'));
   expect(page().source).toEqual({ html: expect.stringContaining('<p>Hi</p>') });
   act(() => void showModal('aboutToLeaveApp'));
   expect(isAsking()).toBe(true);

@@ -51,12 +51,12 @@ export function WebViewsPage() {
       </View>
       <Section title="In a modal">
         <View style={{ height: height * 0.8 }}>
-          <ModalControl id={ModalIds.dynamicContentModal} actionType="open">
+          <ModalControl id={ModalIds.uciTermsModal} actionType="open">
             <Button label="Terms" width="100%" />
           </ModalControl>
-          <Modal.Root id={ModalIds.dynamicContentModal}>
+          <Modal.Root id={ModalIds.uciTermsModal}>
             <Modal.Title title="Terms" closeIcon />
-            <ModalControl id={ModalIds.dynamicContentModal} actionType="close">
+            <ModalControl id={ModalIds.uciTermsModal} actionType="close">
               <Modal.Close />
             </ModalControl>
             <Modal.WebView content={text} webViewStyle={{ height: 300 }} />
