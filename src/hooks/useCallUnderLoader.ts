@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
-import { defaultCatcher, defaultErrorHandler, isCancelFunctionError } from '@/services/errors';
+import { defaultCatcher, defaultErrorHandler, isSilentFailure } from '@/services/errors';
 import { hideModalIfShown, showLoaderToLeave, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectModalIsActive } from '@/state/selectors/app-ui';
@@ -79,8 +79,7 @@ export function useCallUnderLoader({
       next = (await task(whileHere)) ?? undefined;
     } catch (failure) {
       if (failure instanceof Error) defaultCatcher(`the call under ${loader}`)(failure);
-      // Null: the app asks for an update by itself.
-      if (failure !== null && !isCancelFunctionError(failure)) {
+      if (!isSilentFailure(failure)) {
         if (log) kmLogError(LogType.Service, log, reasonOf(failure));
         next = () => onFailure(failure, tell);
       }

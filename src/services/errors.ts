@@ -87,14 +87,21 @@ export function defaultErrorHandler(error: unknown, modalId: ModalId = ModalIds.
   showModal(modalId, isApiError(error) ? error.message : tx('error_generic_title'));
 }
 
+/** Of these people hear nothing: a call was cancelled, or null, after which the app asks for an update by itself. */
+export const isSilentFailure = (failure: unknown): boolean =>
+  failure === null || isCancelFunctionError(failure);
+
+/** The same for what a call has failed with. */
+export function tellFailure(failure: unknown, modalId?: ModalId): void {
+  if (!isSilentFailure(failure)) defaultErrorHandler(failure, modalId);
+}
+
 /** The server says the same of a booking that stands already, while the app has not heard of it yet. */
 function tellEndOfSession(): void {
   const tell = () => showModal(ModalIds.sessionTimeout);
   const question = askFirst('booking');
   if (!question) return tell();
-  question.then(tell, (failure: unknown) => {
-    if (!isCancelFunctionError(failure)) defaultErrorHandler(failure);
-  });
+  question.then(tell, (failure: unknown) => tellFailure(failure));
 }
 
 export const RetryRequestResult = { failed: 'failed', succeeded: 'succeeded' } as const;

@@ -5,4 +5,4 @@ export { Nickname } from './Nickname';
 export { PaymentMethodContainer, PaymentMethodContainerTestIDs } from './PaymentMethodContainer';
 export { PreferredPaymentTag, PreferredPaymentTagTestIDs } from './PreferredPaymentTag';
 export { useNickname } from './useNickname';
-export { tellCardFailure, tellOnlyWhoWaits, tellPaymentFailure } from './failures';
+export { tellCardFailure, tellOnlyWhoWaits } from './failures';

@@ -1,10 +1,10 @@
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
-import { tellPaymentFailure } from '@/components/SavedPayments';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { dismissToScreen, navigateBack, useLocalRouteParams } from '@/navigation';
+import { tellFailure } from '@/services/errors';
 import { selectPaymentMethodById } from '@/state/selectors/profile-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
@@ -29,7 +29,7 @@ export function useEditBillingNumber() {
     }
     // The back key is free behind a button.
     if (!screen.isFocused()) return;
-    if (failures.length > 0) tellPaymentFailure(failures[0]);
+    if (failures.length > 0) tellFailure(failures[0]);
     else navigateBack();
   });
 

@@ -1,11 +1,11 @@
 import type { PaymentMethod } from '@/client-library/records';
-import { tellPaymentFailure, useNickname } from '@/components/SavedPayments';
+import { useNickname } from '@/components/SavedPayments';
 import { useCallUnderLoader, type LoaderOptions } from '@/hooks/useCallUnderLoader';
 import { changePaymentMethod } from '@/services/payment-methods';
 
 /** What a member changes in a saved payment method. */
 export function usePaymentMethods(initialNickname?: string) {
-  const editor = useNickname(initialNickname, tellPaymentFailure);
+  const editor = useNickname(initialNickname);
   const underLoader = useCallUnderLoader();
 
   const handleUpdateToPreferred = (

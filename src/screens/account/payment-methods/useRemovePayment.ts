@@ -1,9 +1,9 @@
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
-import { tellPaymentFailure } from '@/components/SavedPayments';
 import type { ModalId } from '@/foundation/constants';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { tellFailure } from '@/services/errors';
 import { deletePaymentMethod } from '@/services/payment-methods';
 import { hideModalIfShown } from '@/state/app-slices';
 
@@ -18,7 +18,7 @@ export function useRemovePayment() {
     try {
       await deletePaymentMethod(id);
     } catch (failure) {
-      next = () => tellPaymentFailure(failure);
+      next = () => tellFailure(failure);
     }
     setLoading(false);
     hideModalIfShown(confirmation);

@@ -4,7 +4,6 @@ import {
   maskCreditCardLabel,
   Nickname,
   PaymentMethodContainer,
-  tellPaymentFailure,
   useNickname,
 } from '@/components/SavedPayments';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
@@ -19,9 +18,7 @@ interface PaymentMethodCardProps {
 
 /** A saved card to pay with. */
 export function PaymentMethodCard({ selected, paymentMethod: card, onPressRadio }: PaymentMethodCardProps) {
-  const editor = useNickname(card.alias, failure =>
-    tellPaymentFailure(failure, ModalIds.reservationPaymentMethodError),
-  );
+  const editor = useNickname(card.alias, ModalIds.reservationPaymentMethodError);
   const { payment_instrument_id: paymentInstrumentId } = card;
   return (
     <PaymentMethodContainer

@@ -3,7 +3,7 @@ import { useNavigation } from 'expo-router';
 import { confirmationOfShown, returnToReview } from '@/components/BookingRoutes/booking-routes';
 import { useCardPage } from '@/components/CardPage';
 import { useHeaderButtons } from '@/components/ReservationHeader/useHeaderButtons';
-import { tellOnlyWhoWaits, tellPaymentFailure } from '@/components/SavedPayments';
+import { tellOnlyWhoWaits } from '@/components/SavedPayments';
 import { ModalIds } from '@/foundation/constants';
 import { ErrorCode } from '@/foundation/constants/error-codes';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
@@ -11,7 +11,7 @@ import { navigateBack, resetStack, useLocalRouteParams } from '@/navigation';
 import { commitBooking, makeCommitBody } from '@/services/booking/commit';
 import { forgetBooked } from '@/services/booking/resets';
 import { startReservationPaymentMethodSession } from '@/services/calls/payment';
-import { isApiError } from '@/services/errors';
+import { isApiError, tellFailure } from '@/services/errors';
 import { addCardToProfile } from '@/services/payment-methods';
 import { showModal } from '@/state/app-slices';
 import { PaymentMethodSubmissionConst } from '@/state/constants/payment';
@@ -33,12 +33,12 @@ export function useResPaymentMethodWebview() {
 
   const tellAfterGoingBack = (failure: unknown) => {
     navigateBack();
-    tellPaymentFailure(failure, ModalIds.reservationPaymentMethodError);
+    tellFailure(failure, ModalIds.reservationPaymentMethodError);
   };
   /** Without a failure the card was refused. The review has the modal for that, and offers to pay later. */
   const tellOnReview = (failure?: unknown) => {
     if (failure === undefined) showModal(ModalIds.prepayIsInvalid);
-    else tellPaymentFailure(failure, ModalIds.prepayIsInvalid);
+    else tellFailure(failure, ModalIds.prepayIsInvalid);
     returnToReview(navigation);
   };
 
