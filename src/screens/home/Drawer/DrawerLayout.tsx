@@ -1,10 +1,11 @@
 import { Drawer } from 'expo-router/drawer';
-import type { ComponentProps } from 'react';
+import { useEffect, useState, type ComponentProps } from 'react';
 
 import { ContactUsModal } from '@/design-system/components/error-modals';
 import { ScreensWithHeader } from '@/design-system/components/modal';
 import { useIsCovered } from '@/design-system/components/modal-aware-view';
 import { RouteConstants } from '@/foundation/constants';
+import { afterAnimations } from '@/hooks/after-animations';
 import { tx } from '@/localization';
 import { selectContactUs, selectRoadsideAssistance } from '@/state/selectors/content';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
@@ -22,6 +23,9 @@ export function DrawerLayout() {
   const contactUs = useAppSelector(selectContactUs);
   const roadsideAssistance = useAppSelector(selectRoadsideAssistance);
   const isCovered = useIsCovered();
+  // Some pages load before anybody opens them, but not before the first one shows.
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => afterAnimations(() => setIsShown(true)), []);
 
   return (
     <>
@@ -39,7 +43,7 @@ export function DrawerLayout() {
           />
           <Drawer.Screen
             name={RouteConstants.myRentals}
-            options={{ title: tx('rentals_navigation_title'), lazy: false }}
+            options={{ title: tx('rentals_navigation_title'), lazy: !isShown }}
           />
           <Drawer.Screen
             name={RouteConstants.aboutKovaraPlus}
@@ -47,11 +51,11 @@ export function DrawerLayout() {
           />
           <Drawer.Screen
             name={RouteConstants.myRewardsAndBenefits}
-            options={{ title: tx('rewards_title', 'My Rewards & Benefits'), lazy: false }}
+            options={{ title: tx('rewards_title', 'My Rewards & Benefits'), lazy: !isShown }}
           />
           <Drawer.Screen
             name={RouteConstants.profileScreen}
-            options={{ title: tx('profile_navigation_title'), lazy: false }}
+            options={{ title: tx('profile_navigation_title'), lazy: !isShown }}
           />
           <Drawer.Screen
             name={RouteConstants.supportContact}
