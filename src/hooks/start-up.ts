@@ -62,13 +62,8 @@ export async function loadManager(): Promise<void> {
   }
   // Nobody can use a screen without texts.
   if (i18n.tag() === undefined) await start('installOwnTexts', installOwnTexts);
-  afterAnimations(loadForLater);
-}
-
-/** What the first page does without. Storing an answer takes as long as drawing a page. */
-function loadForLater(): void {
-  void start('fetch support contact', () => fetchSupportContact());
-  void start('fetch countries', () => fetchCountries());
+  // No first page shows them, and storing the list takes as long as drawing a page.
+  afterAnimations(() => void start('fetch countries', () => fetchCountries()));
 }
 
 async function loadingStep1(): Promise<void> {
@@ -79,6 +74,7 @@ async function loadingStep1(): Promise<void> {
     start('initSurveyManager', initSurveyManager),
     start('initReCaptcha', () => initReCaptcha()),
   ];
+  void start('fetch support contact', () => fetchSupportContact());
   await Promise.all(needed);
 }
 
