@@ -61,10 +61,13 @@ const refusals = { locked: 'Your account is locked.', callus: 'Please call us.' 
 
 for (const [name, reason] of Object.entries(refusals)) {
   journey(`"${name}" hears why they can't sign in`, refused, async traveller => {
-    const { open, see, dontSee, press } = traveller;
+    const { open, see, dontSee, press, page } = traveller;
     await open('/signIn');
     await signIn(traveller, `${name}@example.com`);
     await see(reason);
+    // In the middle of the screen, as all questions and loaders.
+    const card = await page.getByTestId('defaultError_modalBody').locator('> div > div').boundingBox();
+    assert.ok(card && Math.abs(card.y + card.height / 2 - 915 / 2) < 1);
     await press('OK');
     await dontSee(reason);
     await see('Sign In Unsuccessful');

@@ -3,8 +3,12 @@ import { StyleSheet } from 'react-native';
 import { Colors, Padding, Spacing } from '../../theme';
 
 export const styles = StyleSheet.create({
-  /** The backdrop. */
-  bodyContainer: { zIndex: 999, backgroundColor: Colors.primaryBlackTransparent },
+  /** The backdrop. Containers that are not as high as the screen stand in its middle too. */
+  bodyContainer: {
+    zIndex: 999,
+    justifyContent: 'center',
+    backgroundColor: Colors.primaryBlackTransparent,
+  },
   card: {
     backgroundColor: Colors.primaryWhite,
     paddingHorizontal: Padding.xxSmall,
