@@ -6,7 +6,7 @@ import { autoLogin } from '@/services/session';
 import { loadManager } from './start-up';
 
 async function mockTask(): Promise<void> {}
-jest.mock('./after-animations', () => ({ afterAnimations: (task: () => void) => task() }));
+jest.mock('@/foundation/after-animations', () => ({ afterAnimations: (task: () => void) => task() }));
 jest.mock('@/analytics', () => ({
   startOneTrustManager: mockTask,
   initSurveyManager: jest.fn(mockTask),

@@ -6,6 +6,7 @@ import {
   initSurveyManager,
   startOneTrustManager,
 } from '@/analytics';
+import { afterAnimations } from '@/foundation/after-animations';
 import { initializeFeatureFlagClientSession } from '@/foundation/feature-flags';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { i18n } from '@/localization';
@@ -20,7 +21,6 @@ import { evaluatePromotionModalStatus } from '@/services/promotion-modal';
 import { autoLogin } from '@/services/session';
 // The first calls find it made.
 import '@/state/store';
-import { afterAnimations } from './after-animations';
 import { setPrivacyDefaults } from './privacy-defaults';
 
 /** Whoever opens the app wants to use it, also when a service keeps silent. */

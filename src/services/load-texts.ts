@@ -1,6 +1,7 @@
 import type { DictionaryAnswer } from '@/client-library/records';
 import type { QueryParams, Service, ServiceArgs } from '@/client-library/request/types';
 import { services } from '@/client-library/services';
+import { afterAnimations } from '@/foundation/after-animations';
 import { isRecord, safeJSONParse } from '@/foundation/json';
 import { getLanguageCode, getRegionCode } from '@/foundation/locale';
 import { kmLogError, kmLogWarn, LogType, reasonOf } from '@/foundation/log';
@@ -62,8 +63,15 @@ export async function updateLocalization(tag: LanguageTag): Promise<void> {
   const { version, dict } = (await fetchLocalization(tag)) ?? (await takeOwn(tag));
   i18n.install(tag, dict);
 
-  // Without a tag the entries count for nothing. So when the app is killed between two writes, the next start can't take
-  // the texts of one language for those of another.
+  // Not before people see them: it takes as long as drawing a page.
+  afterAnimations(() => keep(tag, version, dict));
+}
+
+/**
+ * Without a tag the entries count for nothing. So when the app is killed between two writes, the next start can't take the
+ * texts of one language for those of another.
+ */
+function keep(tag: LanguageTag, version: Dictionary['version'], dict: Texts): void {
   store('languageRegion', '');
   store('version', String(version));
   store('dict', JSON.stringify(dict));

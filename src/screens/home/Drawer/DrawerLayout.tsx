@@ -5,7 +5,7 @@ import { ContactUsModal } from '@/design-system/components/error-modals';
 import { ScreensWithHeader } from '@/design-system/components/modal';
 import { useIsCovered } from '@/design-system/components/modal-aware-view';
 import { RouteConstants } from '@/foundation/constants';
-import { afterAnimations } from '@/hooks/after-animations';
+import { afterAnimations } from '@/foundation/after-animations';
 import { tx } from '@/localization';
 import { selectContactUs, selectRoadsideAssistance } from '@/state/selectors/content';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';

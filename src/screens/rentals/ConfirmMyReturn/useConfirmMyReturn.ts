@@ -12,7 +12,7 @@ import { formatRentalTime } from '@/components/ActiveRental/format-rental-time';
 import { modifyUnderLoader, offerCall } from '@/components/ActiveRental/modify-return';
 import { useReturnBranch } from '@/components/ActiveRental/useReturnBranch';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { afterAnimations } from '@/hooks/after-animations';
+import { afterAnimations } from '@/foundation/after-animations';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToDashboard, navigateTo, useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';

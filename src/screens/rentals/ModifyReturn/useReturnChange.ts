@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import { RouteConstants } from '@/foundation/constants';
-import { afterAnimations } from '@/hooks/after-animations';
+import { afterAnimations } from '@/foundation/after-animations';
 import { dismissToDashboard } from '@/navigation';
 import { forgetNewReturn } from '@/services/booking/unfinished-flows';
 import { modifyReturnDiscard } from '@/services/calls/booking';

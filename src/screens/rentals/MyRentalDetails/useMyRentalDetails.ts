@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { AnalyticsState, getContextForRentalDetails, trackStateForAdobe } from '@/analytics';
 import { isRentalSavedLocally } from '@/foundation/saved-rentals';
-import { afterAnimations } from '@/hooks/after-animations';
+import { afterAnimations } from '@/foundation/after-animations';
 import { dismissToDashboard, useLocalRouteParams } from '@/navigation';
 import { resetConfirmModify } from '@/services/booking/unfinished-flows';
 import { clearSavedRental } from '@/services/session';
