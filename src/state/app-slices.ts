@@ -10,7 +10,7 @@ const show = (state: State, id: ModalId, text: string, mayLeave: boolean): State
 
 /** At most one modal is visible. */
 const modals = createSlice({
-  /** The text is for a modal that tells of a failure. */
+  /** The text is for a modal that has none of its own, as one that tells of a failure. */
   showModal: (state: State, id: ModalId, text = '') => show(state, id, text, false),
   /** Shows a loader that leaves people the back key: nothing that they don't expect follows it. */
   showLoaderToLeave: (state: State, id: ModalId) => show(state, id, '', true),
@@ -19,7 +19,8 @@ const modals = createSlice({
   /** For whoever means only their own modal: another one may have taken its place. */
   hideModalIfShown: (state: State, id: ModalId) =>
     state.getIn(modal) === id ? write(state, modal, '') : state,
-  toggleModal: (state: State, id: ModalId) => write(state, modal, state.getIn(modal) === id ? '' : id),
+  toggleModal: (state: State, id: ModalId) =>
+    state.getIn(modal) === id ? write(state, modal, '') : show(state, id, '', false),
   setTermsModalVisibility: set(key('app.isShowTermsModalVisible')),
   setLateNews: set(key('app.lateNews')),
 });

@@ -3,8 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
-import { selectModalText } from '@/state/selectors/app-ui';
-import { useAppSelector } from '@/state/use-app-selector';
 
 import { Modal } from '../modal';
 import { errorModalStyles } from './styles';
@@ -38,7 +36,6 @@ export function DefaultErrorModal({
   descriptionStyle,
   isForceVisible = false,
 }: DefaultErrorModalProps) {
-  const text = useAppSelector(selectModalText);
   return (
     <Modal.Root
       id={modalId}
@@ -54,7 +51,7 @@ export function DefaultErrorModal({
       />
       <Modal.Description
         noFocus
-        title={errorMessage || text || tx('error_generic_title')}
+        title={errorMessage || undefined}
         customContainerStyle={descriptionStyle}
         testId={`${modalId}_modalDescription`}
       />

@@ -1,12 +1,16 @@
 import type { ReactNode } from 'react';
 import { View, type ColorValue, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { tx } from '@/localization';
+import { selectModalText } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
 import { Icon, type IconName } from '../../icons';
 import { IconSize } from '../../theme';
 import { Text, type TextProps } from '../text';
 import { styles } from './styles';
 
 interface ModalDescriptionProps {
+  /** When absent, what `showModal` was given, and without that the text of any error. */
   title?: string;
   /** Below the text. */
   children?: ReactNode;
@@ -22,7 +26,7 @@ interface ModalDescriptionProps {
 }
 
 export function ModalDescription({
-  title = '',
+  title,
   children,
   noFocus = false,
   leftIconProps,
@@ -32,6 +36,8 @@ export function ModalDescription({
   textAlign,
   testId,
 }: ModalDescriptionProps) {
+  const given = useAppSelector(selectModalText);
+  const text = title ?? (given || tx('error_generic_title'));
   return (
     <View
       accessible={noFocus}
@@ -44,13 +50,13 @@ export function ModalDescription({
       {leftIconProps && <Icon size={IconSize.medium} {...leftIconProps} />}
       <Text
         accessible={!noFocus}
-        accessibilityLabel={title}
+        accessibilityLabel={text}
         color={textColor}
         textAlign={textAlign}
         flexStyle={[leftIconProps && styles.description, customTextFlexStyle]}
         testID={testId}
       >
-        {title}
+        {text}
       </Text>
       {children}
     </View>

@@ -2,8 +2,6 @@ import { Modal } from '@/design-system/components/modal';
 import { ModalIds } from '@/foundation/constants';
 import { dialNumber } from '@/foundation/links';
 import { tx } from '@/localization';
-import { selectModalText } from '@/state/selectors/app-ui';
-import { useAppSelector } from '@/state/use-app-selector';
 
 interface EmailRefusedModalsProps {
   contactNumber: string;
@@ -12,18 +10,17 @@ interface EmailRefusedModalsProps {
 
 /** The server takes the new e-mail address for wrong, or somebody else has it. */
 export function EmailRefusedModals({ contactNumber, returnToEmail }: EmailRefusedModalsProps) {
-  const message = useAppSelector(selectModalText);
   return (
     <>
       <Modal.Root id={ModalIds.updateProfileInvalidEmailError}>
         <Modal.Close onPress={returnToEmail} />
         <Modal.Title closeIcon title={tx('invalid_email_error_modal_title')} />
-        <Modal.Description title={message} />
+        <Modal.Description />
         <Modal.Button label={tx('invalid_email_error_modal_cta')} onPress={returnToEmail} />
       </Modal.Root>
       <Modal.Root id={ModalIds.updateProfileDuplicatedEmailError}>
         <Modal.Title title={tx('duplicate_email_error_modal_title')} />
-        <Modal.Description title={message} />
+        <Modal.Description />
         <Modal.Button label={tx('duplicate_email_error_modal_cta3')} onPress={returnToEmail} />
         <Modal.Button
           variant="secondary"

@@ -7,8 +7,6 @@ import { ModalIds } from '@/foundation/constants';
 import { bulletPointPrefix } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { FormInput } from '../FormInput';
-import { selectModalText } from '@/state/selectors/app-ui';
-import { useAppSelector } from '@/state/use-app-selector';
 import { ForgotPasswordTestIds, styles } from './styles';
 import { useForgotPassword } from './useForgotPassword';
 
@@ -36,7 +34,7 @@ export function ForgotPassword() {
         <Modal.Root id={ModalIds.resetPasswordError}>
           <Modal.Close onPress={forgotten.hideModal} />
           <Modal.Title closeIcon title={tx('alert_service_error_callus')} />
-          <Modal.Description noFocus title={useAppSelector(selectModalText)} />
+          <Modal.Description noFocus />
           <Modal.Button label={tx('alert_service_error_callus')} onPress={forgotten.handleCallUs} />
           <Modal.Button
             variant="secondary"

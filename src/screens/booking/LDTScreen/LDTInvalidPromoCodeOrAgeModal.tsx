@@ -5,15 +5,12 @@ import { dialNumber } from '@/foundation/links';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
 import { LDTScreenTestIds } from '@/state/constants/screen-test-ids';
-import { selectModalText } from '@/state/selectors/app-ui';
-import { useAppSelector } from '@/state/use-app-selector';
 
 const id = ModalIds.ldtAgeOrPromoCodeErrorModal;
 const close = () => hideModal(id);
 
 /** The code is not valid, or the renter too young. Support may know a way. */
 export function LDTInvalidPromoCodeOrAgeModal({ contactUs }: { contactUs: string }) {
-  const refusal = useAppSelector(selectModalText);
   return (
     <Modal.Root id={id} containerStyle={errorModalStyles.heightCap}>
       <Modal.Close onPress={close} />
@@ -22,7 +19,7 @@ export function LDTInvalidPromoCodeOrAgeModal({ contactUs }: { contactUs: string
         title={tx('alert_service_error_title')}
         testId={LDTScreenTestIds.promoCodeTitleTextTestId}
       />
-      <Modal.Description noFocus title={refusal} testId={LDTScreenTestIds.promoCodeDescriptionTestId} />
+      <Modal.Description noFocus testId={LDTScreenTestIds.promoCodeDescriptionTestId} />
       <Modal.Button label={tx('alert_service_error_cancel')} onPress={close} />
       <Modal.Button
         variant="secondary"

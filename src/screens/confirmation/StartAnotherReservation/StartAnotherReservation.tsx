@@ -6,8 +6,6 @@ import { Padding, Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { navigateBack } from '@/navigation';
-import { selectModalText } from '@/state/selectors/app-ui';
-import { useAppSelector } from '@/state/use-app-selector';
 import type { FieldId, ReusableField } from './reusable-fields';
 import { useStartAnotherReservation } from './useStartAnotherReservation';
 
@@ -79,7 +77,7 @@ function RefusalModal({ onPress }: { onPress: () => void }) {
     <Modal.Root id={id}>
       <Modal.Close onPress={onPress} testID={getTestIDFor(`${id}_closeButton`)} />
       <Modal.Title closeIcon title={tx('alert_service_error_title')} testId={getTestIDFor(`${id}_title`)} />
-      <Modal.Description title={useAppSelector(selectModalText)} testId={getTestIDFor(`${id}_body`)} />
+      <Modal.Description testId={getTestIDFor(`${id}_body`)} />
       <Modal.Button
         label={tx('modal_default_confirmation_title')}
         onPress={onPress}

@@ -1,8 +1,6 @@
 import { Modal } from '@/design-system/components/modal';
 import type { ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
-import { selectModalText } from '@/state/selectors/app-ui';
-import { useAppSelector } from '@/state/use-app-selector';
 
 interface EmailInUseModalProps {
   id: ModalId;
@@ -14,7 +12,7 @@ interface EmailInUseModalProps {
 export const EmailInUseModal = ({ id, handleSignIn, handleBackToEnrollment }: EmailInUseModalProps) => (
   <Modal.Root id={id}>
     <Modal.Title title={tx('duplicate_email_error_modal_title')} />
-    <Modal.Description title={useAppSelector(selectModalText)} />
+    <Modal.Description />
     <Modal.Button label={tx('duplicate_email_error_modal_cta1')} onPress={handleSignIn} />
     <Modal.Button
       variant="secondary"

@@ -3,8 +3,6 @@ import { Colors } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
-import { selectModalText } from '@/state/selectors/app-ui';
-import { useAppSelector } from '@/state/use-app-selector';
 
 export const AccountNotAttachedErrorTestIds = {
   closeIcon: 'closeIcon',
@@ -21,7 +19,6 @@ export const AccountNotAttachedErrorModal = () => (
   <Modal.Root id={id}>
     <Modal.Close noTitle onPress={close} testID={AccountNotAttachedErrorTestIds.closeIcon} />
     <Modal.Description
-      title={useAppSelector(selectModalText)}
       textColor={Colors.utilityError}
       leftIconProps={{ name: 'caution2', color: Colors.utilityError }}
       testId={AccountNotAttachedErrorTestIds.accountNotAttachedErrorTestId}

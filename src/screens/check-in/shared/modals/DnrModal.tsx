@@ -4,8 +4,6 @@ import { dialNumber } from '@/foundation/links';
 import { tx } from '@/localization';
 import { dismissToDashboard } from '@/navigation';
 import { hideModal } from '@/state/app-slices';
-import { selectModalText } from '@/state/selectors/app-ui';
-import { useAppSelector } from '@/state/use-app-selector';
 
 const DnrModalTestIds = { close: 'checkInDnrModalClose' } as const;
 
@@ -20,7 +18,6 @@ interface DnrModalProps {
 
 /** Tells a driver who may not rent, and leads to the dashboard. */
 export function DnrModal({ contactUs, id = ModalIds.checkInDnrError, variant = 'okayBtn' }: DnrModalProps) {
-  const text = useAppSelector(selectModalText);
   const leave = () => {
     hideModal(id);
     dismissToDashboard();
@@ -29,7 +26,7 @@ export function DnrModal({ contactUs, id = ModalIds.checkInDnrError, variant = '
     <Modal.Root id={id}>
       <Modal.Close onPress={leave} testID={DnrModalTestIds.close} />
       <Modal.Title closeIcon title={tx('check_in_do_not_rent_modal_title')} />
-      <Modal.Description title={text} />
+      <Modal.Description />
       <Modal.Button label={tx('check_in_do_not_rent_modal_close_cta')} onPress={leave} />
       {variant === 'okayBtn' ? (
         <Modal.Button

@@ -5,8 +5,6 @@ import { errorModalStyles } from '@/design-system/components/error-modals/styles
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
-import { selectModalText } from '@/state/selectors/app-ui';
-import { useAppSelector } from '@/state/use-app-selector';
 
 interface ExpiredDLModalProps {
   /** "checkInExpiredDL" when absent. */
@@ -25,11 +23,10 @@ export function ExpiredDLModal({
   descriptionStyle,
   onPressClose = () => hideModal(modalId),
 }: ExpiredDLModalProps) {
-  const text = useAppSelector(selectModalText);
   return (
     <Modal.Root id={modalId} containerStyle={[errorModalStyles.heightCap, containerStyle]}>
       <Modal.Title title={tx('alert_service_error_title')} />
-      <Modal.Description noFocus title={text} customContainerStyle={descriptionStyle} />
+      <Modal.Description noFocus customContainerStyle={descriptionStyle} />
       <Modal.Button label={tx('alert_service_error_okay')} onPress={onPressClose} />
     </Modal.Root>
   );
