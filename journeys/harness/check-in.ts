@@ -1,3 +1,4 @@
+import type { StepRoute } from '../../src/screens/check-in/steps';
 import { knowsTheApp } from './earlier-use';
 import type { Traveller } from './journey';
 
@@ -47,7 +48,7 @@ const payByNewCard: Answer = async traveller => {
   await traveller.press('Confirm and continue');
 };
 
-const usualAnswers: Answers = {
+const usualAnswers: Answers & Record<`/${StepRoute}`, Answer> = {
   '/checkInStart': ({ press }) => press('Check in now'),
   '/headStart': goOn,
   '/confirmReservationDetails': goOn,

@@ -5,6 +5,7 @@ import type { RouteDestination } from '@/foundation/destinations';
 import { badLine, mockScreen } from '@/hooks/testing';
 import { fetchCountries } from '@/services/calls/content';
 import { logged, startAppSandbox, type AppSandbox } from '@/services/testing';
+import type { StepRoute } from './steps';
 import { useCheckinTermsAndConditions } from './Terms/useCheckinTermsAndConditions';
 import { open, summary } from './testing';
 import {
@@ -35,6 +36,7 @@ let sandbox: AppSandbox;
 beforeAll(async () => void (sandbox = await startAppSandbox()));
 afterAll(() => sandbox.close());
 
+/** What each screen asks of the server. */
 const calls = {
   checkInStart: ['GET ticket/initiate', 'POST ticket/driver/confirm'],
   searchForProfile: ['POST ticket/driver/searchByDriverLicense'],
@@ -47,7 +49,7 @@ const calls = {
   checkInAddPayment: ['POST ticket/payment/recordPaymentTransaction'],
   checkInTermsAndConditions: ['POST ticket/commit'],
   checkInPaymentMethod: ['POST ticket/payment/confirm', 'POST ticket/commit'],
-};
+} satisfies Record<StepRoute, string[]> & Record<string, string[]>;
 
 const { lost, lostAfterwards, refused, brokenAfterwards } = badLine;
 const late = { delayMs: 1000, patienceMs: 200 };

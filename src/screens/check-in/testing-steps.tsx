@@ -24,6 +24,7 @@ import { useProtections } from './Protections/useProtections';
 import { useSearchProfile } from './SearchForProfile/useSearchProfile';
 import { useCheckInVehicleUpgrade } from './shared/useCheckInVehicleUpgrade';
 import { useCheckInStart } from './Start/useCheckInStart';
+import type { StepRoute } from './steps';
 import { useCheckinTermsAndConditions } from './Terms/useCheckinTermsAndConditions';
 
 /** The open steps, the present one last. Tests put it in the place of `@/navigation`. */
@@ -90,8 +91,10 @@ export interface Choices {
   card?: string;
 }
 
+type Answer = (choices: Choices) => Promise<void>;
+
 /** What a renter does on each step. */
-const answers: Partial<Record<RouteDestination['pathname'], (choices: Choices) => Promise<void>>> = {
+const answers: Record<StepRoute, Answer> & Partial<Record<RouteDestination['pathname'], Answer>> = {
   checkInStart: () => {
     const step = show(() => useCheckInStart());
     return leave(() => step.current.handleContinueButton());

@@ -14,7 +14,7 @@ import { ReservationVehicleUpgrade } from './ReservationVehicleUpgrade';
 import { useConfirmReservationDetails } from './useConfirmReservationDetails';
 import { VehicleDetails } from './VehicleDetails';
 
-/** The second step of a check-in: the car, and where and when the rental begins and ends. */
+/** The step of a check-in that shows the car, and where and when the rental begins and ends. */
 export function ConfirmReservationDetails() {
   const details = useConfirmReservationDetails();
   const { carClassDetails } = details;

@@ -9,7 +9,7 @@ import { StepHeading } from '../shared/StepHeading';
 import { ExtrasCard } from './ExtrasCard';
 import { useCheckInConfirmExtras } from './useCheckInConfirmExtras';
 
-/** The fourth step of a check-in: equipment and fuel. */
+/** The step of a check-in for equipment and fuel. */
 export function CheckInConfirmExtras() {
   const { extras, extrasQuantity, isLoading, ...step } = useCheckInConfirmExtras();
   return (

@@ -14,7 +14,7 @@ import { RentalDetails } from './RentalDetails/RentalDetails';
 import { CheckInPaymentDetailsTestIds, styles } from './styles';
 import { useCheckInPaymentDetails } from './useCheckInPaymentDetails';
 
-/** The fifth step of a check-in: what the rental costs, who pays it, and with which card. */
+/** The step of a check-in that tells what the rental costs, who pays it, and with which card. */
 export function CheckInPaymentDetails() {
   const isModify = useIsModify();
   const details = useCheckInPaymentDetails();

@@ -26,7 +26,7 @@ export const CheckInPaymentMethodTestIds = {
   CompleteCheckInCtaTestID: 'CompleteCheckInCtaTestID',
 } as const;
 
-/** The seventh step of a check-in, where it has one: with which card the renter pays. */
+/** The step of a check-in that asks, where it has one, with which card the renter pays. */
 export function CheckInPaymentMethod() {
   const payment = useCheckInPaymentMethod();
   const { needsPaymentMethod, shouldDisplayAddPayment } = payment;

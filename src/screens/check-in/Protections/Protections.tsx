@@ -13,7 +13,7 @@ import { MandatoryTile } from './MandatoryTile';
 import { ProtectionsTile } from './ProtectionsTile';
 import { useProtections } from './useProtections';
 
-/** The third step of a check-in: which protections the renter takes along. */
+/** The step of a check-in that asks which protections the renter takes along. */
 export function Protections() {
   const { protectionsList, isButtonLoading, ...protections } = useProtections();
   const [mandatory = [], others = []] = protectionsList;

@@ -14,7 +14,7 @@ import { useCheckinTermsAndConditions } from './useCheckinTermsAndConditions';
 
 export const CheckInTermsAndConditionsTestIds = { continueCta: 'continueCta' } as const;
 
-/** The sixth step of a check-in: the terms of the rental, which some countries have signed here. */
+/** The step of a check-in with the terms of the rental, which some countries have signed here. */
 export function CheckInTermsAndConditions() {
   const terms = useCheckinTermsAndConditions();
   const { eSignature, control, localAddendum } = terms;
