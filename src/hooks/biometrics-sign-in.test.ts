@@ -6,9 +6,8 @@ import { globalState } from '@/state/global-store';
 import { selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
 import '@/state/store';
 import { biometricsSignIn } from './biometrics-sign-in';
-import { callUnderLoader, mockScreen } from './testing';
+import { callUnderLoader } from './testing';
 
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
 jest.mock('@/platform/biometrics');
 jest.mock('@/services/calls/session');
 

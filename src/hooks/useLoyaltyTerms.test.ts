@@ -6,10 +6,8 @@ import { fetchKplusTermsAndConditions } from '@/services/calls/content';
 import { modalsReducer } from '@/state/app-slices';
 import { globalState, setGlobalStore } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
-import { mockScreen } from './testing';
 import { useLoyaltyTerms } from './useLoyaltyTerms';
 
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
 jest.mock('@/navigation');
 jest.mock('@/services/calls/content');
 

@@ -1,5 +1,6 @@
+import { useRoute } from 'expo-router';
+
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { useAppRouter } from '@/hooks/useAppRouter';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
 import { selectActiveRental } from '@/state/selectors/trips';
@@ -14,8 +15,7 @@ import { useReturnBranch } from './useReturnBranch';
 /** What the card shows, and what its buttons do. */
 export function useActiveRental(rentalAgreement: string, isFromDeeplink = false) {
   const rental = useAppSelector(selectActiveRental(rentalAgreement, isFromDeeplink));
-  const { currentRoute } = useAppRouter();
-  const isOnDashboard = currentRoute === RouteConstants.dashboard;
+  const isOnDashboard = useRoute().name === RouteConstants.dashboard;
   const card: RentalCard = {
     rental,
     isFromDeeplink,

@@ -1,11 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { CardSessionAnswer } from '@/client-library/records';
-import { mockScreen } from '@/hooks/testing';
 import { PaymentUrls } from '@/state/constants/payment';
 import { useCardPage } from './useCardPage';
 
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
 jest.mock('@/navigation', () => ({ navigateBack: () => void told.push('back') }));
 
 const { success, failure } = PaymentUrls;

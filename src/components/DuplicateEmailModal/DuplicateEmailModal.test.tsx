@@ -17,7 +17,6 @@ const mockUpdate = jest.fn();
 jest.mock('@/services/calls/profile', () => ({
   updateDriverInfo: (driver: object) => mockUpdate(driver),
 }));
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 
 const profile = {
   contact_profile: { phones: [{ phone_number: '7700900123' }] },

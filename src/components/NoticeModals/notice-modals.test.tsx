@@ -13,7 +13,6 @@ const mockSteps: string[] = [];
 const mockNote = (step: string) =>
   mockSteps.push(`${step}, ${selectModalVisible(globalState()) || 'hidden'}`);
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/analytics', () => ({
   ...jest.requireActual('@/analytics'),
   trackActionForAdobe: ({ action }: { action: string }) => mockNote(action),

@@ -12,8 +12,6 @@ import { store } from '@/state/store';
 import { OneWayInvalidComboModal, OneWayInvalidComboTestIds } from './OneWayInvalidComboModal';
 import { OneWayModalTitleTestID, OneWayRentalInfoModal, Policies } from './OneWayRentalInfoModal';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
-
 beforeAll(() => i18n.install('en_GB', booking));
 beforeEach(() => hideModal());
 

@@ -2,7 +2,6 @@
 import { renderHook } from '@testing-library/react-native';
 
 import { ModalIds } from '@/foundation/constants';
-import { mockScreen } from '@/hooks/testing';
 import { KNotification } from '@/notifications';
 import { forgetOpenTries } from '@/services/ask-first';
 import { fetchCheckin } from '@/services/calls/booking';
@@ -15,7 +14,6 @@ import { usePostCheckInModifyCancel } from './usePostCheckInModifyCancel';
 
 const seen: string[] = [];
 
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
 jest.mock('@/navigation', () => ({
   navigateTo: ({ pathname }: { pathname: string }) => void seen.push(pathname),
   dismissToDashboard: () => void seen.push('dashboard'),

@@ -12,8 +12,6 @@ import { store } from '@/state/store';
 import { RentalCost, type RentalCostProps } from './RentalCost';
 import { RentalCostTestIDs } from './styles';
 
-jest.mock('expo-router', () => ({ useNavigation: () => ({}) }));
-
 beforeAll(() => i18n.install('en_GB', texts));
 
 const money = (amount: string, code = 'GBP') =>

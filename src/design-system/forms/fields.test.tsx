@@ -20,8 +20,6 @@ interface TestForm {
   hidden: string;
 }
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
-
 const focus = jest.mocked(NativeTextInput.prototype.focus);
 
 beforeEach(() => {

@@ -2,7 +2,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useController } from 'react-hook-form';
 
-import { badLine, mockScreen } from '@/hooks/testing';
+import { badLine } from '@/hooks/testing';
 import { initiateCheckin } from '@/services/calls/check-in';
 import { getCurrentSession } from '@/services/calls/session';
 import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
@@ -13,11 +13,6 @@ import { useCheckInVehicleUpgrade } from './shared/useCheckInVehicleUpgrade';
 import { open, summary } from './testing';
 import { held } from './testing-steps';
 
-jest.mock('expo-router', () => ({
-  useNavigation: () => mockScreen,
-  useIsFocused: () => true,
-  useFocusEffect: () => {},
-}));
 const mockNavigateTo = jest.fn();
 jest.mock('@/navigation', () => ({ navigateTo: (step: unknown) => mockNavigateTo(step) }));
 

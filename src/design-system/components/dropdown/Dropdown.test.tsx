@@ -9,7 +9,6 @@ import { ThemeProvider } from '../../theme';
 import { Dropdown, type DropdownProps, type WheelPickerModalProps } from '.';
 import { rowLook } from './usePickerItem';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/platform/back-press', () => ({
   onBackPress: jest.requireActual<{ addBackPressListener: unknown }>('@/platform/back-press/listeners')
     .addBackPressListener,

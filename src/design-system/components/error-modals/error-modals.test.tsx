@@ -17,8 +17,6 @@ import {
   type DefaultErrorModalProps,
 } from '.';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
-
 i18n.install('en_GB', {
   error_generic_title: 'Something went wrong',
   standard_button_call: 'Call',

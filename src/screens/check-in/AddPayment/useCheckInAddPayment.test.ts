@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import type { CheckIn } from '@/client-library/records';
-import { mockScreen } from '@/hooks/testing';
 import { dismissToScreen, navigateBack } from '@/navigation';
 import { recordCheckInCard } from '@/services/booking/check-in-card';
 import { checkInPaymentInitiate } from '@/services/calls/check-in';
@@ -14,7 +13,6 @@ import { store } from '@/state/store';
 import { inStack } from '../testing';
 import { useCheckInAddPayment } from './useCheckInAddPayment';
 
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
 jest.mock('@/localization', () => ({ tx: (key: string) => key }));
 jest.mock('@/navigation');
 jest.mock('@/services/booking/check-in-card');

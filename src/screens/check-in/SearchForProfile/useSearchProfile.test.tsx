@@ -4,13 +4,11 @@ import { useController } from 'react-hook-form';
 import { Provider } from 'react-redux';
 
 import type { ParsedBarCode } from '@/foundation/licence-barcode';
-import { mockScreen } from '@/hooks/testing';
 import { store } from '@/state/store';
 import { useSearchProfile } from './useSearchProfile';
 
 const mockWays: object[] = [];
 let mockScan: (licence: ParsedBarCode) => void;
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen, useIsFocused: () => true }));
 jest.mock('@/navigation', () => ({ navigateTo: ({ params }: { params: object }) => mockWays.push(params) }));
 jest.mock('@/components/LicenceScanner', () => ({
   useLicenceScanner: (onScanned: typeof mockScan) => {

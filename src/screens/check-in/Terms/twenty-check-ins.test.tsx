@@ -3,7 +3,7 @@ import { renderHook } from '@testing-library/react-native';
 
 import type { PlannedAnswer } from '@/client-library/testing';
 import type { RouteDestination } from '@/foundation/destinations';
-import { badLine, liveThrough, mockScreen, pressTwice, type BadDay } from '@/hooks/testing';
+import { badLine, liveThrough, pressTwice, type BadDay } from '@/hooks/testing';
 import { postCheckInModifyStart } from '@/services/calls/booking';
 import {
   commitCheckinDriverDetails,
@@ -20,11 +20,6 @@ import { inStack, open, summary } from '../testing';
 import { useCheckinTermsAndConditions } from './useCheckinTermsAndConditions';
 
 const mockWays: string[] = [];
-jest.mock('expo-router', () => ({
-  useNavigation: () => mockScreen,
-  useIsFocused: () => true,
-  useFocusEffect: () => {},
-}));
 jest.mock('@/navigation', () => ({
   navigateTo: ({ pathname }: RouteDestination) => void mockWays.push(pathname),
   dismissToScreen: ({ pathname }: RouteDestination) => void mockWays.push(`back to ${pathname}`),

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import type { PlannedAnswer } from '@/client-library/testing';
 import type { RouteDestination } from '@/foundation/destinations';
-import { badLine, mockScreen } from '@/hooks/testing';
+import { badLine } from '@/hooks/testing';
 import { startCheckInChange } from '@/services/booking/check-in-commit';
 import { commitExtras } from '@/services/calls/check-in';
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
@@ -16,7 +16,6 @@ import { inStack, open, summary } from '../testing';
 import { useStepCall } from './useStepCall';
 
 let mockWay = '';
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
 jest.mock('@/navigation', () => ({
   navigateTo: ({ pathname }: RouteDestination) => void (mockWay = pathname),
 }));

@@ -16,7 +16,6 @@ import { ConfirmCancelPrepayModal } from './modals/CancelModals';
 import { DriverDetails } from './sections/DriverDetails';
 import { LimitedInventoryConfirmationBanner } from './sections/LimitedInventoryConfirmationBanner';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/hooks/useLocationSupportContact', () => ({ useLocationSupportContact: () => '0800 1' }));
 
 beforeAll(() => i18n.install('en_GB', texts));

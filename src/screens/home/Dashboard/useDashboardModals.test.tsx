@@ -13,7 +13,6 @@ import { store } from '@/state/store';
 import { refreshDashboard } from './refresh-dashboard';
 import { useDashboardModals } from './useDashboardModals';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true, useLocalSearchParams: () => ({}) }));
 jest.mock('./refresh-dashboard', () => ({ refreshDashboard: jest.fn() }));
 
 const withStore = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;

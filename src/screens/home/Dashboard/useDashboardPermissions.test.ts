@@ -14,7 +14,6 @@ import { requestPermission, type PermissionName } from '@/platform/permissions';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useDashboardPermissions } from './useDashboardPermissions';
 
-jest.mock('expo-router', () => ({ useFocusEffect: () => undefined }));
 jest.mock('@/platform/permissions', () => ({ requestPermission: jest.fn() }));
 jest.mock('@/analytics', () => ({
   ...jest.requireActual<object>('@/analytics'),

@@ -2,7 +2,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import type { RouteParams } from '@/foundation/destinations';
-import { mockScreen } from '@/hooks/testing';
 import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
@@ -15,7 +14,6 @@ type Params = RouteParams<'locationDetails'>;
 
 const mockVisited: string[] = [];
 let mockParams: Params = {};
-jest.mock('expo-router', () => ({ useNavigation: () => ({ ...mockScreen, getState: () => undefined }) }));
 jest.mock('@/navigation', () => ({
   navigateTo: ({ pathname }: { pathname: string }) => void mockVisited.push(pathname),
   useLocalRouteParams: () => mockParams,

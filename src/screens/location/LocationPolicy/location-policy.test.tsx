@@ -12,7 +12,6 @@ import { LocationPolicyDetailsScreen } from '../LocationPolicyDetails/LocationPo
 import { LocationPolicyScreen } from './LocationPolicyScreen';
 import { LocationPolicyTestIds } from './styles';
 
-jest.mock('expo-router', () => ({ useFocusEffect: jest.fn(), useIsFocused: () => true }));
 jest.mock('@/analytics', () => ({ ...jest.requireActual('@/analytics'), trackStateForAdobe: jest.fn() }));
 jest.mock('@/navigation');
 jest.mock('@/platform/web-view', () => ({ WebView: 'WebView' }));

@@ -5,7 +5,6 @@ import { Provider } from 'react-redux';
 
 import type { ExchangeType } from '@/client-library/records';
 import { startSandbox } from '@/client-library/testing';
-import { mockScreen } from '@/hooks/testing';
 import { useFavorites } from '@/hooks/useFavorites';
 import { useRecentLocation } from '@/hooks/useRecentLocation';
 import type { FoundBranch } from '@/state/selectors/filtered-locations';
@@ -17,7 +16,6 @@ import { useChooseBranch } from './useChooseBranch';
 const visited: string[] = [];
 const mockGo = ({ pathname }: { pathname: string }) => void visited.push(pathname);
 
-jest.mock('expo-router', () => ({ useNavigation: () => ({ ...mockScreen, getState: () => undefined }) }));
 jest.mock('@/navigation', () => ({
   navigateTo: (to: { pathname: string }) => mockGo(to),
   useLocalRouteParams: () => ({}),

@@ -21,7 +21,6 @@ import { store } from '@/state/store';
 import { MapFilter } from './MapFilter';
 import { NoLocationsFoundModal } from './NoLocationsFoundModal';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/analytics', () => ({ ...jest.requireActual('@/analytics'), trackActionForAdobe: jest.fn() }));
 jest.mock('@/navigation');
 

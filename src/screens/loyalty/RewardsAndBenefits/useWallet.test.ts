@@ -6,10 +6,8 @@ import { getWalletLoyaltyCard } from '@/services/calls/content';
 import { modalsReducer } from '@/state/app-slices';
 import { globalState, setGlobalStore } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
-import { mockScreen } from '@/hooks/testing';
 import { useWallet } from './useWallet';
 
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
 jest.mock('@/services/calls/content');
 jest.mock('@/platform/links');
 

@@ -1,7 +1,6 @@
 /** @jest-environment node */
 import { act, renderHook } from '@testing-library/react-native';
 
-import { mockScreen } from '@/hooks/testing';
 import { fillInTrip } from '@/screens/booking/testing';
 import { commitBooking, makeCommitBody } from '@/services/booking/commit';
 import { initiateReservation, modifyStart } from '@/services/booking/reservation';
@@ -13,8 +12,6 @@ import { getMemberLoyaltyPoints } from '@/state/selectors/profile-session';
 import { setSelectedCarCode } from '@/state/slices/booking';
 import { SAMPLE_PASSWORD } from '../../../../sandbox/data/people';
 import { useSelectPaymentOption } from './useSelectPaymentOption';
-
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
 
 let sandbox: AppSandbox;
 beforeAll(async () => void (sandbox = await startAppSandbox()));

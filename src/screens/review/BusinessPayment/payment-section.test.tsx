@@ -20,8 +20,6 @@ import { SAMPLE_PASSWORD } from '../../../../sandbox/data/people';
 import { usePaymentMethodSection } from './usePaymentMethodSection';
 import { useShouldDisplayPaymentSection } from './useShouldDisplayPaymentSection';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
-
 let sandbox: AppSandbox;
 beforeAll(async () => void (sandbox = await startAppSandbox()));
 beforeEach(async () => {

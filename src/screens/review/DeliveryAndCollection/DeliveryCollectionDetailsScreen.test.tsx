@@ -3,7 +3,6 @@ import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import type { Reservation, SiteRule } from '@/client-library/records';
-import { mockScreen } from '@/hooks/testing';
 import { texts } from '@/localization/dictionaries/en_GB';
 import { i18n } from '@/localization/i18n';
 import { globalDispatch, globalState } from '@/state/global-store';
@@ -15,7 +14,6 @@ import { DeliveryCollectionDetailsScreen } from './DeliveryCollectionDetailsScre
 import { blankStop } from './logistics-form';
 import { TestIds } from './styles';
 
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen, useIsFocused: () => true }));
 jest.mock('@/navigation/routes', () => ({ navigateBack: () => {} }));
 
 const anywhere: SiteRule = { type: 'STANDARD', restricted_site_details: [] };

@@ -4,7 +4,6 @@ import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import type { CommitDriver, Country, Phone } from '@/client-library/records';
-import { mockScreen } from '@/hooks/testing';
 import {
   commitDriverPhoneInformation,
   setDriverEmail,
@@ -24,7 +23,6 @@ import { useDriverDetails } from './useDriverDetails';
 import { usePromotionalUpdates } from './usePromotionalUpdates';
 
 const mockBack = jest.fn();
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen }));
 jest.mock('@/navigation', () => ({ navigateTo: () => {} }));
 jest.mock('@/navigation/routes', () => ({ navigateBack: () => mockBack() }));
 

@@ -14,7 +14,6 @@ import { store } from '@/state/store';
 import { KeyFactsAboutRental } from './KeyFactsAboutRental';
 import { KeyFactsPolicyWebView } from './KeyFactsPolicyWebView';
 
-jest.mock('expo-router', () => ({ useFocusEffect: jest.fn(), useIsFocused: () => true }));
 jest.mock('@/navigation');
 jest.mock('@/foundation/links');
 jest.mock('@/platform/web-view', () => ({ WebView: 'WebView' }));

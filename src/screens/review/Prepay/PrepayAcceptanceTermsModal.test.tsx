@@ -9,7 +9,6 @@ import {
   PrepayAcceptanceTermsModalIds as ids,
 } from './PrepayAcceptanceTermsModal';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 const mockTracked = jest.fn();
 jest.mock('@/analytics', () => ({
   ...jest.requireActual<object>('@/analytics'),

@@ -3,7 +3,6 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import type { CarClassSelection } from '@/client-library/records';
 import type { RouteDestination } from '@/foundation/destinations';
-import { mockScreen } from '@/hooks/testing';
 import { fillInTrip } from '@/screens/booking/testing';
 import { initiateReservation, setCarClass, setDriverEmail } from '@/services/booking/reservation';
 import { reservationClean } from '@/services/booking/resets';
@@ -14,11 +13,6 @@ import { selectModalText, selectModalVisible, selectToastVisible } from '@/state
 import { useReviewAndReserve } from './useReviewAndReserve';
 
 const mockWays: string[] = [];
-jest.mock('expo-router', () => ({
-  useNavigation: () => mockScreen,
-  useIsFocused: () => true,
-  useFocusEffect: () => {},
-}));
 jest.mock('@/navigation', () => ({
   useLocalRouteParams: () => ({}),
   navigateTo: ({ pathname }: RouteDestination) => void mockWays.push(pathname),

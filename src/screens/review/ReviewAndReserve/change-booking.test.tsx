@@ -2,7 +2,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import type { RouteDestination } from '@/foundation/destinations';
-import { mockScreen } from '@/hooks/testing';
 import { modifyStart, setDriverEmail } from '@/services/booking/reservation';
 import { reservationClean } from '@/services/booking/resets';
 import { retrieveReservation, selectVehicleAndUpdateRes } from '@/services/calls/booking';
@@ -17,11 +16,6 @@ import { useReviewAndReserve } from './useReviewAndReserve';
 
 const mockWays: RouteDestination[] = [];
 let mockPressBack: () => boolean;
-jest.mock('expo-router', () => ({
-  useNavigation: () => mockScreen,
-  useIsFocused: () => true,
-  useFocusEffect: () => {},
-}));
 jest.mock('@/navigation', () => ({
   useLocalRouteParams: () => ({ lastPage: 'reservationConfirmation', hideProgressBar: 'true' }),
   dismissToScreen: (destination: RouteDestination) => void mockWays.push(destination),

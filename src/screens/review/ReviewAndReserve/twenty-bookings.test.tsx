@@ -2,7 +2,7 @@
 import { renderHook } from '@testing-library/react-native';
 
 import type { RouteDestination } from '@/foundation/destinations';
-import { badLine, liveThrough, mockScreen, pressTwice, type BadDay } from '@/hooks/testing';
+import { badLine, liveThrough, pressTwice, type BadDay } from '@/hooks/testing';
 import { enterDriver, fillInTrip, held, numberOf, signInAlice, summary } from '@/screens/booking/testing';
 import { priceChosenExtras } from '@/services/booking/car-changes';
 import { initiateReservation, updateExtras } from '@/services/booking/reservation';
@@ -14,11 +14,6 @@ import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { useReviewAndReserve } from './useReviewAndReserve';
 
 const mockWays: string[] = [];
-jest.mock('expo-router', () => ({
-  useNavigation: () => mockScreen,
-  useIsFocused: () => true,
-  useFocusEffect: () => {},
-}));
 jest.mock('@/navigation', () => ({
   useLocalRouteParams: () => ({ lastPage: 'vehicleExtras' }),
   resetStack: (_: unknown, [{ pathname }]: [RouteDestination]) => void mockWays.push(pathname),

@@ -13,7 +13,6 @@ import { AccountTermsAndConditions } from './AccountTermsAndConditions';
 import { BranchInfoWebviewModal } from './BranchInfoWebviewModal';
 import { ReservationWebViewModal } from './ReservationWebViewModal';
 
-jest.mock('expo-router', () => ({ useFocusEffect: jest.fn(), useIsFocused: () => true }));
 jest.mock('@/navigation');
 jest.mock('@/foundation/links');
 jest.mock('@/platform/web-view', () => ({ WebView: 'WebView' }));

@@ -12,7 +12,6 @@ import { setUpdatedTermsAndConditionsAccepted } from '@/state/slices/account';
 import { store } from '@/state/store';
 import { WebViewModal } from './WebViewModal';
 
-jest.mock('expo-router', () => ({ useFocusEffect: jest.fn(), useIsFocused: () => true }));
 jest.mock('@/navigation');
 jest.mock('@/platform/web-view', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native'));

@@ -13,7 +13,6 @@ import { selectInitiateRenterAge } from '@/state/selectors/initiate';
 import { store } from '@/state/store';
 import { LDTAgeDropdown } from './LDTAgeDropdown';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/services/calls/booking', () => ({ fetchAgeRange: jest.fn(), fetchBranchAgeRange: jest.fn() }));
 
 const ages = ['21', '25', '30'].map(value => ({ label: `${value} years`, value, selected: value === '25' }));

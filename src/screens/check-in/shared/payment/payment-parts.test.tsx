@@ -13,7 +13,6 @@ import type { PolicyReqType } from './payment-policy';
 import { PaymentInfoModal } from './PaymentInfoModal';
 import { PreferredCardCell } from './PreferredCardCell';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/analytics', () => ({ trackActionForModal: () => {}, trackStateForModal: () => {} }));
 jest.mock('@/localization', () => ({
   tx: (key: string) => key.replace(/^check_in_(payment_)?(pay_info_modal_)?/, ''),
