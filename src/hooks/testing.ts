@@ -6,9 +6,6 @@ import { globalState } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useCallUnderLoader, type CallUnderLoader, type LoaderHost } from './useCallUnderLoader';
 
-// For older tests, which bring a router of their own.
-export { mockScreen } from '@/navigation/testing';
-
 /** What a screen's handlers get. */
 export const callUnderLoader = (host?: LoaderHost): CallUnderLoader =>
   renderHook(() => useCallUnderLoader(host)).result.current;

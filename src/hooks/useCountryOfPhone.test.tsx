@@ -1,13 +1,11 @@
 import { renderHook } from '@testing-library/react-native';
 
+import { fakeRouter } from '@/navigation/testing';
 import { makeStore } from '@/client-library/store/make-store';
 import { globalState, setGlobalStore } from '@/state/global-store';
 import { selectSelectedRegionCode } from '@/state/selectors/app-ui';
 import { phoneReducer, setSelectedRegionCode } from '@/state/slices/account';
 import { useCountryOfPhone } from './useCountryOfPhone';
-
-let mockIsFocused = true;
-jest.mock('expo-router', () => ({ useIsFocused: () => mockIsFocused }));
 
 /** The app's own region is GB. The flag of a French number is pressed, or none; then the selector sets a country. */
 it.each([
@@ -22,7 +20,7 @@ it.each([
   const choose = jest.fn();
   const { result, rerender } = renderHook(() => useCountryOfPhone({ country_code: 'FR' }, choose));
   const turnTo = (isFocused: boolean) => {
-    mockIsFocused = isFocused;
+    fakeRouter.isFocused = isFocused;
     rerender({});
   };
 

@@ -3,6 +3,7 @@ import { fromJS } from 'immutable';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { fakeRouter } from '@/navigation/testing';
 import type { State } from '@/client-library';
 import { makeStore } from '@/client-library/store/make-store';
 import { modalsReducer } from '@/state/app-slices';
@@ -12,8 +13,6 @@ import { selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
 
 import { useDriverDetailsForm } from './useDriverDetailsForm';
 
-let mockIsHere = true;
-jest.mock('expo-router', () => ({ useNavigation: () => ({ isFocused: () => mockIsHere }) }));
 const mockStates = jest.fn();
 jest.mock('@/services/calls/content', () => ({
   fetchCountries: () => Promise.resolve(),
@@ -110,10 +109,10 @@ it('knows the one authority of the first country, and tells when the states do n
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
   mockStates.mockRejectedValue({ code: 'X', message: 'No states' });
   // Who has gone on meanwhile would see an error without words.
-  mockIsHere = false;
+  fakeRouter.isFocused = false;
   await act(() => form.current.onIssueCountrySelected('ARE', 0));
   expect(selectModalVisible(store.getState())).toBe('');
-  mockIsHere = true;
+  fakeRouter.isFocused = true;
   await act(() => form.current.onIssueCountrySelected('USA', 2));
   expect(form.current.selectedCountryCode).toBe('USA');
   expect([selectModalVisible(store.getState()), selectModalText(store.getState())]).toEqual([

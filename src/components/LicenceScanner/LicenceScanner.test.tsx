@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { fakeRouter } from '@/navigation/testing';
 import { makeStore } from '@/client-library/store/make-store';
 import { setPreferredLocale } from '@/foundation/preferred-locale';
 import { pressBack } from '@/platform/back-press/listeners';
@@ -32,9 +33,6 @@ jest.mock('@/platform/back-press', () => ({
 jest.mock('@/platform/permissions');
 jest.mock('@/localization', () => ({ tx: (key: string) => key, txWithComponents: (key: string) => key }));
 
-let mockIsScreenFocused = true;
-jest.mock('expo-router', () => ({ useIsFocused: () => mockIsScreenFocused }));
-
 const read: (string | undefined)[] = [];
 function Page() {
   const { scan, scannerModalControl } = useLicenceScanner(({ licenseNumber }) => read.push(licenseNumber));
@@ -61,7 +59,6 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(getPermission).mockResolvedValue(permission('granted'));
   setPreferredLocale({ regionCode: 'US' });
-  mockIsScreenFocused = true;
   mockCalls.length = 0;
   read.length = 0;
 
@@ -74,7 +71,7 @@ beforeEach(() => {
   );
   render(page());
   leaveOrReturn = isFocused => {
-    mockIsScreenFocused = isFocused;
+    fakeRouter.isFocused = isFocused;
     screen.rerender(page());
   };
 });

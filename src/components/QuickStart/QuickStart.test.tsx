@@ -1,26 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { useEffect as runEffect } from 'react';
 import { State, type PanGesture } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
+import { fakeRouter } from '@/navigation/testing';
 import { clearKAPPStore, getStorageString, setStorageBoolean, setStorageString } from '@/foundation/storage';
-import { mockScreen } from '@/hooks/testing';
 import { toSearchActivityItem, type SearchActivityKind } from '@/hooks/search-activity';
 import { QuickStart } from './QuickStart';
 import { QuickStartTestIDs } from './styles';
 
-let mockIsScreenFocused = true;
-jest.mock('expo-router', () => {
-  const { useEffect } = jest.requireActual<{ useEffect: typeof runEffect }>('react');
-  return {
-    useIsFocused: () => mockIsScreenFocused,
-    useNavigation: () => mockScreen,
-    useFocusEffect: (effect: () => undefined | (() => void)) => {
-      const isFocused = mockIsScreenFocused;
-      useEffect(() => (isFocused ? effect() : undefined), [effect, isFocused]);
-    },
-  };
-});
 jest.mock('@/localization', () => ({ tx: (key: string) => key }));
 
 const keep = (key: string, kind: SearchActivityKind, ...ids: string[]) =>
@@ -48,14 +35,13 @@ const swipe = (id: string, translationX = 600) =>
   );
 const wait = (ms: number) => act(() => void jest.advanceTimersByTime(ms));
 const setFocus = (isFocused: boolean) => {
-  mockIsScreenFocused = isFocused;
+  fakeRouter.isFocused = isFocused;
   screen.rerender(<QuickStart />);
 };
 
 beforeEach(() => {
   jest.useFakeTimers();
   clearKAPPStore();
-  mockIsScreenFocused = true;
   keep('recentReservations', 'reservation', '1', '2', '3');
   keep('favorites', 'favorite', '4');
 });

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { useEffect as runEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import { Provider } from 'react-redux';
@@ -27,13 +26,6 @@ jest.mock('@/analytics', () => ({
   ...jest.requireActual('@/analytics/actions'),
   trackActionForAdobe: ({ action }: { action: string }) => mockNotes.push(action),
 }));
-jest.mock('expo-router', () => {
-  const { useEffect } = jest.requireActual<{ useEffect: typeof runEffect }>('react');
-  return {
-    useFocusEffect: (effect: () => () => void) => useEffect(effect, [effect]),
-    useIsFocused: () => true,
-  };
-});
 let mockChangeAppState: (state: AppState) => void;
 jest.mock('@/platform/app', () => ({
   ...jest.requireActual('@/platform/app'),

@@ -2,7 +2,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { RouteDestination } from '@/foundation/destinations';
-import { mockScreen } from '@/hooks/testing';
+import { mockScreen } from '@/navigation/testing';
 import { commitAdditionalInfo } from '@/services/booking/commit-state-setters';
 import {
   initiateReservation,

@@ -2,7 +2,8 @@
 import { act } from '@testing-library/react-native';
 
 import type { RouteDestination } from '@/foundation/destinations';
-import { badLine, mockScreen } from '@/hooks/testing';
+import { badLine } from '@/hooks/testing';
+import { mockScreen } from '@/navigation/testing';
 import { fetchCountries } from '@/services/calls/content';
 import { logged, startAppSandbox, type AppSandbox } from '@/services/testing';
 import type { StepRoute } from './steps';

@@ -3,14 +3,12 @@ import type { ReactNode } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { fakeRouter } from '@/navigation/testing';
 import { makeStore } from '@/client-library/store/make-store';
 import { hideModal, modalsReducer, showModal } from '@/state/app-slices';
 import { setGlobalStore } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { Modal, ModalControl } from '.';
-
-let mockIsScreenFocused = true;
-jest.mock('expo-router', () => ({ useIsFocused: () => mockIsScreenFocused }));
 
 const mockTracked: string[] = [];
 jest.mock('@/analytics', () => ({
@@ -25,7 +23,6 @@ jest.mock('@/platform/screen-reader-focus', () => ({
 
 let store: ReturnType<typeof makeStore>;
 beforeEach(() => {
-  mockIsScreenFocused = true;
   mockTracked.length = 0;
   mockFocused.mockClear();
   store = makeStore({ modal: '' }, [modalsReducer]);
@@ -100,7 +97,7 @@ it.each([
   const screenWithModal = () => drawn(<Modal.Root id="signOut" {...props} body={<Text>Body</Text>} />);
   const { rerender } = render(screenWithModal());
   act(() => showModal(visibleId));
-  mockIsScreenFocused = false;
+  fakeRouter.isFocused = false;
   rerender(screenWithModal());
   expect(visible()).toBe(left);
 });
@@ -109,7 +106,7 @@ it('is reported again when its screen comes back', () => {
   const screenWithModal = () => drawn(<Modal.Root id="signOut" forceVisible />);
   const { rerender } = render(screenWithModal());
   for (const isFocused of [false, true]) {
-    mockIsScreenFocused = isFocused;
+    fakeRouter.isFocused = isFocused;
     rerender(screenWithModal());
   }
   expect(mockTracked).toHaveLength(4);

@@ -1,21 +1,11 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { createRef, type useEffect as runEffect } from 'react';
+import { createRef } from 'react';
 import { State, type PanGesture } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
+import { fakeRouter } from '@/navigation/testing';
 import { PullUpDrawer, type PullUpDrawerHandle } from '.';
 import { DRAG_GESTURE } from './usePullUpDrawer';
-
-let mockIsScreenFocused = true;
-jest.mock('expo-router', () => {
-  const { useEffect } = jest.requireActual<{ useEffect: typeof runEffect }>('react');
-  return {
-    useFocusEffect: (effect: () => () => void) => {
-      const isFocused = mockIsScreenFocused;
-      useEffect(() => (isFocused ? effect() : undefined), [effect, isFocused]);
-    },
-  };
-});
 
 const OPEN = 200;
 const CLOSED = 600;
@@ -50,7 +40,6 @@ function drag(...distances: number[]) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  mockIsScreenFocused = true;
   positions.length = 0;
 });
 
@@ -82,7 +71,7 @@ it('opens for its owner, and is closed when its screen comes back', () => {
   act(() => drawer.current?.expandDrawer());
   rest();
   expect(position()).toBe(OPEN);
-  mockIsScreenFocused = false;
+  fakeRouter.isFocused = false;
   rerender(page());
   act(() => void jest.advanceTimersByTime(50));
   expect(position()).toBe(CLOSED);

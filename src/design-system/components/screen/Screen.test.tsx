@@ -5,14 +5,13 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { ReactTestInstance } from 'react-test-renderer';
 
+import { fakeRouter } from '@/navigation/testing';
 import { hideModal, hideToast, showModal, showToast } from '@/state/app-slices';
 import { store } from '@/state/store';
 import { Modal } from '../modal';
 import { Toast } from '../toast';
 import { Screen, type ScreenProps } from '.';
 
-let mockIsScreenFocused = true;
-jest.mock('expo-router', () => ({ useIsFocused: () => mockIsScreenFocused }));
 jest.mock('@/analytics', () => ({ trackActionForModal: jest.fn(), trackStateForModal: jest.fn() }));
 
 const EDGE = 24;
@@ -28,7 +27,6 @@ const onPhone = (children: ReactNode) => (
 const read = () => screen.queryAllByText(/./).map(text => text.props.children);
 
 beforeEach(() => {
-  mockIsScreenFocused = true;
   act(() => void hideModal());
 });
 
@@ -74,7 +72,7 @@ it('leaves a screen reader nothing but the modal that shows, wherever in the scr
 
 it('can be read while a modal waits on the screen below, and while the one that was asked for stands nowhere', () => {
   const below = (isFocused: boolean) => {
-    mockIsScreenFocused = isFocused;
+    fakeRouter.isFocused = isFocused;
     return onPhone(
       <>
         <Modal.Root id="termsAndConditionsModal" dismissOnNavigation={false} />

@@ -15,13 +15,6 @@ import { ModalWebView, WebView, WebViewTestID, type WebViewProps } from '.';
 const mockCalls: string[] = [];
 let mockPressBack: () => boolean;
 
-jest.mock('expo-router', () => {
-  const { useEffect } = jest.requireActual('react');
-  return {
-    useFocusEffect: (effect: () => () => void) => useEffect(effect, [effect]),
-    useIsFocused: () => true,
-  };
-});
 jest.mock('@/foundation/links', () => ({
   openUrl: async (url: string) => void mockCalls.push(`open ${url}`),
 }));

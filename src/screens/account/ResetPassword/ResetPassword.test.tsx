@@ -6,10 +6,6 @@ import { i18n } from '@/localization';
 import { store } from '@/state/store';
 import { ResetPassword } from './ResetPassword';
 
-jest.mock('expo-router', () => ({
-  useIsFocused: () => true,
-  useNavigation: () => jest.requireActual('@/hooks/testing').mockScreen,
-}));
 jest.mock('@/services/calls/profile');
 
 i18n.install('en_GB', {

@@ -9,7 +9,7 @@ import {
   setStorageBoolean,
   setStoredCredentials,
 } from '@/foundation/storage';
-import { mockScreen } from '@/hooks/testing';
+import { fakeRouter } from '@/navigation/testing';
 import { dismissToScreen, useLocalRouteParams } from '@/navigation';
 import { authenticate } from '@/platform/biometrics';
 import { fetchKplusTermsAndConditions } from '@/services/calls/content';
@@ -20,11 +20,6 @@ import { store } from '@/state/store';
 import { SignIn } from './SignIn';
 import { SignInFormTestID } from './styles';
 
-let mockIsFocused = true;
-jest.mock('expo-router', () => ({
-  useIsFocused: () => true,
-  useNavigation: () => ({ ...mockScreen, isFocused: () => mockIsFocused }),
-}));
 jest.mock('@/navigation', () => ({
   dismissToScreen: jest.fn(),
   navigateTo: jest.fn(),
@@ -64,7 +59,7 @@ function open(params: Record<string, string> = {}) {
 const type = (field: 'username' | 'password', text: string) =>
   fireEvent.changeText(screen.getByTestId(SignInFormTestID[field]), text);
 const goBack = () => {
-  mockIsFocused = false;
+  fakeRouter.isFocused = false;
   screen.unmount();
 };
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
@@ -75,7 +70,6 @@ beforeEach(() => {
   jest.mocked(session.getCurrentSession).mockResolvedValue(answer(false));
   for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
   hideModal();
-  mockIsFocused = true;
   clearStoredCredentials();
 });
 

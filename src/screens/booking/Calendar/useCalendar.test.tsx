@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode, useEffect as runEffect } from 'react';
+import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { actions } from '@/client-library';
@@ -23,10 +23,6 @@ jest.mock('@/analytics', () => ({
   trackActionForAdobe: ({ action }: { action: string }) => mockNotes.push(action),
   trackStateForAdobe: () => {},
 }));
-jest.mock('expo-router', () => {
-  const { useEffect } = jest.requireActual<{ useEffect: typeof runEffect }>('react');
-  return { useFocusEffect: (effect: () => void) => useEffect(effect, [effect]) };
-});
 
 const put = (path: Parameters<typeof actions.setNuviState>[0], value: unknown) =>
   void globalDispatch(actions.setNuviState<unknown>(path, value));

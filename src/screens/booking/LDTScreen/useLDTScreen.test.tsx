@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { fakeRouter } from '@/navigation/testing';
 import { setNuviState } from '@/client-library/actions/nuvi-state';
-import { mockScreen } from '@/hooks/testing';
 import type { RouteDestination, RouteParams } from '@/foundation/destinations';
 import { RENTER_DETAILS_KEY } from '@/foundation/preferences';
 import { setStorageBoolean, setStorageString } from '@/foundation/storage';
@@ -48,8 +48,6 @@ import { useVehClassNotAvailableModal } from './useVehClassNotAvailableModal';
 
 const mockVisited: RouteDestination[] = [];
 let mockParams = {};
-let mockIsFocused = true;
-jest.mock('expo-router', () => ({ useNavigation: () => mockScreen, useIsFocused: () => mockIsFocused }));
 jest.mock('@/navigation/useNativeBackHandler', () => ({ useNativeBackHandler: () => {} }));
 jest.mock('@/navigation', () => ({
   navigateTo: (page: RouteDestination) => void mockVisited.push(page),
@@ -289,7 +287,7 @@ test('a branch of which the server tells nothing is asked for again when the use
   expect(selectModalText(globalState())).toBe('This branch has moved.');
   expect(result.current.pickupLocationName).toBe('');
   for (const isFocused of [false, true]) {
-    mockIsFocused = isFocused;
+    fakeRouter.isFocused = isFocused;
     rerender(undefined);
   }
   await waitFor(() =>

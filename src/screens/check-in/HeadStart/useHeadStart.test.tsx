@@ -12,10 +12,6 @@ import { useHeadStart } from './useHeadStart';
 
 let mockParams = {};
 const mockSteps: string[] = [];
-jest.mock('expo-router', () => ({
-  useNavigation: () => jest.requireActual('@/hooks/testing').mockScreen,
-  useIsFocused: () => true,
-}));
 jest.mock('@/navigation', () => ({
   useLocalRouteParams: () => mockParams,
   navigateTo: ({ pathname }: { pathname: string }) => mockSteps.push(pathname),

@@ -12,11 +12,6 @@ import { setCheckInErrorMessage } from '@/state/slices/account';
 import { inStack } from '../testing';
 import { useCheckInPaymentDetails } from './useCheckInPaymentDetails';
 
-jest.mock('expo-router', () => ({
-  useNavigation: () => jest.requireActual<object>('@/hooks/testing')['mockScreen' as never],
-  useIsFocused: () => true,
-  useFocusEffect: jest.requireActual<{ useEffect: (act: () => void) => void }>('react').useEffect,
-}));
 jest.mock('@/analytics', () => ({
   ...jest.requireActual<object>('@/analytics'),
   trackActionForAdobe: jest.fn(),

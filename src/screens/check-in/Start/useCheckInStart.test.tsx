@@ -12,10 +12,6 @@ import { store } from '@/state/store';
 import { useCheckInStart } from './useCheckInStart';
 
 const mockSteps: string[] = [];
-jest.mock('expo-router', () => ({
-  useNavigation: () => jest.requireActual('@/hooks/testing').mockScreen,
-  useIsFocused: () => true,
-}));
 jest.mock('@/navigation', () => ({
   useLocalRouteParams: () => ({}),
   navigateTo: ({ pathname, params }: { pathname: string; params?: object }) =>

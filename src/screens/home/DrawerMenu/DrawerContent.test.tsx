@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { trackActionForAdobe } from '@/analytics';
-import { mockScreen } from '@/hooks/testing';
+import { mockScreen } from '@/navigation/testing';
 import { navigateTo } from '@/navigation';
 import { store } from '@/state/store';
 import { DrawerContent } from './DrawerContent';

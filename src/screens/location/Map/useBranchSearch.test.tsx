@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import type * as React from 'react';
 import { Provider } from 'react-redux';
 
+import { fakeRouter } from '@/navigation/testing';
 import type { Branch } from '@/client-library/records';
 import { initialAppState } from '@/state/initial-app-state';
 import { globalState } from '@/state/global-store';
@@ -10,18 +10,6 @@ import { selectSpatialLocations } from '@/state/selectors/filtered-locations';
 import { setFilterLocations, setFilterPickupDate, setSpatialLocations } from '@/state/slices/location';
 import { store } from '@/state/store';
 import { useBranchSearch } from './useBranchSearch';
-
-let mockIsFocused = true;
-jest.mock('expo-router', () => {
-  const { useEffect } = jest.requireActual<typeof React>('react');
-  return {
-    useIsFocused: () => mockIsFocused,
-    useFocusEffect: (effect: () => () => void) => {
-      const isFocused = mockIsFocused;
-      useEffect(() => (isFocused ? effect() : undefined), [effect, isFocused]);
-    },
-  };
-});
 
 /** What the map has asked for, oldest first. The test answers when it likes. */
 const mockAsked: { place: string; answer: (ids: string[]) => Promise<void> }[] = [];
@@ -51,7 +39,7 @@ async function openMap(countryCode?: string) {
       act(async () => map.result.current.searchAround({ latitude, longitude: 0 })),
     focus: (isFocused: boolean) =>
       act(async () => {
-        mockIsFocused = isFocused;
+        fakeRouter.isFocused = isFocused;
         map.rerender({});
       }),
   };
@@ -62,7 +50,6 @@ const places = () => mockAsked.map(({ place }) => place);
 const answer = (turn: number, ...ids: string[]) => mockAsked[turn]?.answer(ids);
 
 beforeEach(() => {
-  mockIsFocused = true;
   mockAsked.length = 0;
   setFilterLocations(initialAppState.locationFilter);
   setSpatialLocations([{ id: 'of another map' } as Branch]);

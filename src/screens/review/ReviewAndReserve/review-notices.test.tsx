@@ -11,8 +11,6 @@ import { stateWithReservation } from '@/state/selectors/testing';
 import { setHasSeenRedeemModal } from '@/state/slices/booking';
 import { useReviewNotices } from './useReviewNotices';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true, useFocusEffect: () => {} }));
-
 test.each([
   [0, 'redeemPointsRNR'],
   [2, ''],

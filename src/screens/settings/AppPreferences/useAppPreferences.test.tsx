@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { fakeRouter } from '@/navigation/testing';
 import { makeStore } from '@/client-library/store/make-store';
 import { modalsReducer } from '@/state/app-slices';
 import { globalState, setGlobalStore } from '@/state/global-store';
@@ -14,10 +15,8 @@ interface Situation {
   needsEmail?: boolean;
 }
 let mockNow: Situation;
-let mockIsFocused: boolean;
 const mockContacts = [{ shouldUpdateEmail: false }, { shouldUpdateEmail: true }];
 
-jest.mock('expo-router', () => ({ useIsFocused: () => mockIsFocused }));
 jest.mock('@/navigation', () => ({
   useLocalRouteParams: () => (mockNow.signedIn ? { isSignInStatusChange: 'true' } : {}),
   setRouteParams: () => (mockNow = { ...mockNow, signedIn: false }),
@@ -34,7 +33,7 @@ const visible = () => selectModalVisible(globalState());
 
 function visit(situation: Situation) {
   mockNow = situation;
-  mockIsFocused = true;
+  fakeRouter.isFocused = true;
   const store = makeStore({ modal: '' }, [modalsReducer]);
   setGlobalStore(store);
   return renderHook(useAppPreferences, {
@@ -61,7 +60,7 @@ test.each<[Situation, atOnce: string, later: string]>([
 test('says nothing over the next screen, and the notice only once', () => {
   const screen = visit({ signedIn: true, mayNotRent: true });
   const focus = (isFocused: boolean) => {
-    mockIsFocused = isFocused;
+    fakeRouter.isFocused = isFocused;
     screen.rerender({});
     act(() => jest.advanceTimersByTime(200));
   };

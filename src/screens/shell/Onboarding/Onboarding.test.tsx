@@ -12,13 +12,6 @@ import { selectJoinedKPlusFrom } from '@/state/selectors/app-ui';
 import { store } from '@/state/store';
 import { Onboarding } from './Onboarding';
 
-jest.mock('expo-router', () => {
-  const { useEffect } = jest.requireActual('react');
-  return {
-    useIsFocused: () => true,
-    useFocusEffect: (effect: () => () => void) => useEffect(effect, [effect]),
-  };
-});
 jest.mock('@/navigation');
 jest.mock('@/platform/feature-flags');
 jest.mock('@/analytics', () => ({

@@ -36,13 +36,6 @@ import { DeeplinkHandler } from './DeeplinkHandler';
 import { ReserveDeeplinkHandler } from './ReserveDeeplinkHandler';
 import { UniversalHandler } from './UniversalHandler';
 
-jest.mock('expo-router', () => {
-  const { useEffect } = jest.requireActual('react');
-  return {
-    useFocusEffect: (effect: () => () => void) => useEffect(effect, [effect]),
-    useIsFocused: () => true,
-  };
-});
 jest.mock('@/navigation', () => {
   const navigateReplace = jest.fn();
   return {
