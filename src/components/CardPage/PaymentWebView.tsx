@@ -1,4 +1,4 @@
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { Screen } from '@/design-system';
 import { WebView, type WebViewProps } from '@/design-system/components/web-view';
 import { ModalIds, WebViewOptions } from '@/foundation/constants';

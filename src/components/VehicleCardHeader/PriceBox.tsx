@@ -6,7 +6,7 @@ import { Colors, IconSize, useTextSize } from '@/design-system/theme';
 
 import { tx } from '@/localization';
 import { getShownPrice, isCallForAvailability, isNetRate } from '@/state/formatters/vehicle-class';
-import { Amount } from '../Amount/Amount';
+import { Amount } from '../Amount';
 import { styles } from './styles';
 
 export type PricedClass = Pick<VehicleClass, 'status' | 'charges'>;

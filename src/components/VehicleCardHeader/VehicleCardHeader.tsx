@@ -7,7 +7,7 @@ import { tx } from '@/localization';
 import { getRateTitle, isOnRequest } from '@/state/formatters/vehicle-class';
 import { selectContractDetails } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
-import { Tag, TagTypeConstants } from '../Tag/Tag';
+import { Tag, TagTypeConstants } from '../Tag';
 import { PriceBox, type PricedClass } from './PriceBox';
 import { styles } from './styles';
 

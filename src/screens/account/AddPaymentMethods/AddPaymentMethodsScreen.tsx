@@ -1,4 +1,4 @@
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { AddPaymentMethods } from '@/components/CardPage';
 import { Screen } from '@/design-system';
 import { LoadingModal } from '@/design-system/components/loading-modal';

@@ -1,4 +1,4 @@
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { DriversLicenseScannerModal, ScanDLButton } from '@/components/LicenceScanner';
 import { Button, Screen } from '@/design-system';
 import { CallAboutErrorModal } from '@/design-system/components/error-modals';

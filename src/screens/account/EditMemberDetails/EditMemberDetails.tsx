@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { DriversLicenseScannerModal, ScanDLButton } from '@/components/LicenceScanner';
 import { Button, Screen, Text } from '@/design-system';
 import { FormCheckbox, FormFieldInput } from '@/design-system/forms';

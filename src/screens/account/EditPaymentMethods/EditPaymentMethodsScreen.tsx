@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { maskCreditCardNumber } from '@/components/SavedPayments';
 import { Button, Screen, Text, Toast, ToastControl } from '@/design-system';
 import { SectionContainer } from '@/design-system/components/sections';

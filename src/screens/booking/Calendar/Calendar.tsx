@@ -1,4 +1,4 @@
-import { CalendarScreen } from '@/components/CalendarScreen/CalendarScreen';
+import { CalendarScreen } from '@/components/CalendarScreen';
 import { getMarkedDates } from '@/components/DatePicker';
 import { PickupAndReturnPickerLDT } from '../PickupAndReturnPickerLDT';
 import { BranchDays, renderBranchDay } from './BranchDay';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { ClearButton } from '@/components/ClearButton/ClearButton';
+import { ClearButton } from '@/components/ClearButton';
 import { Button, Screen, Text, TextInput } from '@/design-system';
 import { IconSize, Padding, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { BackHeader } from '@/components/BackHeader/BackHeader';
-import { Banner } from '@/components/Banner/Banner';
+import { BackHeader } from '@/components/BackHeader';
+import { Banner } from '@/components/Banner';
 import { AddPaymentMethods } from '@/components/CardPage';
 import { Screen, Text } from '@/design-system';
 import { LoadingModal } from '@/design-system/components/loading-modal';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import type { Extra } from '@/client-library/records';
-import { AddAndRemoveButton } from '@/components/AddAndRemoveButton/AddAndRemoveButton';
+import { AddAndRemoveButton } from '@/components/AddAndRemoveButton';
 import { Button } from '@/design-system';
 import { BorderRadiuses, Colors } from '@/design-system/theme';
 import { formatPrice } from '@/foundation/texts';

@@ -1,5 +1,5 @@
 import { AnalyticsAction } from '@/analytics';
-import { DeepLinkCheckinLogoutModal } from '@/components/DeepLinkCheckinLogoutModal/DeepLinkCheckinLogoutModal';
+import { DeepLinkCheckinLogoutModal } from '@/components/DeepLinkCheckinLogoutModal';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { CheckInStep } from '../shared/CheckInStep';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Amount } from '@/components/Amount/Amount';
+import { Amount } from '@/components/Amount';
 import type { Money } from '@/client-library/records';
 import { Text } from '@/design-system';
 import { cardStyles } from './styles';

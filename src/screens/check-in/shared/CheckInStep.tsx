@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { backArrow } from '@/components/BackHeader/BackHeader';
+import { backArrow } from '@/components/BackHeader';
 import { Header, Screen } from '@/design-system';
 import type { ScreenProps } from '@/design-system/components/screen';
 import type { ModalId } from '@/foundation/constants';

@@ -1,5 +1,5 @@
-import { ContractBanner } from '@/components/ContractBanner/ContractBanner';
-import { ReservationDateTimePicker } from '@/components/ReservationDateTimePicker/ReservationDateTimePicker';
+import { ContractBanner } from '@/components/ContractBanner';
+import { ReservationDateTimePicker } from '@/components/ReservationDateTimePicker';
 import { ReservationSection } from '@/design-system/components/sections';
 import type { Branch } from '@/client-library/records';
 import { tx } from '@/localization';

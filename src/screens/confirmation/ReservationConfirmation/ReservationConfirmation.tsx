@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AboutRentalFooter } from '@/components/AboutRentalFooter/AboutRentalFooter';
+import { AboutRentalFooter } from '@/components/AboutRentalFooter';
 import { AdditionalInformationSection } from '@/components/AdditionalInformationSection/AdditionalInformationSection';
 import { KeepTrackOfReservation } from '@/components/KeepTrackOfReservation';
 import { RentalCost } from '@/components/RentalCost/RentalCost';

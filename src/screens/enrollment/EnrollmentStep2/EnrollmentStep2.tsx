@@ -1,4 +1,4 @@
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { tx } from '@/localization';
 import { AfterStep1 } from '../form/AfterStep1';
 import { EnrollmentFormStep2 } from '../form/EnrollmentFormStep2';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { MarketingConsent } from '@/components/PrivacyPolicyLink/MarketingConsent';
 import { tx } from '@/localization';
 import { AfterStep1 } from '../form/AfterStep1';

@@ -8,7 +8,7 @@ import { QuickStartModals } from '@/components/QuickStart/QuickStartModals';
 import { Modal } from '@/design-system';
 import { DefaultErrorModal } from '@/design-system/components/error-modals';
 import { DuplicateEmailModal } from '@/components/DuplicateEmailModal/DuplicateEmailModal';
-import { ExtendRentalModal } from '@/components/ExtendRentalModal/ExtendRentalModal';
+import { ExtendRentalModal } from '@/components/ExtendRentalModal';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { removeHtmlTag } from '@/foundation/texts';
 import { tx } from '@/localization';

@@ -1,4 +1,4 @@
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { tx } from '@/localization';
 
 interface DealsHeaderProps {

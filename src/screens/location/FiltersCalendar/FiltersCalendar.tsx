@@ -1,4 +1,4 @@
-import { CalendarScreen } from '@/components/CalendarScreen/CalendarScreen';
+import { CalendarScreen } from '@/components/CalendarScreen';
 import { Day, getMarkedDates, type DayProps } from '@/components/DatePicker';
 import { FilterDatesHeader, reportWarning } from '../LocationFilters/FilterDatesHeader';
 import { useFiltersCalendar } from './useFiltersCalendar';

@@ -1,4 +1,4 @@
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { Button, Screen } from '@/design-system';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';

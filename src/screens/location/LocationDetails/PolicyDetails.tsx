@@ -2,7 +2,7 @@ import type { Policy } from '@/client-library/records';
 import { RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
-import { PolicyTile } from '../PolicyTile/PolicyTile';
+import { PolicyTile } from '../PolicyTile';
 import { DetailsSection } from './DetailsSection';
 import { TestIds } from './styles';
 

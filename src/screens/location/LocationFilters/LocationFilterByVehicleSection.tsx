@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { ChosenClasses } from '@/components/ChosenClasses/ChosenClasses';
+import { ChosenClasses } from '@/components/ChosenClasses';
 import { Button } from '@/design-system';
 import { ReservationSection } from '@/design-system/components/sections';
 import { tx } from '@/localization';

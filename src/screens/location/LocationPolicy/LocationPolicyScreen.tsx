@@ -1,9 +1,9 @@
 import { FlatList } from 'react-native';
 
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { Screen } from '@/design-system';
 import { tx } from '@/localization';
-import { PolicyTile } from '../PolicyTile/PolicyTile';
+import { PolicyTile } from '../PolicyTile';
 import { LocationPolicyTestIds } from './styles';
 import { useLocationPolicy } from './useLocationPolicy';
 

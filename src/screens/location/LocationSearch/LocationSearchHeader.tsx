@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ClearButton } from '@/components/ClearButton/ClearButton';
+import { ClearButton } from '@/components/ClearButton';
 import { IconButton, TextInput } from '@/design-system';
 import { Colors, IconSize, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';

@@ -2,7 +2,7 @@ import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { navigateToLdt } from '@/components/BookingRoutes/booking-routes';
 import { OneWayInvalidComboModal } from '@/components/OneWay/OneWayInvalidComboModal';
 import { OneWayRentalInfoModal, Policies } from '@/components/OneWay/OneWayRentalInfoModal';

@@ -1,6 +1,6 @@
 import { Image, View } from 'react-native';
 
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { Button, Icon, Screen, Text, type IconName } from '@/design-system';
 import { Colors, IconSize, images } from '@/design-system/theme';
 import { tx } from '@/localization';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { LoyaltyTier } from '@/client-library/records';
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { Screen, Text } from '@/design-system';
 import { LoyaltyTiers, loyaltyTierProgress } from '@/foundation/constants/app';
 import { tx } from '@/localization';

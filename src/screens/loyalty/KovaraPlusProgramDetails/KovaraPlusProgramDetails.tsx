@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { Icon, Screen, Text } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
 import { LoyaltyTiers } from '@/foundation/constants/app';

@@ -1,7 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 
-import { BackHeader } from '@/components/BackHeader/BackHeader';
-import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal/LoyaltyPointsExpirationModal';
+import { BackHeader } from '@/components/BackHeader';
+import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal';
 import { Icon, PressableCardWithRightIcon, Screen, Text } from '@/design-system';
 import { SectionContainer } from '@/design-system/components/sections';
 import { Colors, IconSize } from '@/design-system/theme';

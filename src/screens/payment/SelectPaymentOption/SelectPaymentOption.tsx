@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { PaymentHelpButton } from '@/components/PayNow/PaymentHelpButton';
-import { PrepayModal } from '@/components/PayNow/PrepayModal';
+import { PaymentHelpButton } from '@/components/Prepay/PaymentHelpButton';
+import { PrepayModal } from '@/components/Prepay/PrepayModal';
 import { Screen, Text, TextButton, Toast, ToastControl } from '@/design-system';
 import { Colors } from '@/design-system/theme';
 import { RouteConstants, ToastIds } from '@/foundation/constants';

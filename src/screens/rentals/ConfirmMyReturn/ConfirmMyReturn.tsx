@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { ExtendRentalModal } from '@/components/ExtendRentalModal/ExtendRentalModal';
+import { ExtendRentalModal } from '@/components/ExtendRentalModal';
 import { Button, Icon, LoadingContainer, Screen, Text, type IconName } from '@/design-system';
 import { ReservationSection } from '@/design-system/components/sections';
 import { FirstLine } from '@/design-system/components/text';

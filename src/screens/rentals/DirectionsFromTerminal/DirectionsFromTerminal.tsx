@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { Screen } from '@/design-system';
 import { addStylesToHtml } from '@/design-system/components/leave-app-modal';
 import { WebView } from '@/design-system/components/web-view';

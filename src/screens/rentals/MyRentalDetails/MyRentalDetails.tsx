@@ -1,6 +1,6 @@
 import { ActiveRental } from '@/components/ActiveRental/ActiveRental';
 import { ReturnInstructionModal } from '@/components/ActiveRental/ReturnInstructionModal';
-import { ExtendRentalModal } from '@/components/ExtendRentalModal/ExtendRentalModal';
+import { ExtendRentalModal } from '@/components/ExtendRentalModal';
 import { ReturnConfirmedModal } from '@/components/NoticeModals';
 import { QuickStart } from '@/components/QuickStart/QuickStart';
 import { QuickStartModals } from '@/components/QuickStart/QuickStartModals';

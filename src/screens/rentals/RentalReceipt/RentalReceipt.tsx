@@ -1,4 +1,4 @@
-import { Banner } from '@/components/Banner/Banner';
+import { Banner } from '@/components/Banner';
 import { Screen, Toast, ToastControl } from '@/design-system';
 import { ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Checkbox, Text, TextInput } from '@/design-system';
 import { Colors, Padding, Spacing, Strokes } from '@/design-system/theme';
 import { tx } from '@/localization';
-import { ClearButton } from '@/components/ClearButton/ClearButton';
+import { ClearButton } from '@/components/ClearButton';
 import { SavedChoice } from './SavedChoice';
 import { usePaymentMethodSection } from './usePaymentMethodSection';
 

@@ -4,7 +4,7 @@ import { Icon, Text } from '@/design-system';
 import { Colors, IconSize, Padding, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { ChargeTypeConsts } from '@/state/constants/booking';
-import { PaymentHelpButton } from '@/components/PayNow/PaymentHelpButton';
+import { PaymentHelpButton } from '@/components/Prepay/PaymentHelpButton';
 
 export const PrepaySwitchBannerTestIds = {
   banner: 'prepaySwitchBanner',

@@ -1,4 +1,4 @@
-import { LimitedInventoryNotice } from '@/components/LimitedInventoryNotice/LimitedInventoryNotice';
+import { LimitedInventoryNotice } from '@/components/LimitedInventoryNotice';
 import { useLimitedInventoryADABanner, type LimitedItems } from './useLimitedInventoryADABanner';
 
 /** Says what of the booking the branch still has to confirm, and how. */

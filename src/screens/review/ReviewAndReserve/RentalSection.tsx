@@ -1,7 +1,7 @@
-import { Banner } from '@/components/Banner/Banner';
-import { ContractBanner } from '@/components/ContractBanner/ContractBanner';
-import { PointsExpiryBanner } from '@/components/PointsExpiryBanner/PointsExpiryBanner';
-import { ReservationDateTimePicker } from '@/components/ReservationDateTimePicker/ReservationDateTimePicker';
+import { Banner } from '@/components/Banner';
+import { ContractBanner } from '@/components/ContractBanner';
+import { PointsExpiryBanner } from '@/components/PointsExpiryBanner';
+import { ReservationDateTimePicker } from '@/components/ReservationDateTimePicker';
 import { ReservationSection } from '@/design-system/components/sections';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 
-import { AboutRentalFooter } from '@/components/AboutRentalFooter/AboutRentalFooter';
+import { AboutRentalFooter } from '@/components/AboutRentalFooter';
 import type { ExtraExplanation } from '@/components/RentalCost/ExtrasModal';
 import { RentalCost } from '@/components/RentalCost/RentalCost';
 import { ReservationButton } from '@/components/ReservationButton/ReservationButton';

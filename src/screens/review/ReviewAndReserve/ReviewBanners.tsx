@@ -1,5 +1,5 @@
 import { KovaraPlusBanner } from '@/components/KovaraPlusBanner/KovaraPlusBanner';
-import { usePrepaySwitchBanner } from '@/components/PayNow/usePrepaySwitchBanner';
+import { usePrepaySwitchBanner } from '@/components/Prepay/usePrepaySwitchBanner';
 import { KovaraPlusTruckBanner } from '@/components/KovaraPlusBanner/KovaraPlusTruckBanner';
 import { tx } from '@/localization';
 import { ChargeTypeConsts, VehicleClassStatus } from '@/state/constants/booking';

@@ -1,8 +1,8 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal/LoyaltyPointsExpirationModal';
+import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal';
 import { NoRedemptionAllowedModal } from '@/components/NoticeModals/NoRedemptionAllowedModal';
-import { PrepayModal } from '@/components/PayNow/PrepayModal';
+import { PrepayModal } from '@/components/Prepay/PrepayModal';
 import { ExtrasModal, type ExtraExplanation } from '@/components/RentalCost/ExtrasModal';
 import { Modal, Toast, ToastControl } from '@/design-system';
 import { CallAboutErrorModal } from '@/design-system/components/error-modals';

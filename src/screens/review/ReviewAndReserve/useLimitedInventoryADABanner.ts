@@ -1,5 +1,5 @@
 import type { Extra, VehicleClass } from '@/client-library/records';
-import { textAround, type MessageSegment } from '@/components/LimitedInventoryNotice/LimitedInventoryNotice';
+import { textAround, type MessageSegment } from '@/components/LimitedInventoryNotice';
 import { tx, type TextKey } from '@/localization';
 import { VehicleClassStatus } from '@/state/constants/booking';
 import { ExtrasItemAllocation } from '@/state/constants/extras';

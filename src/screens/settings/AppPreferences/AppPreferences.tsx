@@ -1,4 +1,4 @@
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { DuplicateEmailModal } from '@/components/DuplicateEmailModal/DuplicateEmailModal';
 import { useDuplicateEmailModal } from '@/components/DuplicateEmailModal/useDuplicateEmailModal';
 import { DefaultInfoModal, DnrErrorModal } from '@/components/NoticeModals';

@@ -1,4 +1,4 @@
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { Screen } from '@/design-system';
 import { WebView } from '@/design-system/components/web-view';
 import { RouteConstants, type WebViewOption } from '@/foundation/constants';

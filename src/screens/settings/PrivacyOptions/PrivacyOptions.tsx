@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { IconButton, MenuItem, Screen, Text, TextButton, Toggle } from '@/design-system';
 import { SectionContainer } from '@/design-system/components/sections';
 import { Colors, IconSize } from '@/design-system/theme';

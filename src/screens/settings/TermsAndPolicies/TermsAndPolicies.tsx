@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { MenuItem, Screen } from '@/design-system';
 import { Colors, Strokes } from '@/design-system/theme';
 import { tx } from '@/localization';

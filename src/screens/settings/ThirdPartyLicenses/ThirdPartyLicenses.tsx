@@ -1,6 +1,6 @@
 import { FlatList } from 'react-native';
 
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { Screen } from '@/design-system';
 import { AboutToLeaveAppModal } from '@/design-system/components/leave-app-modal';
 import { ModalIds } from '@/foundation/constants';

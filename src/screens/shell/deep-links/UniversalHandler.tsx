@@ -1,4 +1,4 @@
-import { DeepLinkCheckinLogoutModal } from '@/components/DeepLinkCheckinLogoutModal/DeepLinkCheckinLogoutModal';
+import { DeepLinkCheckinLogoutModal } from '@/components/DeepLinkCheckinLogoutModal';
 import { Screen, TopSafeAreaView } from '@/design-system';
 import { LinkTarget } from './LinkTarget';
 import { useUniversalHandler } from './useUniversalHandler';

@@ -1,4 +1,4 @@
-import { BackHeader } from '@/components/BackHeader/BackHeader';
+import { BackHeader } from '@/components/BackHeader';
 import { Button, Screen } from '@/design-system';
 import { addStylesToHtml } from '@/design-system/components/leave-app-modal';
 import { WebView } from '@/design-system/components/web-view';

@@ -1,4 +1,4 @@
-import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal/LoyaltyPointsExpirationModal';
+import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal';
 import { NoRedemptionAllowedModal } from '@/components/NoticeModals/NoRedemptionAllowedModal';
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { VehicleClass } from '@/client-library/records';

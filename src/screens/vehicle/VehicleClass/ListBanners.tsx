@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import type { VehicleClass } from '@/client-library/records';
-import { Banner } from '@/components/Banner/Banner';
-import { ContractBanner } from '@/components/ContractBanner/ContractBanner';
+import { Banner } from '@/components/Banner';
+import { ContractBanner } from '@/components/ContractBanner';
 import { KovaraPlusBanner } from '@/components/KovaraPlusBanner/KovaraPlusBanner';
-import { PointsExpiryBanner } from '@/components/PointsExpiryBanner/PointsExpiryBanner';
+import { PointsExpiryBanner } from '@/components/PointsExpiryBanner';
 import { Text } from '@/design-system';
 import { TextLink } from '@/design-system/components/text-link';
 import { ModalIds } from '@/foundation/constants';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { VehicleFeatures } from '@/components/VehicleFeatures/VehicleFeatures';
+import { VehicleFeatures } from '@/components/VehicleFeatures';
 import type { VehicleClass } from '@/client-library/records';
 import { Icon, Text } from '@/design-system';
 import { Colors, IconSize, Padding, Sizes, Spacing } from '@/design-system/theme';

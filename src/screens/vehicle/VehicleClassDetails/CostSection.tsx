@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AnalyticsState } from '@/analytics';
-import { Amount } from '@/components/Amount/Amount';
+import { Amount } from '@/components/Amount';
 import { CurrencyDisclaimer } from '@/components/RentalCost/CurrencyDisclaimer';
 import type { Extra, MileageInfo, VehicleClassDetails } from '@/client-library/records';
 import { Text, TextButton, TextButtonWithIcon } from '@/design-system';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { VehicleClass } from '@/client-library/records';
 import { VehiclePicture } from '@/components/RentalInfoWithImage/VehiclePicture';
-import { VehicleFeatures } from '@/components/VehicleFeatures/VehicleFeatures';
+import { VehicleFeatures } from '@/components/VehicleFeatures';
 import { Icon, Text, type IconName } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
 import { formattedImage } from '@/foundation/images';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
-import { ContractBanner } from '@/components/ContractBanner/ContractBanner';
+import { ContractBanner } from '@/components/ContractBanner';
 import { KovaraPlusBanner } from '@/components/KovaraPlusBanner/KovaraPlusBanner';
-import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal/LoyaltyPointsExpirationModal';
+import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal';
 import { NoRedemptionAllowedModal } from '@/components/NoticeModals/NoRedemptionAllowedModal';
-import { PointsExpiryBanner } from '@/components/PointsExpiryBanner/PointsExpiryBanner';
+import { PointsExpiryBanner } from '@/components/PointsExpiryBanner';
 import { VehicleCardHeader } from '@/components/VehicleCardHeader/VehicleCardHeader';
 import { Button, FooterButton, Modal, Screen } from '@/design-system';
 import { ModalIds, RouteConstants } from '@/foundation/constants';

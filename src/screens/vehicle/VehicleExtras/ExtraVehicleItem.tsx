@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { AddAndRemoveButton } from '@/components/AddAndRemoveButton/AddAndRemoveButton';
-import { Tag } from '@/components/Tag/Tag';
+import { AddAndRemoveButton } from '@/components/AddAndRemoveButton';
+import { Tag } from '@/components/Tag';
 import type { Extra } from '@/client-library/records';
 import { Icon, Text } from '@/design-system';
 import { KWebView } from '@/design-system/components/html-view';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { ChosenClasses } from '@/components/ChosenClasses/ChosenClasses';
+import { ChosenClasses } from '@/components/ChosenClasses';
 import { LDTButton } from '@/components/LDTButton/LDTButton';
 import { Text } from '@/design-system';
 import { Colors } from '@/design-system/theme';

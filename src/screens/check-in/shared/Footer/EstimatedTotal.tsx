@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
-import { Amount } from '@/components/Amount/Amount';
+import { Amount } from '@/components/Amount';
 import { Separator, Text } from '@/design-system';
 import { useTextSize } from '@/design-system/theme';
 import type { TextVariant } from '@/design-system/theme/text-styles';

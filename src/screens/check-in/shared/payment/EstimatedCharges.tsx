@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Amount } from '@/components/Amount/Amount';
+import { Amount } from '@/components/Amount';
 import type { Money } from '@/client-library/records';
 import { IconButton, Separator, Text } from '@/design-system';
 import { BorderRadiuses, Colors, IconSize, Padding, Spacing, Strokes } from '@/design-system/theme';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { VehicleFeatures } from '@/components/VehicleFeatures/VehicleFeatures';
+import { VehicleFeatures } from '@/components/VehicleFeatures';
 import { Text } from '@/design-system';
 import { tx } from '@/localization';
 import { selectReservationSession } from '@/state/selectors/reservation-view';

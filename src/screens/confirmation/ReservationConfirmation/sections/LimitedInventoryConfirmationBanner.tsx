@@ -1,4 +1,4 @@
-import { LimitedInventoryNotice } from '@/components/LimitedInventoryNotice/LimitedInventoryNotice';
+import { LimitedInventoryNotice } from '@/components/LimitedInventoryNotice';
 import { useLocationSupportContact } from '@/hooks/useLocationSupportContact';
 import { tx } from '@/localization';
 import { selectReservationSession } from '@/state/selectors/reservation-view';

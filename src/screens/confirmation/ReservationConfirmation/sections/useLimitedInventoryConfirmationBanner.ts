@@ -1,6 +1,6 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { Extra, RentalState } from '@/client-library/records';
-import { textAround, type MessageSegment } from '@/components/LimitedInventoryNotice/LimitedInventoryNotice';
+import { textAround, type MessageSegment } from '@/components/LimitedInventoryNotice';
 import { dialNumber } from '@/foundation/links';
 import { tx } from '@/localization';
 import { RentalStateValues } from '@/state/constants/booking';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Button, TextInput } from '@/design-system';
 import { ChipField, ErrorMessage, PasswordRule, RadioGroup, validatePassword } from '@/design-system/forms';
 import { DuplicateEmailModal } from '@/components/DuplicateEmailModal/DuplicateEmailModal';
-import { ExtendRentalModal } from '@/components/ExtendRentalModal/ExtendRentalModal';
+import { ExtendRentalModal } from '@/components/ExtendRentalModal';
 import { useDuplicateEmailModal } from '@/components/DuplicateEmailModal/useDuplicateEmailModal';
 import { ModalIds } from '@/foundation/constants';
 import { showModal } from '@/state/app-slices';

@@ -1,5 +1,5 @@
 import { tx } from '@/localization';
-import { LDTLocationSection } from '../LDTLocationSection/LDTLocationSection';
+import { LDTLocationSection } from './LDTLocationSection/LDTLocationSection';
 
 export const LDTOneWayReturnLocationTestIds = {
   returnLocationSection: 'returnLocationSection',

@@ -1,4 +1,4 @@
-import { Banner } from '@/components/Banner/Banner';
+import { Banner } from '@/components/Banner';
 import { Colors } from '@/design-system/theme';
 import { RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';

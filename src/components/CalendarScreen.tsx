@@ -5,8 +5,8 @@ import { ToastIds } from '@/foundation/constants';
 import { getCalendarFirstDay, getCurrentDateString } from '@/foundation/dates';
 import { tx } from '@/localization';
 import { hideToast } from '@/state/app-slices';
-import { DatePicker, type DatePickerProps } from '../DatePicker';
-import { warnOfMissing } from '../PickupAndReturnPicker';
+import { DatePicker, type DatePickerProps } from './DatePicker';
+import { warnOfMissing } from './PickupAndReturnPicker';
 
 const toasts = [
   [ToastIds.calendarClosedDates, 'reservation_calendar_closed_dates'],

@@ -1,1 +1,0 @@
-export { KeepTrackOfReservation } from './KeepTrackOfReservation';
