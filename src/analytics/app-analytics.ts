@@ -27,7 +27,7 @@ export const FirebaseAnalyticsEvents = {
   addToCart: 'add_to_cart',
 } as const;
 
-export type FirebaseAnalyticsEvent = (typeof FirebaseAnalyticsEvents)[keyof typeof FirebaseAnalyticsEvents];
+type FirebaseAnalyticsEvent = (typeof FirebaseAnalyticsEvents)[keyof typeof FirebaseAnalyticsEvents];
 
 export const FirebaseAnalyticContextKeys = {
   flow_type: 'flow_type',
@@ -48,8 +48,7 @@ export const FirebaseAnalyticsFlowTypes = {
   regular: 'regular',
 } as const;
 
-export type FirebaseAnalyticsFlowType =
-  (typeof FirebaseAnalyticsFlowTypes)[keyof typeof FirebaseAnalyticsFlowTypes];
+type FirebaseAnalyticsFlowType = (typeof FirebaseAnalyticsFlowTypes)[keyof typeof FirebaseAnalyticsFlowTypes];
 
 export const FirebaseItemCategory = { vehicle: 'vehicle', extra: 'extra' } as const;
 

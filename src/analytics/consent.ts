@@ -31,7 +31,7 @@ export const ConsentStatus = { notYetGathered: -1, denied: 0, given: 1 } as cons
 
 export const DataCollectionConsent = { allowed: 'allowed', denied: 'denied' } as const;
 
-export interface ConsentSessionInfo {
+interface ConsentSessionInfo {
   appliedRule: string;
   isFirstLaunch: boolean;
   lastLaunch: string;

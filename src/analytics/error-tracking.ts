@@ -14,7 +14,7 @@ import { getAdobeCurrentState, trackActionForAdobe } from './tracker';
 import type { AnalyticsContext } from './types';
 
 /** What is told of an error. */
-export type TrackedError = Pick<ApiError, 'code' | 'message' | 'httpStatusCode' | 'fetchingKey'>;
+type TrackedError = Pick<ApiError, 'code' | 'message' | 'httpStatusCode' | 'fetchingKey'>;
 
 /** Reports an error, if the user allows it. */
 export async function trackErrorForAdobe(error: TrackedError, context: AnalyticsContext = {}): Promise<void> {

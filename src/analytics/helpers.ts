@@ -31,7 +31,7 @@ export const ReservationEquipmentTypeValues = {
   equipment: 'equipment',
 } as const;
 
-export type ReservationEquipmentType =
+type ReservationEquipmentType =
   (typeof ReservationEquipmentTypeValues)[keyof typeof ReservationEquipmentTypeValues];
 
 export const getGlobalState = (): State => globalState();

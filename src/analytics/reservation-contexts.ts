@@ -54,7 +54,7 @@ import { CancellationContext, CarContext, ReservationContext } from './key-table
 import type { AnalyticsContext, AnalyticsParams } from './types';
 
 /** A trip that tells its times and branches where neither a booking nor a ticket does. */
-export interface TripInfo {
+interface TripInfo {
   pickup_time?: string;
   return_time?: string;
   pickup_location?: TripBranch;

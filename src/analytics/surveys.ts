@@ -29,7 +29,7 @@ export const QualtricsKey = {
   __js_QMUSERINT: '__js_QMUSERINT',
 } as const;
 
-export type QualtricsKeyName = keyof typeof QualtricsKey;
+type QualtricsKeyName = keyof typeof QualtricsKey;
 
 const BRAND_ID = 'kvx';
 const CLEAR_AFTER_SURVEY_MS = 1000;

@@ -27,10 +27,7 @@ import {
 import type { AnalyticsContext, AnalyticsParams, TrackActionOptions } from './types';
 
 /** Facts for a page, read from the state. */
-export type StateContextBuilder = (source: {
-  globalState?: State;
-  params?: AnalyticsParams;
-}) => AnalyticsContext;
+type StateContextBuilder = (source: { globalState?: State; params?: AnalyticsParams }) => AnalyticsContext;
 
 /** Facts for an action, which can depend on the page where it happened. */
 export type ActionContextBuilder = (source: {

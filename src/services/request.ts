@@ -38,7 +38,7 @@ export * from '@/foundation/cancel-registry';
 export type AppServiceRequest<Args, Answer> = { service: Service<Args, Answer> } & ArgsOf<NoInfer<Args>>;
 
 /** A call that the client library's own actions make. */
-export type AppThunk<Answer> = Thunk<Promise<RequestResult<Answer>>>;
+type AppThunk<Answer> = Thunk<Promise<RequestResult<Answer>>>;
 
 export interface AppRequestOptions<Silent extends boolean = boolean> {
   /** The name under which the call can be cancelled while it runs. */

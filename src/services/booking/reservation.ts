@@ -139,7 +139,7 @@ export const clearUpcomingReservation = (): void =>
 
 // Calls to the server
 
-export interface InitiateOptions<Silent extends boolean = boolean> {
+interface InitiateOptions<Silent extends boolean = boolean> {
   /** Laid over what the user filled in. */
   payload?: object;
   /** A new booking: after a success only what it starts from is kept. */

@@ -26,7 +26,7 @@ export const searchLocation = (query: string, options?: CallOptions) =>
     { ...options, cancelServiceKey: CancelServicesKey.searchLocation },
   );
 
-export interface SearchNearby {
+interface SearchNearby {
   latitude: number;
   longitude: number;
   /** 24 when absent. */
@@ -223,7 +223,7 @@ export const startAnotherReservation = (payload: object, options?: CallOptions) 
 // Finding a rental, and returning its car
 
 // A type, not an interface: it is also sent as a query.
-export type RenterName = { first_name: string; last_name: string };
+type RenterName = { first_name: string; last_name: string };
 
 export const searchByRentalAgreementNumber = <Silent extends boolean = false>(
   data: RenterName & { trip_identifier: string },

@@ -68,7 +68,7 @@ export function getFormattedReservationExtras(
 export const calculateDifference = (a: number | string, b: number | string): string =>
   (Number(a) - Number(b)).toFixed(2);
 
-export interface ExtraLineItem {
+interface ExtraLineItem {
   key: string;
   displayTitle: string;
   disclaimer: string;

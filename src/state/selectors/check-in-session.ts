@@ -205,7 +205,7 @@ export const selectCheckinDLExpiringDuringReservation = valueAt(
 );
 
 /** A member in the form of a check-in's driver. */
-export interface MatchingDriver extends Partial<Pick<BasicProfile, 'first_name' | 'last_name'>> {
+interface MatchingDriver extends Partial<Pick<BasicProfile, 'first_name' | 'last_name'>> {
   contact_profile: Required<Pick<ContactProfile, 'email' | 'phones'>>;
   address_profile: Partial<Address>;
   license_profile?: CheckInLicense;

@@ -85,7 +85,7 @@ export const selectInitiateReturnDate: Selector<string> = state => dateOf(select
 const dateOf = (time: string | undefined): string => time?.split('T')[0] ?? '';
 
 /** The members of `DateTimeStrings` by their place. */
-export type DateTimeList = [formattedDate: string, time: string, rawTime: string, date: string];
+type DateTimeList = [formattedDate: string, time: string, rawTime: string, date: string];
 
 const listStrings = ({ formattedDate, time, rawTime, date }: DateTimeStrings): DateTimeList => [
   formattedDate,

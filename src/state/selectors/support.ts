@@ -54,13 +54,13 @@ export const selectSupportContactsByRegion =
   state =>
     findNumber(selectSupportContacts(state)[region], phoneType);
 
-export interface SupportLink {
+interface SupportLink {
   title: string;
   leadingIconName?: 'search1';
   onPress: () => void;
 }
 
-export interface SupportPhoneNumber {
+interface SupportPhoneNumber {
   title: string;
   /** The number. */
   description: string;
