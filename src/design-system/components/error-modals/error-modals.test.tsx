@@ -26,11 +26,11 @@ i18n.install('en_GB', {
 let store: ReturnType<typeof makeStore>;
 const visible = () => selectModalVisible(store.getState());
 
-function open(modal: ReactElement, id: ModalId) {
+function open(modal: ReactElement, id: ModalId, text?: string) {
   store = makeStore({ modal: '' }, [modalsReducer]);
   setGlobalStore(store);
   render(<Provider store={store}>{modal}</Provider>);
-  act(() => void showModal(id));
+  act(() => void showModal(id, text));
 }
 
 describe('DefaultErrorModal', () => {
@@ -54,11 +54,11 @@ describe('DefaultErrorModal', () => {
   });
 
   it.each([
-    [undefined, 'Something went wrong'],
-    ['', 'Something went wrong'],
-    ['The card was refused', 'The card was refused'],
-  ])('says for the message %j: "%s"', (errorMessage, said) => {
-    open(<DefaultErrorModal errorMessage={errorMessage} />, ModalIds.defaultError);
+    [undefined, '', 'Something went wrong'],
+    ['', 'No car is left', 'No car is left'],
+    ['The card was refused', 'No car is left', 'The card was refused'],
+  ])('with the message %j, and shown with "%s", says "%s"', (errorMessage, text, said) => {
+    open(<DefaultErrorModal errorMessage={errorMessage} />, ModalIds.defaultError, text);
     expect(screen.getByTestId('defaultError_modalDescription')).toHaveTextContent(said);
   });
 
