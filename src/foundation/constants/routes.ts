@@ -150,20 +150,6 @@ export const RouteConstants = {
   // Where links lead
   universalDeeplink: '(deeplink)/en/universal-deeplink.html',
   generalDeeplink: '(deeplink)/en/',
-  // Without a route
-  deleteAccount: 'deleteAccount',
-  modifyReturnCalendar: 'modifyReturnCalendar',
-  modifyReturnTimePickerScreen: 'modifyReturnTimePickerScreen',
-  // Only in development builds
-  debug: 'debug',
-  debugMenu: 'menu',
-  debugAdobeAnalytics: 'debug/adobeAnalytics',
-  debugNetworkInspector: 'debug/networkInspector',
-  debugLocationSearch: 'debug/debugLocationSearch',
-  debugFixtures: 'debug/fixtures',
-  debugFixturesAccountManagement: 'debug/fixtures/AccountManagement',
-  debugFixturesStorybookWrapper: 'debug/fixtures/StorybookWrapper',
-  debugFixturesTextManagement: 'debug/fixtures/TextManagement',
 } as const;
 
 export type RouteName = (typeof RouteConstants)[keyof typeof RouteConstants];

@@ -1,7 +1,5 @@
 /** Every toast of the app. They are shown one after the other, in the order of `showToast`. */
 export const ToastIds = {
-  debug: 'debug',
-  lastErrorGlobalDebug: 'lastErrorGlobalDebug',
   forgotPasswordEmail: 'forgotPasswordEmail',
   calendarClosedDates: 'calendarClosedDates',
   calendarForgotPickUpDate: 'calendarForgotPickUpDate',
@@ -15,8 +13,6 @@ export const ToastIds = {
   reservationCancelled: 'reservationCancelled',
   postCheckInReservationCancelled: 'postCheckInReservationCancelled',
   myRentalSignInSuccess: 'myRentalSignInSuccess',
-  filtersCalendarPickupErr: 'filtersCalendarPickupErr',
-  filtersCalendarReturnErr: 'filtersCalendarReturnErr',
   maxDurationExceeded: 'maxDurationExceeded',
   additionalInfoNotProvided: 'additionalInfoNotProvided',
   creditCardDeleted: 'creditCardDeleted',

@@ -6,11 +6,7 @@ import { FeatureFlags, getJSONFlag } from '@/foundation/feature-flags';
 import { setTermsModalVisibility, setTOUModalNeedsToBeSeen } from '@/state/app-slices';
 
 /** Here the user agrees by the buttons, or reads the terms. */
-const exceptOn: readonly string[] = [
-  RouteConstants.onboarding,
-  RouteConstants.debug,
-  RouteConstants.termsOfUseWebViewModal,
-];
+const exceptOn: readonly string[] = [RouteConstants.onboarding, RouteConstants.termsOfUseWebViewModal];
 
 /** Asks for new terms of use to be acknowledged when the user goes to another screen. */
 export function useShowTermsOfUseModal(): void {
