@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
-import { defaultCatcher, defaultErrorHandler, isSilentFailure } from '@/services/errors';
+import { defaultCatcher, isSilentFailure, tellFailure } from '@/services/errors';
 import { hideModalIfShown, showLoaderToLeave, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectModalIsActive } from '@/state/selectors/app-ui';
@@ -56,7 +56,7 @@ export function useCallUnderLoader({
     return answer;
   };
 
-  const tell = (failure: unknown): void => defaultErrorHandler(failure, errorModal);
+  const tell = (failure: unknown): void => tellFailure(failure, errorModal);
 
   return async (task, { mayLeave = false, log, onFailure = tell } = {}) => {
     // While the next screen slides in, a press still reaches this one.

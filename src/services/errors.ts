@@ -91,7 +91,7 @@ export function defaultErrorHandler(error: unknown, modalId: ModalId = ModalIds.
 export const isSilentFailure = (failure: unknown): boolean =>
   failure === null || isCancelFunctionError(failure);
 
-/** The same for what a call has failed with. */
+/** Tells the user what a call has failed with, in the modal with the given id. */
 export function tellFailure(failure: unknown, modalId?: ModalId): void {
   if (!isSilentFailure(failure)) defaultErrorHandler(failure, modalId);
 }

@@ -1,6 +1,6 @@
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { ExpiredDLErrors, TOVOErrorCode } from '@/foundation/constants/error-codes';
-import { defaultErrorHandler, isApiError } from '@/services/errors';
+import { isApiError, tellFailure } from '@/services/errors';
 
 /** By the code of a refusal, the modal that tells of it. The step mounts it. */
 export type RefusalModals = Partial<Record<string, ModalId>>;
@@ -12,4 +12,4 @@ export const expiredLicenceModals: RefusalModals = Object.fromEntries(
 
 /** Tells of a failure in the modal of its code, or as usual. */
 export const tellRefusal = (failure: unknown, modals: RefusalModals): void =>
-  defaultErrorHandler(failure, isApiError(failure) ? modals[failure.code] : undefined);
+  tellFailure(failure, isApiError(failure) ? modals[failure.code] : undefined);

@@ -13,7 +13,7 @@ import { cancelBooking } from '@/services/booking/cancel';
 import { reservationClean } from '@/services/booking/resets';
 import { clearCheckInSession } from '@/services/booking/unfinished-flows';
 import { retrieveReservation } from '@/services/calls/booking';
-import { defaultCatcher, defaultErrorHandler } from '@/services/errors';
+import { defaultCatcher, tellFailure } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectConfirmationNumber } from '@/state/selectors/check-in-session';
@@ -101,7 +101,7 @@ export function useEnds(underLoader: CallUnderLoader, kept: ReturnType<typeof us
           return () => leaveCancelled(ToastIds.reservationCancelled, before);
         },
         {
-          onFailure: failure => defaultErrorHandler(failure, ModalIds.reservationCancellationErrorModal),
+          onFailure: failure => tellFailure(failure, ModalIds.reservationCancellationErrorModal),
         },
       );
     },

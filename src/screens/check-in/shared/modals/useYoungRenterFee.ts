@@ -6,7 +6,7 @@ import { showYoungDriverModalValue } from '@/foundation/constants/app';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { formatPrice } from '@/foundation/texts';
 import { ackYoungFee } from '@/services/calls/check-in';
-import { defaultErrorHandler, isApiError } from '@/services/errors';
+import { isApiError, tellFailure } from '@/services/errors';
 import { hideModal, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectIsYoungRenterFeeAlreadyInReservation } from '@/state/selectors/app-ui';
@@ -26,7 +26,7 @@ export function useYoungRenterFee() {
   const acknowledge = () =>
     ackYoungFee({ skipShowNetworkErrorModal: true }).catch((error: unknown) => {
       kmLogError(LogType.Service, 'Error acknowledging young renter fee', reasonOf(error));
-      if (isApiError(error) && screen.isFocused()) defaultErrorHandler(error);
+      if (isApiError(error) && screen.isFocused()) tellFailure(error);
     });
 
   const feeModal: YoungRenterFeeModalProps = {
