@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 
-import { fakeRouter } from '@/navigation/testing';
 import { makeStore } from '@/client-library/store/make-store';
+import { fakeRouter } from '@/navigation/testing';
 import { globalState, setGlobalStore } from '@/state/global-store';
 import { selectSelectedRegionCode } from '@/state/selectors/app-ui';
 import { phoneReducer, setSelectedRegionCode } from '@/state/slices/account';

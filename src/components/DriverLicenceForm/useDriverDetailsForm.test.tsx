@@ -3,9 +3,9 @@ import { fromJS } from 'immutable';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { fakeRouter } from '@/navigation/testing';
 import type { State } from '@/client-library';
 import { makeStore } from '@/client-library/store/make-store';
+import { fakeRouter } from '@/navigation/testing';
 import { modalsReducer } from '@/state/app-slices';
 import { setGlobalStore } from '@/state/global-store';
 import { key } from '@/state/selecting';

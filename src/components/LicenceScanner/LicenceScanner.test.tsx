@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { fakeRouter } from '@/navigation/testing';
 import { makeStore } from '@/client-library/store/make-store';
 import { setPreferredLocale } from '@/foundation/preferred-locale';
+import { fakeRouter } from '@/navigation/testing';
 import { pressBack } from '@/platform/back-press/listeners';
 import type { ScanListener } from '@/platform/camera-view';
 import { getPermission, requestPermission } from '@/platform/permissions';

@@ -1,5 +1,5 @@
-import { tx } from '@/localization';
 import { KovaraPlusTruckBanner } from '@/components/KovaraPlusBanner/KovaraPlusTruckBanner';
+import { tx } from '@/localization';
 
 export const UnAuthTruckBannerTestIDs = { banner: 'unAuthTruckBanner' } as const;
 

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { fakeRouter } from '@/navigation/testing';
 import { makeStore } from '@/client-library/store/make-store';
+import { fakeRouter } from '@/navigation/testing';
 import { hideModal, modalsReducer, showModal } from '@/state/app-slices';
 import { setGlobalStore } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';

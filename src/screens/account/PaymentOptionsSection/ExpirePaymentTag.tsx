@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formatExpireDate } from '@/components/SavedPayments/card-texts';
 import { Icon, Text } from '@/design-system';
 import { Colors, IconSize, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
-import { formatExpireDate } from '@/components/SavedPayments/card-texts';
 
 interface ExpirePaymentTagProps {
   /** What the server says of the card, whatever the date. */

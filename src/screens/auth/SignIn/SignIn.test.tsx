@@ -9,8 +9,8 @@ import {
   setStorageBoolean,
   setStoredCredentials,
 } from '@/foundation/storage';
-import { fakeRouter } from '@/navigation/testing';
 import { dismissToScreen, useLocalRouteParams } from '@/navigation';
+import { fakeRouter } from '@/navigation/testing';
 import { authenticate } from '@/platform/biometrics';
 import { fetchKplusTermsAndConditions } from '@/services/calls/content';
 import * as session from '@/services/calls/session';

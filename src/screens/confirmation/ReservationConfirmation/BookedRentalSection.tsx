@@ -1,7 +1,7 @@
+import type { Branch } from '@/client-library/records';
 import { ContractBanner } from '@/components/ContractBanner';
 import { ReservationDateTimePicker } from '@/components/ReservationDateTimePicker';
 import { ReservationSection } from '@/design-system/components/sections';
-import type { Branch } from '@/client-library/records';
 import { tx } from '@/localization';
 import { RentalStateValues } from '@/state/constants/booking';
 import { getFormattedExtrasData } from '@/state/formatters/extras-sections';

@@ -2,8 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { trackActionForAdobe } from '@/analytics';
-import { mockScreen } from '@/navigation/testing';
 import { navigateTo } from '@/navigation';
+import { mockScreen } from '@/navigation/testing';
 import { store } from '@/state/store';
 import { DrawerContent } from './DrawerContent';
 import { drawerSections } from './drawer-sections';

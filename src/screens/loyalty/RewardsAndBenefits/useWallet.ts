@@ -1,10 +1,10 @@
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import { ModalIds } from '@/foundation/constants';
 import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
+import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { canOpenLink, openLink } from '@/platform/links';
 import { getWalletLoyaltyCard } from '@/services/calls/content';
 import { showModal } from '@/state/app-slices';
-import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 
 /** Puts the member's card into the phone's wallet. Android keeps it there, so the app has no pass to show itself. */
 export function useWallet() {

@@ -2,8 +2,8 @@ import { useFocusEffect, useNavigation } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
-import { RouteConstants } from '@/foundation/constants';
 import { afterAnimations } from '@/foundation/after-animations';
+import { RouteConstants } from '@/foundation/constants';
 import { dismissToDashboard } from '@/navigation';
 import { forgetNewReturn } from '@/services/booking/unfinished-flows';
 import { modifyReturnDiscard } from '@/services/calls/booking';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { AnalyticsState, getContextForRentalDetails, trackStateForAdobe } from '@/analytics';
-import { isRentalSavedLocally } from '@/foundation/saved-rentals';
 import { afterAnimations } from '@/foundation/after-animations';
+import { isRentalSavedLocally } from '@/foundation/saved-rentals';
 import { dismissToDashboard, useLocalRouteParams } from '@/navigation';
 import { resetConfirmModify } from '@/services/booking/unfinished-flows';
 import { clearSavedRental } from '@/services/session';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ClearButton } from '@/components/ClearButton';
 import { Checkbox, Text, TextInput } from '@/design-system';
 import { Colors, Padding, Spacing, Strokes } from '@/design-system/theme';
 import { tx } from '@/localization';
-import { ClearButton } from '@/components/ClearButton';
 import { SavedChoice } from './SavedChoice';
 import { usePaymentMethodSection } from './usePaymentMethodSection';
 

@@ -1,6 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { maskCreditCardNumber } from '@/components/SavedPayments';
 import { tx } from '@/localization';
 import { setBillingAccountType } from '@/services/booking/reservation';
 import { BillingTypeValue } from '@/state/constants/payment';
@@ -9,7 +10,6 @@ import { selectContractInfoForPaymentSection } from '@/state/selectors/contract'
 import { selectPaymentMethods } from '@/state/selectors/profile-session';
 import { selectPreSelectedBillingAccount } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
-import { maskCreditCardNumber } from '@/components/SavedPayments';
 import {
   bookChoice,
   bookFirstChoice,

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { PaymentHelpButton } from '@/components/Prepay/PaymentHelpButton';
 import { Icon, Text } from '@/design-system';
 import { Colors, IconSize, Padding, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { ChargeTypeConsts } from '@/state/constants/booking';
-import { PaymentHelpButton } from '@/components/Prepay/PaymentHelpButton';
 
 export const PrepaySwitchBannerTestIds = {
   banner: 'prepaySwitchBanner',

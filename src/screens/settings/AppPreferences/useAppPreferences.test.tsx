@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { fakeRouter } from '@/navigation/testing';
 import { makeStore } from '@/client-library/store/make-store';
+import { fakeRouter } from '@/navigation/testing';
 import { modalsReducer } from '@/state/app-slices';
 import { globalState, setGlobalStore } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
