@@ -39,6 +39,7 @@ export function DnrErrorModal({
     <Modal.Root id={id} containerStyle={headerAdjustment && errorModalStyles.heightCap}>
       <Modal.Close noTitle onPress={onClosePress} />
       <Modal.Description
+        takesFocus
         title={tx('my_profile_dnr_text')}
         textColor={Colors.utilityError}
         leftIconProps={{ name: 'caution2', color: Colors.utilityError }}

@@ -93,7 +93,7 @@ export function ReservationHeader() {
       </LayoutHeader>
       <Modal.Root id={discardModalName}>
         <Modal.Close noTitle onPress={() => hideModal(discardModalName)} />
-        <Modal.Description title={tx(texts.message)} />
+        <Modal.Description takesFocus title={tx(texts.message)} />
         <Modal.Button label={tx(texts.stay)} onPress={header.closeDiscardModal} />
         <Modal.Button
           variant="secondary"

@@ -59,6 +59,19 @@ it('shows the one modal that the store names, and gives its title the focus each
   expect(mockTracked).toEqual(['action signOut', 'state signOut', 'action callSupport', 'state callSupport']);
 });
 
+it('leads a screen reader to its text where it has no title', () => {
+  showModal('signOut');
+  render(
+    drawn(
+      <Modal.Root id="signOut">
+        <Modal.Description takesFocus title="Signed out" />
+        <Modal.Description title="See you soon" />
+      </Modal.Root>,
+    ),
+  );
+  expect(mockFocused).toHaveBeenCalledTimes(1);
+});
+
 it('keeps titles and buttons in place while all else scrolls', () => {
   const Wrapped = () => <Modal.Button label="Wrapped" />;
   render(

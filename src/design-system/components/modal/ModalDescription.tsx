@@ -8,6 +8,7 @@ import { Icon, type IconName } from '../../icons';
 import { IconSize } from '../../theme';
 import { Text, type TextProps } from '../text';
 import { styles } from './styles';
+import { useReaderFocus } from './useReaderFocus';
 
 interface ModalDescriptionProps {
   /** When absent, what `showModal` was given, and without that the text of any error. */
@@ -16,6 +17,8 @@ interface ModalDescriptionProps {
   children?: ReactNode;
   /** Makes the text and what stands with it one element for screen readers. */
   noFocus?: boolean;
+  /** In a modal without a title: the screen reader goes to this text, as one element. */
+  takesFocus?: boolean;
   /** An icon before the text, 20 units unless it says otherwise. */
   leftIconProps?: { name: IconName; size?: number; color?: ColorValue };
   customContainerStyle?: StyleProp<ViewStyle>;
@@ -28,7 +31,8 @@ interface ModalDescriptionProps {
 export function ModalDescription({
   title,
   children,
-  noFocus = false,
+  takesFocus = false,
+  noFocus = takesFocus,
   leftIconProps,
   customContainerStyle,
   customTextFlexStyle,
@@ -38,8 +42,10 @@ export function ModalDescription({
 }: ModalDescriptionProps) {
   const given = useAppSelector(selectModalText);
   const text = title ?? (given || tx('error_generic_title'));
+  const view = useReaderFocus(takesFocus);
   return (
     <View
+      ref={view}
       accessible={noFocus}
       style={[
         styles.descriptionContainer,

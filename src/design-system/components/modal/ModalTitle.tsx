@@ -1,9 +1,8 @@
-import { useEffect, useRef } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
 
-import { focusScreenReader } from '@/platform/screen-reader-focus';
 import { Text } from '../text';
 import { styles } from './styles';
+import { useReaderFocus } from './useReaderFocus';
 
 interface ModalTitleProps {
   title?: string;
@@ -15,11 +14,7 @@ interface ModalTitleProps {
 
 /** Takes the screen reader's focus each time the modal shows. */
 export function ModalTitle({ title, flexStyle, closeIcon = false, testId }: ModalTitleProps) {
-  const view = useRef<View>(null);
-  useEffect(() => {
-    if (view.current) focusScreenReader(view.current);
-  }, []);
-
+  const view = useReaderFocus();
   return (
     <View ref={view} accessible>
       {/* As an element of its own the text would leave the view around it without words. */}

@@ -11,7 +11,7 @@ const id = ModalIds.ldtVehicleModal;
 export function LDTVehicleClassInfoModal({ title }: { title: string }) {
   return (
     <Modal.Root id={id} containerStyle={errorModalStyles.heightCap}>
-      <Modal.Description title={title} testId={LDTScreenTestIds.vehClassModalContentTextTestId} />
+      <Modal.Description takesFocus title={title} testId={LDTScreenTestIds.vehClassModalContentTextTestId} />
       <Modal.Button label={tx('one_way_modal_close_cta')} onPress={() => hideModal(id)} />
     </Modal.Root>
   );

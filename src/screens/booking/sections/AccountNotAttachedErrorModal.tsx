@@ -19,6 +19,7 @@ export const AccountNotAttachedErrorModal = () => (
   <Modal.Root id={id}>
     <Modal.Close noTitle onPress={close} testID={AccountNotAttachedErrorTestIds.closeIcon} />
     <Modal.Description
+      takesFocus
       textColor={Colors.utilityError}
       leftIconProps={{ name: 'caution2', color: Colors.utilityError }}
       testId={AccountNotAttachedErrorTestIds.accountNotAttachedErrorTestId}

@@ -14,7 +14,7 @@ export function TrafficRulesModal({ url }: { url: string }) {
   return (
     <Modal.Root id={ModalIds.trafficRules}>
       <Modal.Close noTitle onPress={close} />
-      <Modal.Description title={tx('alert_open_browser_text')} />
+      <Modal.Description takesFocus title={tx('alert_open_browser_text')} />
       <Modal.Button label={tx('alert_continue_button_title')} onPress={goOn} />
       <Modal.Button variant="secondary" label={tx('alert_cancel_title')} onPress={close} />
     </Modal.Root>

@@ -33,7 +33,7 @@ export function ReviewModals(props: ReviewModalsProps) {
     <>
       <Modal.Root id={ModalIds.reservationEdit} maxHeight="90%">
         <Modal.Close noTitle onPress={handleCancelReservationEdit} />
-        <Modal.Description title={tx('reservation_edit_confirmation_alert_title')} />
+        <Modal.Description takesFocus title={tx('reservation_edit_confirmation_alert_title')} />
         <Modal.Button
           label={tx('modify_return_continue_cta')}
           onPress={() => void props.handleAcceptReservationEdit()}
