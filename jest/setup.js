@@ -108,6 +108,9 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 const { Dimensions } = require('react-native');
 Dimensions.set({ window: { ...Dimensions.get('window'), fontScale: 1 } });
 
+// Nothing moves on it, so what waits for the end of an animation begins at once.
+global.requestIdleCallback = task => void task();
+
 // A busy machine is many times as slow as a free one, and the library gives up after a second.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');

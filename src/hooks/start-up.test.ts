@@ -6,7 +6,6 @@ import { autoLogin } from '@/services/session';
 import { loadManager } from './start-up';
 
 async function mockTask(): Promise<void> {}
-jest.mock('@/foundation/after-animations', () => ({ afterAnimations: (task: () => void) => task() }));
 jest.mock('@/analytics', () => ({
   startOneTrustManager: mockTask,
   initSurveyManager: jest.fn(mockTask),

@@ -7,7 +7,6 @@ import '@/state/store';
 import { i18n, translationsCache, tx } from '@/localization';
 import { initializeLocalizedText, isLanguageSupported, loadDictionary } from './load-texts';
 
-jest.mock('@/foundation/after-animations', () => ({ afterAnimations: (task: () => void) => task() }));
 jest.mock('@/platform/dialogs');
 
 const warnings = jest.spyOn(console, 'warn').mockImplementation();
