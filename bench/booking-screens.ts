@@ -20,6 +20,8 @@ export async function compareWithEmptyScreen(own: BookingScreen): Promise<number
   const build = await buildSmallApp(route, ownScreen('shell/AppStack/AppStack'), first, {
     _layout: ownScreen('shell/Root/Root'),
     error: ownScreen('shell/Error/Error'),
+    // The root stack begins there.
+    onboarding: ownScreen('shell/Error/Error'),
     '(reservation)/_layout': ownScreen('booking/ReservationLayout/ReservationLayout'),
     // It lies below all others.
     '(reservation)/ldtScreen': ownScreen('shell/Error/Error'),
