@@ -16,9 +16,6 @@ import { ErrorBannerTestIDs, InfoBannerTestID } from './styles';
 
 const mockOpened: unknown[] = [];
 jest.mock('@/navigation', () => ({ navigateTo: (to: RouteDestination) => void mockOpened.push(to.params) }));
-jest.mock('@/hooks/useBeginBooking', () => ({
-  useBeginBooking: () => (begin: () => unknown) => void begin(),
-}));
 jest.mock('@/hooks/useMyCurrentLocation', () => ({ useMyCurrentLocation: () => ({}) }));
 jest.mock('@/hooks/useBeginBooking', () => ({ useBeginBooking: () => (begin: () => unknown) => begin() }));
 
