@@ -85,8 +85,8 @@ export function useCheckInCompleted() {
 }
 
 /**
- * What the branch asks of the card that was entered, as HTML. `getPaymentArrangement` also wants the company to pay a part;
- * here that must not count.
+ * What the branch asks of the card that was entered, as HTML. `getPaymentArrangement` also wants the company to pay a
+ * part; here that must not count.
  */
 function usePolicyText(): string {
   const { lineOfBusiness, countryCode, priceSummary } = useAppSelector(selectCheckInCompletedScreenData);

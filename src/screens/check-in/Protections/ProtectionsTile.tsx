@@ -6,8 +6,8 @@ import { RadioGroup } from '@/design-system/forms/radio';
 import { Colors } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { ExtraTile } from '../shared/ExtraTile';
-import { useTrackDetails } from './useTrackDetails';
 import type { ProtectionChoice, ProtectionsForm } from './useProtections';
+import { useTrackDetails } from './useTrackDetails';
 
 interface ProtectionsTileProps {
   protection: Extra;

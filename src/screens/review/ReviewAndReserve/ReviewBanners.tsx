@@ -1,6 +1,6 @@
 import { KovaraPlusBanner } from '@/components/KovaraPlusBanner/KovaraPlusBanner';
-import { usePrepaySwitchBanner } from '@/components/Prepay/usePrepaySwitchBanner';
 import { KovaraPlusTruckBanner } from '@/components/KovaraPlusBanner/KovaraPlusTruckBanner';
+import { usePrepaySwitchBanner } from '@/components/Prepay/usePrepaySwitchBanner';
 import { tx } from '@/localization';
 import { ChargeTypeConsts, VehicleClassStatus } from '@/state/constants/booking';
 import { getFormattedExtrasData } from '@/state/formatters/extras-sections';
