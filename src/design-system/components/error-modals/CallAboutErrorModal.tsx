@@ -3,21 +3,14 @@ import { selectModalText } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
 import { ContactUsModal, type ContactUsModalProps } from './ContactUsModal';
 
-interface CallAboutErrorModalProps
-  extends Pick<ContactUsModalProps, 'modalId' | 'contactUs' | 'closeTitle' | 'onModalDismissed'> {
-  /** What the modal was shown with when absent. */
-  errorMessage?: string;
-}
+type CallAboutErrorModalProps = Pick<ContactUsModalProps, 'modalId' | 'contactUs' | 'closeTitle'>;
 
-/** Tells that something went wrong that can be solved by phone. */
-export function CallAboutErrorModal({ errorMessage, ...modal }: CallAboutErrorModalProps) {
-  const text = useAppSelector(selectModalText);
-  return (
-    <ContactUsModal
-      {...modal}
-      modalTitle={tx('alert_service_error_title')}
-      description={errorMessage ?? text}
-      callUsTitle={tx('alert_service_error_callus')}
-    />
-  );
-}
+/** Tells that something went wrong that can be solved by phone, in the words that the modal was shown with. */
+export const CallAboutErrorModal = (modal: CallAboutErrorModalProps) => (
+  <ContactUsModal
+    {...modal}
+    modalTitle={tx('alert_service_error_title')}
+    description={useAppSelector(selectModalText)}
+    callUsTitle={tx('alert_service_error_callus')}
+  />
+);

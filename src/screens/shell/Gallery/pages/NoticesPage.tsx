@@ -28,6 +28,7 @@ const ids = [
 ] as const;
 
 const phone = '+44 20 7946 0000';
+const refusal = 'This booking can only be cancelled by phone.';
 const close = () => hideModal();
 
 /** The ready-made modals, each behind a button. */
@@ -39,7 +40,7 @@ export function NoticesPage() {
   return (
     <View style={{ padding: Padding.xxSmall, gap: Spacing.nano }}>
       {ids.map(id => (
-        <Button key={id} label={id} width="100%" variant="secondary" onPress={() => showModal(id)} />
+        <Button key={id} label={id} width="100%" variant="secondary" onPress={() => showModal(id, refusal)} />
       ))}
       <Button label="Load for two seconds" width="100%" onPress={() => load(ModalIds.loadingModal)} />
       <Button
@@ -49,11 +50,7 @@ export function NoticesPage() {
       />
 
       <ContactUsModal contactUs={phone} />
-      <CallAboutErrorModal
-        modalId={ModalIds.reservationCancellationErrorModal}
-        contactUs={phone}
-        errorMessage="This booking can only be cancelled by phone."
-      />
+      <CallAboutErrorModal modalId={ModalIds.reservationCancellationErrorModal} contactUs={phone} />
       <ReCaptchaErrorModal
         id={ModalIds.enrollReCaptchaErrorModal}
         description={tx('recaptcha_error')}
