@@ -6,7 +6,6 @@ import { ModalIds, RouteConstants, ToastIds, type ModalId } from '@/foundation/c
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { useCallUnderLoader, type NextStep } from '@/hooks/useCallUnderLoader';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
-import { useTellFailure } from '@/hooks/useTellFailure';
 import { navigateTo } from '@/navigation';
 import { holdBackKey } from '@/navigation/back-key';
 import { KNotification } from '@/notifications';
@@ -14,7 +13,7 @@ import { cancelCheckedIn } from '@/services/booking/cancel-checked-in';
 import { startCheckInChange } from '@/services/booking/check-in-commit';
 import { fetchCheckin } from '@/services/calls/booking';
 import { getProfile } from '@/services/calls/profile';
-import { defaultCatcher, isApiError } from '@/services/errors';
+import { defaultCatcher, isApiError, tellFailure } from '@/services/errors';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectCheckInTicketObject } from '@/state/selectors/check-in-session';
@@ -28,7 +27,6 @@ export function usePostCheckInModifyCancel(
 ) {
   const screen = useNavigation<{ isFocused(): boolean }>();
   const underLoader = useCallUnderLoader();
-  const tellFailure = useTellFailure();
   const lastCode = useRef<string>(undefined);
 
   const tell = (failure: unknown) => {
