@@ -11,11 +11,10 @@ import {
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { ErrorCode } from '@/foundation/constants/error-codes';
 import { formatPhoneNumber } from '@/foundation/texts';
-import { useTellFailure } from '@/hooks/useTellFailure';
 import { useTimeout } from '@/hooks/useTimeout';
 import { dismissToScreen, useLocalRouteParams } from '@/navigation';
 import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
-import { isApiError } from '@/services/errors';
+import { isApiError, tellFailure } from '@/services/errors';
 import { globalState } from '@/state/global-store';
 import { selectLookUpRental, selectRentalSearchCriteria } from '@/state/selectors/profile-session';
 import { tellUnprotected } from '../shared/tell-unprotected';
@@ -58,7 +57,6 @@ export function useCheckMessage() {
   useEffect(() => trackPage(), []);
 
   const screen = useNavigation();
-  const tellFailure = useTellFailure();
   const resend = async () => {
     try {
       await resendLink(variant, tripIdentifier, criteria);
