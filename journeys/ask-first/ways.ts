@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { pressCheckInLink } from '../harness/check-in';
 import type { Traveller } from '../harness/journey';
+import { PATIENCE_MS } from '../harness/patience';
 import { namesInSight, pressButton, tells, triesAgain, type Button } from './buttons';
 import { flows, type Flow } from './flows';
 
@@ -13,7 +14,7 @@ interface Way {
 
 const everywhere: Way[] = [
   { name: 'goes back', go: ({ world }) => world.happens('app', 'back', {}) },
-  { name: 'reloads', go: ({ page }) => page.reload() },
+  { name: 'reloads', go: ({ page }) => page.reload({ timeout: PATIENCE_MS }) },
   { name: 'looks into another trip by a link', go: traveller => pressCheckInLink(traveller, '70007') },
   {
     name: 'goes home by a link, and into the menu',

@@ -51,7 +51,7 @@ export const EstimatedCharges = ({ charges, billType, children, ...props }: Esti
             />
           ),
       )}
-      {props.prepaidTotal && (
+      {Boolean(props.prepaidTotal) && (
         <ChargeItem label={tx('check_in_payment_prepay_total')} value={props.prepaidTotal} />
       )}
       <ChargeItem
