@@ -120,7 +120,7 @@ journey('a member who changes a booking and keeps the car keeps its points', asy
   await press('Modify/Cancel/Manage');
   await press('Modify');
   // The page that is left has this date too.
-  await page.waitForURL(/reviewAndReserve/);
+  await see('Review & Update');
   await press('Mon, 06 Jul');
   await press('Continue');
   // A car that can't be had for points shows its details all the same.
