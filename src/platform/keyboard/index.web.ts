@@ -1,5 +1,5 @@
 // A browser makes room for its keyboard by itself.
-export { Fragment as KeyboardProvider } from 'react';
+export { Fragment as FollowKeyboard, Fragment as KeyboardProvider } from 'react';
 export {
   ScrollView as KeyboardAwareScrollView,
   View as KeyboardAvoidingView,

@@ -11,6 +11,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
+  FollowKeyboard,
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
   KeyboardStickyView,
@@ -131,7 +132,7 @@ function FormPage({
 }: PageProps) {
   const [footerHeight, setFooterHeight] = useState(edge);
   return (
-    <>
+    <FollowKeyboard>
       <View style={styles.body}>
         <KeyboardAwareScrollView
           keyboardShouldPersistTaps="handled"
@@ -154,7 +155,7 @@ function FormPage({
           {footer}
         </KeyboardStickyView>
       )}
-    </>
+    </FollowKeyboard>
   );
 }
 
@@ -171,10 +172,17 @@ const TextPage = ({ children, footer, scrollRef, scrollProps, contentStyle }: Pa
 
 /** Ends where the keyboard begins. */
 const StillPage = ({ children, footer, contentStyle, edge }: PageProps) => (
-  <KeyboardAvoidingView behavior="padding" automaticOffset keyboardVerticalOffset={-edge} style={styles.fill}>
-    <View style={[styles.body, contentStyle]}>{children}</View>
-    {footer}
-  </KeyboardAvoidingView>
+  <FollowKeyboard>
+    <KeyboardAvoidingView
+      behavior="padding"
+      automaticOffset
+      keyboardVerticalOffset={-edge}
+      style={styles.fill}
+    >
+      <View style={[styles.body, contentStyle]}>{children}</View>
+      {footer}
+    </KeyboardAvoidingView>
+  </FollowKeyboard>
 );
 
 const styles = StyleSheet.create({

@@ -15,7 +15,6 @@ import { LocationPolicyTestIds } from './styles';
 jest.mock('@/analytics', () => ({ ...jest.requireActual('@/analytics'), trackStateForAdobe: jest.fn() }));
 jest.mock('@/navigation');
 jest.mock('@/platform/web-view', () => ({ WebView: 'WebView' }));
-jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native'));
 
 const policy = (code: string, owner: string) => ({
   code,

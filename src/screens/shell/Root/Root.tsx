@@ -7,9 +7,7 @@ import { Provider } from 'react-redux';
 
 // A toast that stands nowhere must not wait for the first one that does.
 import '@/design-system/components/toast/missing-toasts';
-import { LoadingModal } from '@/design-system/components/loading-modal';
 import { loadFonts, ThemeProvider } from '@/design-system/theme';
-import { ModalIds } from '@/foundation/constants';
 import { initializeLogs } from '@/foundation/log';
 import { NavigationHistoryProvider } from '@/hooks/navigation-history';
 import { startApp } from '@/hooks/start-up';
@@ -20,16 +18,8 @@ import { getLaunchAddress, onLink } from '@/platform/app';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { hideSplash, holdSplash } from '@/platform/splash';
 import { handleUnhandledRejections } from '@/platform/unhandled-rejections';
-import { hideModal } from '@/state/app-slices';
 import { store } from '@/state/store';
-import { LateNewsModal } from '../late-news/LateNewsModal';
-import { DeepLinkLoadingModal } from '../modals/DeepLinkLoadingModal';
-import { FallbackErrorModal } from '../modals/FallbackErrorModal';
-import { LocationBGPermissionUnavailableModal } from '../modals/LocationBGPermissionUnavailableModal';
-import { LocationFGPermissionUnavailableModal } from '../modals/LocationFGPermissionUnavailableModal';
-import { NetworkErrorModal } from '../modals/NetworkErrorModal';
-import { SessionTimeoutModal } from '../modals/SessionTimeoutModal';
-import { TermsOfUseUpdatedModal } from '../terms-of-use/TermsOfUseUpdatedModal';
+import { AppModals } from '../modals/AppModals';
 import { useShowTermsOfUseModal } from '../terms-of-use/useShowTermsOfUseModal';
 import { RootStack } from './RootStack';
 import { fillAppPorts } from './fill-app-ports';
@@ -80,15 +70,7 @@ function App() {
             <View onLayout={hideSplash} />
             <NavigationHistoryProvider>
               <RootStack />
-              <SessionTimeoutModal id={ModalIds.sessionTimeout} />
-              <NetworkErrorModal onPressClose={() => hideModal(ModalIds.networkErrorModal)} />
-              <FallbackErrorModal />
-              <LateNewsModal />
-              <DeepLinkLoadingModal />
-              <LoadingModal id={ModalIds.beginBookingLoader} />
-              <TermsOfUseUpdatedModal />
-              <LocationBGPermissionUnavailableModal />
-              <LocationFGPermissionUnavailableModal />
+              <AppModals />
             </NavigationHistoryProvider>
           </SafeAreaProvider>
         </KeyboardProvider>

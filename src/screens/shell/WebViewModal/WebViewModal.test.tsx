@@ -14,7 +14,6 @@ import { WebViewModal } from './WebViewModal';
 
 jest.mock('@/navigation');
 jest.mock('@/platform/web-view', () => ({ WebView: 'WebView' }));
-jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native'));
 
 const terms = 'https://legal.example/gb/terms';
 

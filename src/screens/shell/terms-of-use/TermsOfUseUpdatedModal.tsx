@@ -15,10 +15,11 @@ export const TermsOfUseUpdatedModalTestIDs = {
 /** Shows over every screen until the user agrees to the new terms. */
 export function TermsOfUseUpdatedModal() {
   const { isModalVisible, onDismissTermsOfUseUpdatedModal, onLinkPress } = useTermsOfUseUpdatedModal();
+  if (!isModalVisible) return null;
   return (
     <Modal.Root
       id={ModalIds.TermsOfUseUpdatedModal}
-      forceVisible={isModalVisible}
+      forceVisible
       backgroundColor={Colors.primaryBlackTransparent2}
       testID={TermsOfUseUpdatedModalTestIDs.container}
     >

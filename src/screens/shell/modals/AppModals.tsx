@@ -1,0 +1,44 @@
+import { LoadingModal } from '@/design-system/components/loading-modal';
+import { ModalIds } from '@/foundation/constants';
+import { selectModalVisible } from '@/state/selectors/app-ui';
+import { useAppSelector } from '@/state/use-app-selector';
+import { LateNewsModal } from '../late-news/LateNewsModal';
+import { TermsOfUseUpdatedModal } from '../terms-of-use/TermsOfUseUpdatedModal';
+import { DeepLinkLoadingModal } from './DeepLinkLoadingModal';
+import { FallbackErrorModal } from './FallbackErrorModal';
+import { LocationBGPermissionUnavailableModal } from './LocationBGPermissionUnavailableModal';
+import { LocationFGPermissionUnavailableModal } from './LocationFGPermissionUnavailableModal';
+import { NetworkErrorModal } from './NetworkErrorModal';
+import { SessionTimeoutModal } from './SessionTimeoutModal';
+
+/** What can show over any screen. None is drawn before it shows, or the first page would wait for all of them. */
+export function AppModals() {
+  return (
+    <>
+      <VisibleModal />
+      <DeepLinkLoadingModal />
+      <TermsOfUseUpdatedModal />
+    </>
+  );
+}
+
+function VisibleModal() {
+  switch (useAppSelector(selectModalVisible)) {
+    case ModalIds.sessionTimeout:
+      return <SessionTimeoutModal id={ModalIds.sessionTimeout} />;
+    case ModalIds.networkErrorModal:
+      return <NetworkErrorModal />;
+    case ModalIds.mainFallbackErrorModal:
+      return <FallbackErrorModal />;
+    case ModalIds.lateNews:
+      return <LateNewsModal />;
+    case ModalIds.beginBookingLoader:
+      return <LoadingModal id={ModalIds.beginBookingLoader} />;
+    case ModalIds.locationBGPermissionUnavailable:
+      return <LocationBGPermissionUnavailableModal />;
+    case ModalIds.locationFGPermissionUnavailable:
+      return <LocationFGPermissionUnavailableModal />;
+    default:
+      return null;
+  }
+}
