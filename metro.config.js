@@ -2,6 +2,7 @@ const { readdirSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
+const { getRoutes } = require('expo-router/build/getRoutes');
 
 const config = getDefaultConfig(__dirname);
 
@@ -33,12 +34,29 @@ function errorPage() {
   return Object.fromEntries(files.map(file => [join(folder, 'src', file), true]));
 }
 
+const isForPhones = (platform, isDevelopment) => platform === 'android' && !isDevelopment;
+
+// At each start the router makes out from the names of its files how the pages lie in each other, and there are over a
+// hundred. A release knows it from the bundle.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === '../getRoutes' && isForPhones(platform, context.dev)
+    ? { type: 'sourceFile', filePath: join(__dirname, 'src/navigation/bundled-routes.ts') }
+    : context.resolveRequest(context, name, platform);
+
+function routeTree() {
+  const files = readdirSync(join(__dirname, 'src/app'), { recursive: true });
+  const pages = Object.assign(() => ({}), { keys: () => files.filter(isCode).map(file => `./${file}`) });
+  return getRoutes(pages, { platform: 'android', skipGenerated: true, ignoreEntryPoints: true });
+}
+
+const isCode = file => /\.tsx?$/.test(file);
+
 // A phone runs through the whole bundle before it shows anything, and most modules are for later. So the bundle of a
 // release only holds a function that makes a module known when it is first asked for. Nothing may be added but at the
 // ends of lines, or the source map would no longer fit.
 const { customSerializer } = config.serializer;
 config.serializer.customSerializer = (entry, polyfills, graph, options) => {
-  if (options.dev || graph.transformOptions.platform !== 'android') {
+  if (!isForPhones(graph.transformOptions.platform, options.dev)) {
     return customSerializer(entry, polyfills, graph, options);
   }
   const modules = [...graph.dependencies.values()]
@@ -48,7 +66,8 @@ config.serializer.customSerializer = (entry, polyfills, graph, options) => {
     const next = modules[place + 1];
     return [module.path, withEnd(module, next ? `return;case ${next.id}:` : '}}')];
   });
-  const start = `;__registerSegment(0,defineModule);function defineModule(id){switch(id){case ${modules[0].id}:`;
+  const routes = `;globalThis.routeTree=${JSON.stringify(routeTree())}`;
+  const start = `${routes};__registerSegment(0,defineModule);function defineModule(id){switch(id){case ${modules[0].id}:`;
   const before = [...polyfills.slice(0, -1), withEnd(polyfills.at(-1), start)];
   return customSerializer(entry, before, { ...graph, dependencies: new Map(dependencies) }, options);
 };

@@ -26,6 +26,8 @@ interface Launch {
   code: Script;
   expoModules: ExpoModules;
   disk?: Disk;
+  /** What opens the app, if it isn't its icon. */
+  link?: string;
   /** The network; without it there is none. */
   send?: (request: Request) => Promise<Answer>;
 }
@@ -58,7 +60,7 @@ const nativeSide = new Script(readFileSync(join(__dirname, 'native-side.js'), 'u
 const PATIENCE_MS = 20_000;
 
 /** Loads the app's code as a phone does: its world holds nothing but the language, and what native-side.js adds. */
-export function launch({ code, expoModules, disk = new Map(), send }: Launch): RunningApp {
+export function launch({ code, expoModules, disk = new Map(), link, send }: Launch): RunningApp {
   const calls: RunningApp['calls'] = [];
   const failures: string[] = [];
   const watchers = new Set<() => void>();
@@ -73,6 +75,7 @@ export function launch({ code, expoModules, disk = new Map(), send }: Launch): R
     atob,
     btoa,
     encode: (text: string) => new TextEncoder().encode(text),
+    link,
     expoModules,
     manifest: JSON.stringify(config.expo),
     openStore: (name: string) => {

@@ -78,7 +78,7 @@ outside => {
           ),
         ),
     },
-    IntentAndroid: { getInitialURL: async () => null },
+    IntentAndroid: { getInitialURL: async () => outside.link ?? null },
     NativeIdleCallbacksCxx: {
       requestIdleCallback: run => world.setTimeout(() => run({ didTimeout: false, timeRemaining: () => 50 })),
       cancelIdleCallback: id => world.clearTimeout(id),

@@ -11,14 +11,16 @@ import { readExpoModules } from './expo-modules';
 import { launch, type Disk, type RunningApp } from './launch';
 import { connectTo } from './network';
 
+const knowsTheApp = (): Disk => new Map([['kapp', new Map([['hasOnboarded', 'true']])]]);
+
 describe('the code of the phone', () => {
   const expoModules = readExpoModules();
   let file: string;
   let code: Script;
   let server: Awaited<ReturnType<typeof serve>>;
   const running: RunningApp[] = [];
-  const start = (disk?: Disk) => {
-    const app = launch({ code, expoModules, disk, send: connectTo(server.origin) });
+  const start = (disk?: Disk, link?: string) => {
+    const app = launch({ code, expoModules, disk, link, send: connectTo(server.origin) });
     running.push(app);
     return app;
   };
@@ -43,9 +45,16 @@ describe('the code of the phone', () => {
   });
 
   test('brings who knows the app to the dashboard', async () => {
-    const app = start(new Map([['kapp', new Map([['hasOnboarded', 'true']])]]));
+    const app = start(knowsTheApp());
     app.open();
     await app.until(({ text }) => text.includes('Start a Reservation'));
+    assert.deepEqual(app.failures, []);
+  });
+
+  test('opens a page with fields for a link', async () => {
+    const app = start(knowsTheApp(), 'https://gb.kovara.example/en/account.html');
+    app.open();
+    await app.until(({ text }) => text.includes('Forgot?'));
     assert.deepEqual(app.failures, []);
   });
 
