@@ -6,7 +6,7 @@ import { EMPTY_SCREEN, FOLDER, writeSmallApp } from '../builds';
 import type { Row } from '../row';
 
 export const rows: Row[] = [
-  { name: 'first page on a phone', unit: '× empty app', goal: 3.2, measure: compareFirstPage },
+  { name: 'first page on a phone', unit: '× empty app', goal: 2, measure: compareFirstPage },
 ];
 
 /** The phone's engine interprets code that was compiled beforehand. */
