@@ -1,6 +1,9 @@
 /**
  * Measures the app: `npm run bench` all rows, `npm run bench -- NAME` those with the name in theirs. Ends with an error
  * when a row misses its goal.
+ *
+ * package.json gives node much room for what is new. With less it would tidy up in the middle of a sample, and the same
+ * work would take twice as long in one run as in another.
  */
 import { spawn } from 'node:child_process';
 import { readdirSync } from 'node:fs';

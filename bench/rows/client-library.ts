@@ -5,7 +5,7 @@ import type { Row } from '../row';
 import { largeSession } from '../session';
 
 export const rows: Row[] = [
-  { name: 'taking in a session', unit: 'SP', goal: 4, measure: takeInSession },
+  { name: 'taking in a session', unit: 'SP', goal: 3, measure: takeInSession },
   { name: 'an action that nobody handles', unit: 'SP', goal: 0.001, measure: passOn },
 ];
 

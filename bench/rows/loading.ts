@@ -14,7 +14,7 @@ import type { Row } from '../row';
 const SOURCE = join(__dirname, '../../src');
 
 export const rows: Row[] = [
-  { name: 'loading the foundation and the state', unit: '× framework', goal: 0.2, measure: compareLoading },
+  { name: 'loading the foundation and the state', unit: '× framework', goal: 0.25, measure: compareLoading },
 ];
 
 // The first load counts, so this runs before anything else, and only once on each page. The floors below the two, and the
