@@ -36,6 +36,21 @@ it('has refused fields typed again, and can be sent although the server refused 
   expect(send).toHaveBeenCalledTimes(1);
 });
 
+it('has a refused field typed again once, whichever modal has told of it', () => {
+  const { result } = renderHook(() => useDriverForm({ startValues: { city: 'Old' } }));
+  const { form, refuse, refuseAfterError, onErrorClosed } = result.current;
+  form.register('city');
+  for (const close of [onErrorClosed, () => refuse(['city'])]) {
+    act(() => refuseAfterError(['city']));
+    act(close);
+    expect(form.getValues('city')).toBe('');
+    form.setValue('city', 'New');
+    // Another error, of something else.
+    act(onErrorClosed);
+    expect(form.getValues('city')).toBe('New');
+  }
+});
+
 it('names the field of each message, and the ID that is shown', () => {
   const expiry = 'check_in_id_exp_date_required_error_message_nationalPassportExpirationDate';
   expect(bannerLines('PASSPORT')[expiry]).toBe('check_in_passport_expiration_date_error_banner_bullet');

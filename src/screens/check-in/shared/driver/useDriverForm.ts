@@ -15,6 +15,8 @@ interface DriverFormSettings {
   valuesWhenRefused?: Partial<DriverForm>;
 }
 
+type Refusal = [names: readonly DriverFieldName[], message?: string];
+
 /** The form of a driver, whom a check-in asks for or has on file. */
 export function useDriverForm({ startValues, valuesWhenRefused }: DriverFormSettings) {
   const form = useForm<DriverForm>({
@@ -37,8 +39,10 @@ export function useDriverForm({ startValues, valuesWhenRefused }: DriverFormSett
     if (name) pendingFocus.current = setTimeout(() => setFocus(name), FOCUS_DELAY);
   };
 
+  const refusedByError = useRef<Refusal>(undefined);
   /** Marks what the server refuses. Only then can it hold the focus: a reset takes the mark away. */
-  const refuse = (names: readonly DriverFieldName[], message?: string) => {
+  const refuse = (...[names, message]: Refusal) => {
+    refusedByError.current = undefined;
     const shown = names.filter(name => isFieldShown(control, name));
     for (const name of shown) {
       // A wheel always shows a choice, so that one stays.
@@ -49,7 +53,6 @@ export function useDriverForm({ startValues, valuesWhenRefused }: DriverFormSett
     }
     focusSoon(shown[0]);
   };
-  const refusedByError = useRef<Parameters<typeof refuse>>(undefined);
 
   return {
     form,
@@ -67,10 +70,9 @@ export function useDriverForm({ startValues, valuesWhenRefused }: DriverFormSett
 
     refuse,
     /** The same, once people have closed the error that tells why. */
-    refuseAfterError: (...fields: Parameters<typeof refuse>) => void (refusedByError.current = fields),
+    refuseAfterError: (...refusal: Refusal) => void (refusedByError.current = refusal),
     onErrorClosed: () => {
       if (refusedByError.current) refuse(...refusedByError.current);
-      refusedByError.current = undefined;
     },
   };
 }
