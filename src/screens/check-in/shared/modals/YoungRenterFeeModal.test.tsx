@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 
 import { checkIn } from '@/localization/dictionaries/en_GB/check-in';
 import { i18n } from '@/localization/i18n';
+import { fakeRouter } from '@/navigation/testing';
 import { hideModal, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import {
@@ -16,11 +17,6 @@ import { store } from '@/state/store';
 import { useYoungRenterFee } from './useYoungRenterFee';
 import { YoungRenterFeeModal } from './YoungRenterFeeModal';
 
-let mockIsFocused = true;
-jest.mock('expo-router', () => ({
-  useIsFocused: () => true,
-  useNavigation: () => ({ isFocused: () => mockIsFocused }),
-}));
 const mockAcknowledge = jest.fn(async () => {});
 jest.mock('@/services/calls/check-in', () => ({ ackYoungFee: () => mockAcknowledge() }));
 
@@ -37,7 +33,6 @@ function open() {
 
 beforeEach(() => {
   i18n.install('en_GB', { ...checkIn, standard_close_button: 'Close' });
-  mockIsFocused = true;
   jest.clearAllMocks();
   setShouldOpenEstimatedTotal(false);
   act(hideModal);
@@ -61,7 +56,7 @@ it.each([
 ])('tells what the server says against it only on its screen (still there: %s)', async (isHere, told) => {
   mockAcknowledge.mockRejectedValueOnce({ code: 'X', message: 'No such fee' });
   open();
-  mockIsFocused = isHere;
+  fakeRouter.isFocused = isHere;
   await act(async () => fireEvent.press(screen.getByText('Close')));
   expect([selectModalVisible(globalState()), selectModalText(globalState())]).toEqual(told);
 });

@@ -1,12 +1,12 @@
-import { useNavigation } from 'expo-router';
 import { useRef } from 'react';
 
 import { ModalIds } from '@/foundation/constants';
 import { showYoungDriverModalValue } from '@/foundation/constants/app';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { formatPrice } from '@/foundation/texts';
+import { useTellFailure } from '@/hooks/useTellFailure';
 import { ackYoungFee } from '@/services/calls/check-in';
-import { isApiError, tellFailure } from '@/services/errors';
+import { isApiError } from '@/services/errors';
 import { hideModal, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectIsYoungRenterFeeAlreadyInReservation } from '@/state/selectors/app-ui';
@@ -19,14 +19,14 @@ import type { YoungRenterFeeModalProps } from './YoungRenterFeeModal';
 /** Tells young drivers once of a fee that the reservation did not have. A change of a check-in never does. */
 export function useYoungRenterFee() {
   const isModify = useIsModify();
-  const screen = useNavigation();
+  const tellFailure = useTellFailure();
   const fee = useAppSelector(selectYoungRenterFee);
   const isSeen = useRef(false);
 
   const acknowledge = () =>
     ackYoungFee({ skipShowNetworkErrorModal: true }).catch((error: unknown) => {
       kmLogError(LogType.Service, 'Error acknowledging young renter fee', reasonOf(error));
-      if (isApiError(error) && screen.isFocused()) tellFailure(error);
+      if (isApiError(error)) tellFailure(error);
     });
 
   const feeModal: YoungRenterFeeModalProps = {
