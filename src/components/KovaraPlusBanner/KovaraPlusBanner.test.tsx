@@ -1,17 +1,13 @@
-import { useNavigationContainerRef, Stack } from 'expo-router';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
-import { useEffect } from 'react';
-import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
-import { startNavigation } from '@/navigation';
+import { TestRoot } from '@/navigation/testing-root';
 import { selectVehicleAndUpdateRes } from '@/services/calls/booking';
 import { hideModal } from '@/state/app-slices';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import { selectModalText, selectModalVisible, selectShowRedemptionPoints } from '@/state/selectors/app-ui';
 import { setShowRedemptionPoints } from '@/state/slices/booking';
-import { store } from '@/state/store';
 import { KovaraPlusBanner, type KovaraPlusBannerProps } from './KovaraPlusBanner';
 import { SolvaneClubBannerIds as ids } from './styles';
 
@@ -22,16 +18,6 @@ jest.mock('@/analytics', () => ({
   trackActionForAdobe: jest.fn(),
 }));
 jest.mock('@/services/calls/booking', () => ({ selectVehicleAndUpdateRes: jest.fn(async () => {}) }));
-
-function Root() {
-  const container = useNavigationContainerRef();
-  useEffect(() => startNavigation(container), [container]);
-  return (
-    <Provider store={store}>
-      <Stack />
-    </Provider>
-  );
-}
 
 const booked = {
   code: 'ECAR',
@@ -64,7 +50,7 @@ function show(route: string, { balance, days = 0, reason, props }: Situation = {
   const Page = () => <KovaraPlusBanner {...props} />;
   const Other = () => null;
   return renderRouter(
-    { _layout: Root, [route]: Page, redeemPointsScreen: Other },
+    { _layout: TestRoot, [route]: Page, redeemPointsScreen: Other },
     { initialUrl: `/${route}` },
   );
 }

@@ -2,22 +2,19 @@
 import 'react-native-gesture-handler/jestSetup';
 
 import { fireEvent, waitFor } from '@testing-library/react-native';
-import { Stack, useNavigationContainerRef } from 'expo-router';
 import { act, renderRouter, screen } from 'expo-router/testing-library';
 import { readdirSync } from 'node:fs';
-import { useEffect } from 'react';
-import { Provider } from 'react-redux';
 
 import { httpClient } from '@/client-library/request/http-client';
 import { setStorageString } from '@/foundation/storage';
 import { i18n } from '@/localization';
 import { loadBuiltInDictionary } from '@/localization/dictionaries';
-import { navigateTo, startNavigation } from '@/navigation';
+import { navigateTo } from '@/navigation';
+import { TestRoot } from '@/navigation/testing-root';
 import { recordCheckInCard } from '@/services/booking/check-in-card';
 import { startCheckInChange } from '@/services/booking/check-in-commit';
 import { checkInPaymentInitiate, commitProtectionAddon, initiateCheckin } from '@/services/calls/check-in';
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
-import { store } from '@/state/store';
 import { open } from './testing';
 
 jest.unmock('expo-router');
@@ -39,16 +36,6 @@ const pagesOf = (stack: string): Record<string, { default: () => null }> =>
       return [page, jest.requireActual(`../../app/${page}`)];
     }),
   );
-
-function Root() {
-  const container = useNavigationContainerRef();
-  useEffect(() => startNavigation(container), [container]);
-  return (
-    <Provider store={store}>
-      <Stack />
-    </Provider>
-  );
-}
 
 /** Gives the server all that the steps ask for, so that one press leads on from each. */
 async function prepare(number: string, begin: () => Promise<unknown>): Promise<void> {
@@ -113,7 +100,7 @@ test.each([
   setStorageString('debugCheckInPaymentLanguageOptimization', paymentStep);
   await prepare(number, begin);
   const pages = { ...pagesOf('(checkIn)'), ...pagesOf('(postCheckInModify)') };
-  const app = renderRouter({ _layout: Root, index: () => null, ...pages });
+  const app = renderRouter({ _layout: TestRoot, index: () => null, ...pages });
   jest.useRealTimers();
   act(() => navigateTo({ pathname: begin === startCheckInChange ? 'postCheckInHeadStart' : 'headStart' }));
 

@@ -1,10 +1,8 @@
-import { router, Stack, useNavigationContainerRef, type Href } from 'expo-router';
+import { router, type Href } from 'expo-router';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
-import { useEffect } from 'react';
-import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
-import { startNavigation } from '@/navigation';
+import { TestRoot } from '@/navigation/testing-root';
 import {
   cleanActiveVehicleClassFilters,
   setActiveVehicleClassFilters,
@@ -13,7 +11,6 @@ import { Filters } from '@/state/constants/filters';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { below, key } from '@/state/selecting';
 import { selectChosenCarClasses } from '@/state/selectors/content';
-import { store } from '@/state/store';
 import { ApplyFilterButtonTestID } from './styles';
 import { VehicleClassFilter } from './VehicleClassFilter';
 
@@ -27,16 +24,6 @@ jest.mock('@/analytics', () => ({
     void mockTracked.push([action, ...Object.values(optionalContext ?? {})].join(' > ')),
 }));
 
-function Root() {
-  const container = useNavigationContainerRef();
-  useEffect(() => startNavigation(container), [container]);
-  return (
-    <Provider store={store}>
-      <Stack />
-    </Provider>
-  );
-}
-
 const vehicles = ['Small', 'Large', 'SUV'].map(name => ({
   code: name,
   categories: { category_name: 'Cars', category_code: '100', subcategories: [{ subcategory_name: name }] },
@@ -48,7 +35,7 @@ const branches = '/locationFilters/vehicle?previousScreen=locationFilters';
 function open(address: string) {
   const Page = () => null;
   const screens = { filterByVehicleClass: VehicleClassFilter, 'locationFilters/vehicle': VehicleClassFilter };
-  const app = renderRouter({ _layout: Root, index: Page, ...screens }, { initialUrl: '/' });
+  const app = renderRouter({ _layout: TestRoot, index: Page, ...screens }, { initialUrl: '/' });
   act(() => router.push(address as Href));
   return app;
 }

@@ -1,15 +1,14 @@
 import 'react-native-gesture-handler/jestSetup';
 
 import { fireEvent } from '@testing-library/react-native';
-import { Stack, useNavigationContainerRef } from 'expo-router';
+import { Stack } from 'expo-router';
 import { act, renderRouter, screen } from 'expo-router/testing-library';
-import { useEffect } from 'react';
-import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import { Text } from '@/design-system';
 import { ModalIds } from '@/foundation/constants';
-import { navigateTo, startNavigation } from '@/navigation';
+import { navigateTo } from '@/navigation';
+import { TestRoot } from '@/navigation/testing-root';
 import { refreshSession } from '@/services/session';
 import { fetchCheckin, postCheckInModifyAbort } from '@/services/calls/booking';
 import { clearCurrentTicketSession } from '@/services/calls/check-in';
@@ -53,15 +52,6 @@ record(clearCurrentTicketSession, 'clear');
 record(postCheckInModifyAbort, 'abort');
 record(fetchCheckin, 'retrieve');
 
-function Root() {
-  const container = useNavigationContainerRef();
-  useEffect(() => startNavigation(container), [container]);
-  return (
-    <Provider store={store}>
-      <Stack screenOptions={{ headerShown: false }} />
-    </Provider>
-  );
-}
 const Page = () => null;
 const Step = () => (
   <>
@@ -73,7 +63,7 @@ const Step = () => (
 let app: ReturnType<typeof renderRouter>;
 function open(...routes: ('reservationConfirmation' | 'checkInStart' | 'postCheckInHeadStart')[]) {
   app = renderRouter({
-    _layout: Root,
+    _layout: TestRoot,
     index: Page,
     dashboard: Page,
     '(reservation)/_layout': () => <Stack />,
