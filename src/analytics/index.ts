@@ -2,13 +2,7 @@
 export * from './action-values';
 export * from './actions';
 export * from './app-analytics';
-export {
-  addToNextTrackingOnly,
-  getSignInType,
-  initializeAdobeAnalytics,
-  setSignInType,
-  updateCampaignTracking,
-} from './base-context';
+export { initializeAdobeAnalytics, setSignInType, updateCampaignTracking } from './base-context';
 export * from './consent';
 export * from './context-keys';
 export * from './crash-breadcrumbs';

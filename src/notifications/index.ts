@@ -2,14 +2,7 @@
 export * from './branch-time';
 export * from './geofences';
 export { findGeofenceBranch, KNotification } from './manager';
-export type { NotificationManager } from './manager';
 export * from './maps';
 export * from './permission';
-export {
-  bootstrap,
-  handleActionPressed,
-  handleInitialNotificationTriggered,
-  handleNotificationData,
-  initNotificationHandler,
-} from './presses';
+export { bootstrap, handleNotificationData, initNotificationHandler } from './presses';
 export * from './vocabulary';
