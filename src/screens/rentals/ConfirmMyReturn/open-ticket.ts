@@ -1,4 +1,4 @@
-import { findTripWithToken, openByToken } from '@/components/ActiveRental/guest-token';
+import { findTripWithToken, openByKeptLink, openByToken } from '@/components/ActiveRental/guest-token';
 import { isMembersRental, isTicketOpen, type RentalCard } from '@/components/ActiveRental/rental-card';
 import { getCurrentTripTicket } from '@/services/calls/booking';
 import { globalState } from '@/state/global-store';
@@ -17,7 +17,5 @@ export async function openForConfirmation(card: RentalCard): Promise<boolean> {
 }
 
 /** The same for a change, which loads the ticket itself. Whatever is wrong with a guest's link, they can get a new one. */
-export async function openForChange({ rental: { ticketNumber } }: RentalCard): Promise<boolean> {
-  const trip = isTicketOpen(ticketNumber) ? undefined : findTripWithToken(ticketNumber);
-  return !trip || openByToken(trip).catch(() => false);
-}
+export const openForChange = async (card: RentalCard): Promise<boolean> =>
+  isTicketOpen(card.rental.ticketNumber) || openByKeptLink(card).catch(() => false);
