@@ -21,7 +21,7 @@ import { useAppSelector } from '@/state/use-app-selector';
 
 export function useKovaraPlusBanner(shouldShowNotEnoughPoints: boolean) {
   // Not the page on top: the banner would change in sight while the next page slides over it.
-  const screen = useRoute().name.split('/').at(-1);
+  const screen = useRoute().name;
   const isReview = screen === RouteConstants.reviewAndReserve;
   const isShowingPoints = useAppSelector(selectShowRedemptionPoints);
   const isNothingAllowed = useAppSelector(selectNoRedemptionAllowed);
