@@ -114,6 +114,21 @@ journey('a reminder leads a guest to a return that the kept link confirms', asyn
   assert.deepEqual(await confirmations(traveller), ['rentalTicket/confirm']);
 });
 
+for (const [token, route, what] of [
+  ['T-RA5', 'modifyMyReturn', 'the kept link lets a guest change the return that a reminder names'],
+  ['bad', 'confirmIdentity', 'a guest whose link is over gets a new one before anything is changed'],
+] as const) {
+  journey(what, async traveller => {
+    const { open, press, page, world } = traveller;
+    await knowsTheApp(traveller);
+    await keepTrips(traveller, { rental: 'RA5', token });
+    await world.phone({ notifications: { launch: { id: 'cmReturnReminder_RA5', data: {} } } });
+    await open('/');
+    await press('Make a change');
+    await page.waitForURL(url => url.pathname === `/${route}`);
+  });
+}
+
 journey('a notice on arrival tells how to return the car, also while another page loads', async traveller => {
   const { open, press, see, world, page } = traveller;
   await knowsTheApp(traveller);
