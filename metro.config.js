@@ -38,9 +38,10 @@ const isForPhones = (platform, isDevelopment) => platform === 'android' && !isDe
 
 // At each start the router makes out from the names of its files how the pages lie in each other, and there are over a
 // hundred. A release knows it from the bundle.
+const bundledRoutes = join(__dirname, 'src/navigation/bundled-routes.ts');
 config.resolver.resolveRequest = (context, name, platform) =>
   name === '../getRoutes' && isForPhones(platform, context.dev)
-    ? { type: 'sourceFile', filePath: join(__dirname, 'src/navigation/bundled-routes.ts') }
+    ? { type: 'sourceFile', filePath: bundledRoutes }
     : context.resolveRequest(context, name, platform);
 
 function routeTree() {
@@ -58,6 +59,11 @@ const { customSerializer } = config.serializer;
 config.serializer.customSerializer = (entry, polyfills, graph, options) => {
   if (!isForPhones(graph.transformOptions.platform, options.dev)) {
     return customSerializer(entry, polyfills, graph, options);
+  }
+  if (!graph.dependencies.has(bundledRoutes)) {
+    throw new Error(
+      'The router asks for its routes by another name than "../getRoutes": see resolveRequest.',
+    );
   }
   const modules = [...graph.dependencies.values()]
     .map(module => ({ module, id: options.createModuleId(module.path) }))

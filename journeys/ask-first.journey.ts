@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict';
 
+import type { Route } from 'playwright-core';
+
 import { flows, type Flow } from './ask-first/flows';
 import { isInSight, tryUntil } from './ask-first/person';
 import { waysOf } from './ask-first/ways';
 import { keep, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
-import { PATIENCE_MS } from './harness/patience';
 
 /** The app logs what fails. */
 const failures = { expectedErrors: /Request Errors|ERR_EMPTY_RESPONSE|Failed to load resource|Error/ };
@@ -19,18 +20,20 @@ async function hearNothing(flow: Flow, traveller: Traveller): Promise<void> {
   await keep(traveller, 'firstUnauthReservation', { showModal: false });
   await flow.keep?.(traveller);
 
-  // The answer takes long enough to cut the line for the question too.
-  await world.plan({ path: flow.change, apply: true, drop: true, delayMs: 200 });
+  await world.plan({ path: flow.change, apply: true, drop: true });
   let isSent = false;
-  page.on('request', request => {
-    if (isSent || !new URL(request.url()).pathname.endsWith(flow.change)) return;
+  const isChange = ({ pathname }: URL) => pathname.endsWith(flow.change);
+  // The change leaves the phone only once the line is cut for the question after it.
+  const cutLine = async (route: Route) => {
+    await world.plan({ method: 'GET', path: flow.question, drop: true, times: 9 });
     isSent = true;
-    void world.plan({ method: 'GET', path: flow.question, drop: true, times: 9 });
-  });
+    await route.continue();
+  };
+  await page.route(isChange, cutLine, { times: 1 });
   await open(flow.opens);
   await tryUntil(async () => isSent, flow.pages(false), traveller);
   const understood = page.getByRole('button', { name: 'OK' }).filter({ visible: true });
-  await understood.waitFor({ timeout: PATIENCE_MS });
+  await understood.waitFor();
   await world.dropPlans();
   await understood.click();
 }
@@ -38,7 +41,7 @@ async function hearNothing(flow: Flow, traveller: Traveller): Promise<void> {
 for (const flow of flows) {
   for (const way of waysOf(flow)) {
     journey(`${flow.name}, hears nothing, and ${way.name}`, failures, async traveller => {
-      const { world, page, see } = traveller;
+      const { world, see } = traveller;
       await hearNothing(flow, traveller);
       await way.go(traveller);
       const [text = '', ...after] = flow.member ? [] : (flow.lost ?? []);
@@ -48,7 +51,6 @@ for (const flow of flows) {
       const held = flow.held(await world.state());
       assert.equal(held.length, flow.count ?? 1, `The server holds ${JSON.stringify(held)}`);
       if (await isLost()) return;
-      page.setDefaultTimeout(5000);
       for (const text of held.flat()) await see(text);
     });
   }

@@ -101,6 +101,36 @@ journey('whoever changes a booking finds the depot ticked that was chosen', asyn
   await page.getByTestId('collection_S1').getByTestId('Selected_Icon').waitFor();
 });
 
+journey('who changes to another town reads that the car is no longer brought', async traveller => {
+  const { press, type, see, dontSee, page, world } = traveller;
+  await openConfirmation(traveller, '70024');
+  await press('Modify Reservation');
+  await see('2 Dock Road');
+  // The confirmation that slides away names the branch too.
+  await press('Press to edit the pick up location, Northport City');
+  await page.waitForURL(/ldtScreen/);
+  await press('Northport City');
+  await type('Enter a pick up location', 'northport');
+  await press('Select', { near: 'Northport Harbour' });
+  await press('Select date', { near: 'PICK-UP' });
+  for (const name of ['17', '19']) await page.getByRole('button', { name, exact: true }).first().click();
+  for (const next of ['pick-up time', 'return time', 'Promotion Applied']) {
+    await press('Continue');
+    await see(next);
+  }
+  await press('Continue');
+  await press(/Vehicle type is Economy/);
+  await press('Continue to Equipment');
+  await press('Continue to review');
+  await see('We no longer deliver the car');
+  await see('We no longer collect the car');
+  await dontSee('2 Dock Road');
+  await page.getByTestId('reservationButton').filter({ visible: true }).click();
+  await page.waitForURL(/reservationConfirmation/);
+  const { booking, delivery, collection } = (await world.state()).reservations['70024'] ?? {};
+  assert.deepEqual([booking?.pickupBranch, delivery, collection], ['1004', undefined, undefined]);
+});
+
 journey('whoever lands at an airport with several terminals says with which flight', async traveller => {
   const { press, type, see, read, page } = traveller;
   await searchAgain(traveller, { id: '4001' });

@@ -1,3 +1,6 @@
+import assert from 'node:assert/strict';
+
+import { pressSearch, searchAgain } from './harness/booking';
 import { journey } from './harness/journey';
 
 journey('a booking is given up only once that is confirmed', async ({ open, press, dontSee, page }) => {
@@ -10,4 +13,25 @@ journey('a booking is given up only once that is confirmed', async ({ open, pres
   await press('Discard');
   await page.getByText('Discard', { exact: true }).last().click();
   await page.waitForURL('/dashboard');
+});
+
+journey('below the home screen lies nothing of a booking that a link had covered', async traveller => {
+  const { press, see, page, world } = traveller;
+  const at = (path: string) => page.waitForURL(({ pathname }) => pathname === path);
+  await searchAgain(traveller);
+  await press('Continue');
+  await at('/vehicleClass');
+  await world.happens('app', 'link', { url: '/en/universal-deeplink.html?path=unauth-lookup&token=T-RA5' });
+  await see('RA5');
+  await press('{Drawer menu button}');
+  await press('Home');
+  await at('/dashboard');
+  await pressSearch(traveller);
+  await at('/ldtScreen');
+  await press('Discard');
+  await page.getByText('Discard', { exact: true }).last().click();
+  await at('/dashboard');
+  await world.happens('app', 'back', {});
+  await page.waitForTimeout(500);
+  assert.equal(new URL(page.url()).pathname, '/dashboard');
 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import type { ResInitiateRecord, Session } from '../src/client-library/records';
-import { searchAgain } from './harness/booking';
+import { pressSearch, searchAgain } from './harness/booking';
 import { journey } from './harness/journey';
 
 journey('a search from last time leads to its cars, unless the user wants to leave', async traveller => {
@@ -48,7 +48,7 @@ journey(
     const beginnings: Record<string, () => Promise<unknown>> = {
       'a search': () => press('Enter a pick up location'),
       'the map': () => press('Use Your Location'),
-      'an earlier search': () => press('Northport Airport'),
+      'an earlier search': () => pressSearch(traveller),
       'the menu': async () => {
         await press('{Drawer menu button}');
         await press('Look Up a Location');
@@ -72,11 +72,11 @@ journey(
     await world.call('POST', 'reservations/modify/start', {});
     await open('/dashboard');
     await world.plan({ path: 'reservations/modify/abort', drop: true });
-    await press('Northport Airport');
+    await pressSearch(traveller);
     await see("Sorry, we're having some network trouble.");
     await press('OK');
     assert.match(page.url(), /dashboard/);
-    await press('Northport Airport');
+    await pressSearch(traveller);
     await page.waitForURL(/ldtScreen/);
     await press('Continue');
     await page.waitForURL('/vehicleClass');

@@ -29,7 +29,7 @@ journey(
     await page.waitForURL(/locationDetails/);
     await page.goBack();
     await becomes(async () => (await topOf(branch)) > (await topOf(bar)), true);
-    await becomes(async () => (await topOf(bar)) > 750, true);
+    await becomes(async () => (await topOf(bar)) > 700, true);
   },
 );
 

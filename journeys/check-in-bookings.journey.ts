@@ -35,6 +35,8 @@ const searched: Answers = {
 };
 const withNewLicence: Answers = {
   '/confirmDriverDetails': async traveller => {
+    // Until the states have come, nobody gets past this page.
+    await traveller.see('Kent');
     await typeDate(traveller, 'Expiry date', '01.02.2033');
     await traveller.press('Continue');
   },

@@ -65,7 +65,7 @@ journey("nobody checks in for another member's booking", refused, async travelle
   await world.happens('app', 'back', {});
   await world.plan({ path: 'profile/logout', status: 500, times: 3 });
   await press('Sign Out and Try Again');
-  await see(/connection/i);
+  await see('SIGN IN');
 });
 
 for (const who of ['guest', 'member']) {

@@ -2,6 +2,8 @@ import assert from 'node:assert/strict';
 
 import { keepTrips } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
+import { becomes } from './harness/patience';
+import { PHONE_BARS } from './harness/walk';
 
 /** Opens a booking of Ann Lee, who is a guest on this phone, as from a link of the dashboard. */
 async function openBooking(traveller: Traveller, booking: string) {
@@ -13,6 +15,17 @@ async function openBooking(traveller: Traveller, booking: string) {
 
 const countCalls = async ({ world }: Traveller, path: string) =>
   (await world.log()).filter(entry => entry.kind === 'api' && entry.path === path).length;
+
+/** What a toast says must not take the place of a button, nor stand behind those of the phone. */
+async function assertNothingBelowToast({ page }: Traveller) {
+  const toast = await page.getByTestId('toast').boundingBox();
+  assert.ok(toast && toast.y + toast.height <= 915 - PHONE_BARS.bottom);
+  const isOwn = await page.evaluate(
+    ([x, y]) => document.elementsFromPoint(x, y).every(found => !found.closest('[role=button]')),
+    [toast.x + toast.width / 2, toast.y + toast.height / 2] as const,
+  );
+  assert.ok(isOwn);
+}
 
 /** The app logs what fails. */
 const failures = { expectedErrors: /Request Errors|ERR_EMPTY_RESPONSE/ };
@@ -37,6 +50,7 @@ journey('a guest cancels a paid booking once, though two answers are lost', fail
   await page.waitForURL(/dashboard/);
   await see('Your reservation has been cancelled.');
   await dontSee('Add to Calendar');
+  await assertNothingBelowToast(traveller);
   assert.equal(await countCalls(traveller, 'reservations/cancel'), 2);
 });
 
@@ -80,7 +94,7 @@ journey('giving up a change leaves the booking as it was, also after a reload', 
   };
   await giveUpChange({ reloads: false });
   await giveUpChange({ reloads: true });
-  assert.equal(await countCalls(traveller, 'reservations/modify/abort'), 2);
+  await becomes(() => countCalls(traveller, 'reservations/modify/abort'), 2);
 });
 
 journey(

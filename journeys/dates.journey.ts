@@ -23,7 +23,7 @@ journey('a booking gets other days, but no pick-up on a closed Sunday', async tr
 
   await press('Mon, 6 Jul');
   await day('14').click();
-  await page.getByTestId('pressableContainer').getByText('CLOSED').waitFor();
+  await page.getByTestId('toast').getByText('CLOSED').waitFor();
   await day('12').click();
   await press('Continue');
   await see('Please select a return date to continue.');

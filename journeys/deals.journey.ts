@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 
+import { keepSearch, openConfirmation, pressSearch } from './harness/booking';
+import { knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 import { becomes } from './harness/patience';
 import type { World } from './harness/world';
@@ -45,6 +47,24 @@ journey('a member decides between a deal and the account of the company', async 
     assert.equal(await bookingFrom(traveller), origin);
     await page.goBack();
   }
+});
+
+journey('a deal counts only for the booking that was begun with it', async traveller => {
+  const { open, press, type, see, dontSee, world, page } = traveller;
+  const deal = 'Three days for two';
+  await knowsTheApp(traveller);
+  await keepSearch(traveller);
+  await open('/localDealsScreen');
+  await press(deal);
+  await press('Book Now');
+  await type('Enter a pick up location', 'northport');
+  await press('Select', { near: 'Northport Harbour' });
+  await see(deal);
+  await world.happens('app', 'link', { url: '/en/home.html' });
+  await page.waitForURL('**/dashboard');
+  await pressSearch(traveller);
+  await see('Add promotion or corporate account number');
+  await dontSee(deal);
 });
 
 journey('a country without deals of its own shows those of others', async ({ open, press, see, world }) => {
@@ -160,3 +180,14 @@ journey(
     await becomes(() => actions(world), [...told, 'home:join']);
   },
 );
+
+journey('a wide screen shows as much of a deal as a phone, and no larger cars', async traveller => {
+  const { open, page } = traveller;
+  await page.setViewportSize({ width: 800, height: 1280 });
+  const sizeOf = async (testId: string) =>
+    (await page.getByTestId(testId).first().boundingBox()) ?? { width: 0, height: 0 };
+  await open('/localDealsScreen');
+  await becomes(async () => Math.round((await sizeOf('LocalDeal')).height), 427);
+  await openConfirmation(traveller, '70001');
+  await becomes(async () => (await sizeOf('VehiclePicture')).width, 300);
+});

@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 
+import type { LogEntry } from '../sandbox/core/log';
 import type { Reservation } from '../src/client-library/records';
 import { searchAgain } from './harness/booking';
 import { journey, type Traveller } from './harness/journey';
+import { becomes } from './harness/patience';
 
 const UPDATE = 'reservations/extras/update';
 
@@ -75,14 +77,14 @@ journey(
 
     // It takes effect, but nobody can be asked whether it has.
     await world.plan({ path: UPDATE, delayMs: 1000 });
-    const call = page.waitForRequest(/extras\/update/);
     await press(/^Personal accident, /);
-    await call;
+    const isUnderWay = (entry: LogEntry) => entry.kind === 'api' && entry.path === UPDATE && !entry.answer;
+    await becomes(async () => (await world.log()).some(isUnderWay), true);
     await world.phone({ network: { isConnected: false } });
     await press('OK');
     await world.phone({ network: { isConnected: true } });
     assert.equal(await isChosen(/^Personal accident/), false);
-    assert.deepEqual(await findBooked(traveller), ['£142.00', '1 CDW', '1 PAI']);
+    await becomes(() => findBooked(traveller), ['£142.00', '1 CDW', '1 PAI']);
     await press('Continue to Equipment');
     await see('Your Selections');
     assert.deepEqual(await findBooked(traveller), ['£130.00', '1 CDW']);

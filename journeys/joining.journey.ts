@@ -118,17 +118,20 @@ journey('no field moves while the list of states loads', async ({ open, see, pag
 
 journey(
   'nobody joins without a state because its list is missing',
-  { expectedErrors: /Request Errors|Failed to load resource|Error loading states/ },
+  { expectedErrors: /Request Errors|Failed to load resource|Error loading states|states or provinces/ },
   async traveller => {
     const { open, press, see, page, world } = traveller;
-    // Each try asks four times.
-    await world.plan({ method: 'GET', path: 'location/countries/*', status: 500, times: 8 });
+    await world.plan({ method: 'GET', path: 'location/countries/*', status: 500, times: 99 });
     await open('/enrollmentStep1');
     await press('OK');
     await typeLicence(traveller, 'NEW1');
     await press('OK');
     await typeAddress(traveller);
     await see('State or issuing authority is required');
+    await see(/•\s+State\/province/);
+    // The app tries again by itself too. When it has been quicker, the press opens the wheel instead.
+    await page.addLocatorHandler(page.getByText('Done', { exact: true }), done => done.click());
+    await world.dropPlans();
     await page.getByRole('button', { name: 'State/Province/County*' }).click();
     await see('Essex');
     await press('Next');

@@ -1,6 +1,5 @@
-import assert from 'node:assert/strict';
-
 import { journey } from './harness/journey';
+import { becomes } from './harness/patience';
 
 journey('the map shows what its filters leave, and gets other dates', async traveller => {
   const { open, press, see, page, world } = traveller;
@@ -30,9 +29,9 @@ journey('the map shows what its filters leave, and gets other dates', async trav
   await press('APPLY FILTER');
   await page.waitForURL(/\/map/);
   await see('Tue, 23 Jun');
-  const { pickup_time, return_time } = (await world.sent('vehicles/availability')).body as Record<
-    string,
-    string
-  >;
-  assert.deepEqual([pickup_time, return_time], ['2026-06-23T12:00', '2026-06-24T12:00']);
+  await becomes(async () => {
+    const { body } = await world.sent('vehicles/availability');
+    const { pickup_time, return_time } = body as Record<string, string>;
+    return [pickup_time, return_time];
+  }, ['2026-06-23T12:00', '2026-06-24T12:00']);
 });

@@ -1,3 +1,4 @@
+import { openConfirmation } from './harness/booking';
 import { journey } from './harness/journey';
 
 journey('a renter reads the policies of the booking', async ({ open, press, see, world, page }) => {
@@ -16,4 +17,15 @@ journey('a renter reads the policies of the booking', async ({ open, press, see,
   await page.frameLocator('iframe').getByText('Bring a valid licence').waitFor();
   await press('Go Back Button');
   await see('Damage waiver');
+});
+
+journey('the links of a booking that is opened again lead to its policies', async traveller => {
+  const { press, see, page } = traveller;
+  const read = (text: string) => page.frameLocator('iframe').getByText(text).waitFor();
+  await openConfirmation(traveller, '70001');
+  await press('View Driving Licence Requirements');
+  await read('Bring a licence that has been valid');
+  await press('Go Back Button');
+  await press('Rental-Specific Policies');
+  await see('Forms of payment');
 });

@@ -173,6 +173,16 @@ journey('a locked profile can be changed on no page, and by no question', async 
   await dontSee('Please update your email address');
 });
 
+journey('a page of the profile that a link has opened locks too', async traveller => {
+  const { open, see, dontSee, world } = traveller;
+  await world.signIn('carl@example.com');
+  await open('/editDriversLicense');
+  await see('Save Changes');
+  await comeBackAt('08:12', traveller);
+  await see('Enter your password');
+  await dontSee('Save Changes');
+});
+
 journey('what was open when the profile locked saves nothing', async traveller => {
   const { open, press, type, see, dontSee, world, page } = traveller;
   await world.signIn('alice@example.com');

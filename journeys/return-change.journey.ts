@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { keepTrips } from './harness/earlier-use';
+import { keepTrips, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
 /** Ann has the car RA1 until Thursday, 11 June, 10:00. */
@@ -83,6 +83,56 @@ journey('a change that is given up changes nothing, whichever way people leave',
   await page.waitForURL('/dashboard');
   await see(/11 Jun/);
   assert.equal(await returnAtServer(traveller), '2026-06-11T10:00');
+});
+
+const follow = ({ world }: Traveller, link: string, rental: string) =>
+  world.happens('app', 'link', { url: `/en/universal-deeplink.html?path=${link}&token=T-${rental}` });
+
+journey('a new return that was only priced counts nowhere', async traveller => {
+  const { open, press, see, page, world } = traveller;
+  await changeReturn(traveller);
+  await chooseFriday(traveller);
+  await press('Continue');
+  await see('Change in cost');
+
+  // The app is closed, and the server keeps the price.
+  await open('/dashboard');
+  await see('11 Jun 2026');
+  await press('Modify return');
+  await see('Thu, 11 Jun');
+  await chooseFriday(traveller);
+  await press('Continue');
+  await see('Change in cost');
+
+  await follow(traveller, 'return-reminder', 'RA1');
+  await see('11 Jun 2026');
+  await press('This is correct');
+  await page.waitForURL('/dashboard');
+  const { booking, returnConfirmed } = (await world.state()).rentals.RA1 ?? {};
+  assert.deepEqual([booking?.returnTime, returnConfirmed], ['2026-06-11T10:00', true]);
+});
+
+journey('each page has its own rental, whatever a link opens above it', async traveller => {
+  const { open, press, see, page, world } = traveller;
+  await knowsTheApp(traveller);
+  await open('/dashboard');
+  await see('SIGN IN');
+  for (const rental of ['RA5', 'RA14']) {
+    await follow(traveller, 'rental-details', rental);
+    await see(`#${rental}`);
+  }
+  await world.happens('app', 'back', {});
+  await see('#RA5');
+
+  await changeReturn(traveller);
+  await chooseFriday(traveller);
+  await press('Continue');
+  await see('Change in cost');
+  await follow(traveller, 'rental-details', 'RA2');
+  await see('#RA2');
+  await world.happens('app', 'back', {});
+  await page.waitForURL('/dashboard');
+  await see('#RA1');
 });
 
 journey('who has paid in advance sees the whole rental, and what is left of it to pay', async traveller => {

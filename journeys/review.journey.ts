@@ -1,23 +1,15 @@
 import assert from 'node:assert/strict';
 
 import type { Reservation } from '../src/client-library/records';
-import { searchAgain } from './harness/booking';
+import { chooseCar, searchAgain } from './harness/booking';
 import { journey, type Traveller } from './harness/journey';
 
 const COMMIT = 'reservations/commit';
 
 /** Chooses an economy car with a child seat, and goes on to the page where it is booked. */
 async function reviewCar(traveller: Traveller): Promise<void> {
-  const { press, page } = traveller;
   await searchAgain(traveller);
-  await press('Continue');
-  await page.waitForURL(/vehicleClass/);
-  await press(/Vehicle type is Economy/);
-  await press('Continue to Equipment');
-  await press(/^Child seat, /);
-  await press('Continue');
-  await press('Continue to review');
-  await page.waitForURL(/reviewAndReserve/);
+  await chooseCar(traveller);
 }
 
 /** Class, chosen extras, total and driver, as the server has them. */
@@ -84,6 +76,21 @@ journey('a member takes another car at the last moment, presses twice, and books
   await page.waitForURL(/reservationConfirmation/);
   assert.deepEqual(await findBooked(traveller), shown);
   assert.equal(await countCommits(traveller), 1);
+});
+
+journey('who is led away while a booking is made hears of it, and sees it', async traveller => {
+  const { press, see, world, page } = traveller;
+  await world.signIn('alice@example.com');
+  await reviewCar(traveller);
+  await press('Close');
+  await world.plan({ path: COMMIT, delayMs: 3000 });
+  await press(/^Book Now/);
+  await world.happens('app', 'link', { url: 'https://gb.kovara.example/en/home.html' });
+  await page.waitForURL(/dashboard/);
+  await see("You've already booked");
+  await press('Got It');
+  await see('Reservation confirmed');
+  await findBooked(traveller);
 });
 
 journey(

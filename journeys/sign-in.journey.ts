@@ -151,6 +151,8 @@ journey('a member signs in by fingerprint', async traveller => {
   await see('Want to sign in faster using your fingerprint?');
   await press('Enable');
   await isHome(traveller);
+  // On a busy machine the dashboard still asks for them.
+  await world.sent('trips/upcoming');
 
   await world.call('POST', 'profile/logout', {});
   await open('/signIn');

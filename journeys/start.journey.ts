@@ -63,7 +63,8 @@ journey(
       await route.continue();
     });
     await open('/');
-    await page.waitForURL('**/localNotification');
+    // The browser has not loaded all that it asked for until then.
+    await page.waitForURL('**/localNotification', { waitUntil: 'commit' });
     await page.getByTestId('PageLoader').filter({ visible: true }).waitFor();
     letThrough();
     // It names no rental, and leads home.

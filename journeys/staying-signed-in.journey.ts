@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { whileAway } from './harness/away';
+import { searchAgain } from './harness/booking';
 import { keepTrips, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
@@ -180,3 +181,53 @@ journey(
     await see('RA9');
   },
 );
+
+journey('who comes back after the session has ended can press at once', failures, async traveller => {
+  const { open, see, press, world } = traveller;
+  await world.signIn('alice@example.com');
+  await open('/dashboard');
+  await see('5,000');
+  await press('{Drawer menu button}');
+  await press('My Rewards & Benefits');
+  await see('Alice Jones');
+  await whileAway(traveller, async () => {
+    await world.call('POST', 'session/invalidate', {});
+    await world.plan({ method: 'GET', path: 'session/current', delayMs: 1500 });
+  });
+  await press('Add to Google Wallet');
+  assert.equal((await world.sent('mobileWallet/getWallet')).answer, 'ok');
+});
+
+journey('the rewards of a member stay while the app signs them in again', failures, async traveller => {
+  const { open, see, press, world, page } = traveller;
+  await world.signIn('alice@example.com');
+  await open('/dashboard');
+  await see('5,000');
+  await press('{Drawer menu button}');
+  await press('My Rewards & Benefits');
+  await see('MY POINTS AND TIER STATUS');
+  await world.plan({ path: 'profile/login/rememberme', delayMs: 1500 });
+  await whileAway(traveller, () => world.call('POST', 'session/invalidate', {}));
+  await world.sent('session/current');
+  await page.waitForTimeout(700);
+  await see(/5,000/);
+  await world.sent('profile/login/rememberme');
+  await see(/5,000/);
+  assert.match(page.url(), /RewardsAndBenefits/i);
+});
+
+journey('a booking begins with points also when the session had ended', failures, async traveller => {
+  const { press, see, world, page } = traveller;
+  await world.signIn('alice@example.com');
+  await searchAgain(traveller);
+  await world.call('POST', 'session/invalidate', {});
+  await press('Continue');
+  await page.waitForURL('/vehicleClass');
+  const starts = (await world.log()).flatMap(entry =>
+    entry.kind === 'api' && entry.path === 'reservations/initiate' ? [entry.body] : [],
+  );
+  assert.equal(starts.length, 2);
+  const { session } = await world.state();
+  assert.equal(session.memberNumber, 'K1');
+  await see(/points/i);
+});

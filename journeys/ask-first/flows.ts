@@ -1,6 +1,6 @@
 import type { WorldState } from '../../sandbox/data/state';
 import { extras, findVehicle } from '../../sandbox/data/vehicles';
-import { keepSearch } from '../harness/booking';
+import { keepSearch, pressSearch } from '../harness/booking';
 import { typeDate } from '../harness/check-in';
 import { keepTrips } from '../harness/earlier-use';
 import type { Traveller } from '../harness/journey';
@@ -90,7 +90,7 @@ const booking =
   (car: string, payment: string) =>
   (again: boolean): Pages => ({
     // A search that was given up stands there once more.
-    '/dashboard': ({ page }) => page.getByText('Northport Airport').first().click(),
+    '/dashboard': pressSearch,
     '/ldtScreen': press('Continue'),
     '/vehicleClass': press(new RegExp(`Vehicle type is ${car}`)),
     '/selectPaymentOption': press(payment),
@@ -147,10 +147,15 @@ const changing = (begin: Pages[string]) => (): Pages => ({
   '/reviewAndReserve': async traveller =>
     (await isInSight('Child seat', traveller)) ? book(traveller) : traveller.press('No Extras Added'),
   '/vehicleExtras': async traveller => {
-    if (await isInSight('Continue to Equipment', traveller)) await traveller.press('Continue to Equipment');
-    await traveller.press(/^Child seat, /);
-    await traveller.press('Continue');
-    await traveller.press('Continue to review');
+    const { press: pressIt, page } = traveller;
+    if (await isInSight('Continue to Equipment', traveller)) await pressIt('Continue to Equipment');
+    // Who is interrupted comes here again. A second press would take the seat away.
+    if (!(await page.getByRole('checkbox', { name: /^Child seat, / }).isChecked())) {
+      const isAsked = await page.getByRole('button', { name: 'Continue', exact: true }).isVisible();
+      if (!isAsked) await pressIt(/^Child seat, /);
+      await pressIt('Continue');
+    }
+    await pressIt('Continue to review');
   },
   '/driverDetails': nameDriver('Gail'),
   '/reservationPaymentMethodWebview': enterCard('4242'),

@@ -3,6 +3,8 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { Locator } from 'playwright-core';
 
 import type { Traveller } from '../harness/journey';
+import { PATIENCE_MS } from '../harness/patience';
+import { personAt } from '../harness/person';
 
 /** What somebody does on a page, by its path. */
 export type Pages = Record<string, (traveller: Traveller) => Promise<unknown>>;
@@ -33,7 +35,6 @@ export async function tryUntil(
   const { page, world } = traveller;
   const way: string[] = [];
   let tries = 0;
-  page.setDefaultTimeout(LOOK_MS);
   while (way.length < STEPS && tries < TRIES) {
     if (await isDone()) return;
     const before = await lookAt(traveller);
@@ -42,9 +43,12 @@ export async function tryUntil(
     // It can have come in this moment.
     if (await isDone()) return;
     if (message) await message.click({ timeout: 500 }).catch(() => undefined);
-    else {
+    // On an empty page there is nothing to do yet: who presses what appears has read nothing of it.
+    else if (before !== page.url()) {
       const act = pages[path] ?? elsewhere[path] ?? (() => world.happens('app', 'back', {}));
-      await act(traveller).catch(() => undefined);
+      page.setDefaultTimeout(LOOK_MS);
+      await act({ ...traveller, ...personAt(page, LOOK_MS) }).catch(() => undefined);
+      page.setDefaultTimeout(PATIENCE_MS);
     }
     const hasLedOn = await waitUntil(async () => (await isDone()) || (await lookAt(traveller)) !== before);
     if (hasLedOn) way.push(path);

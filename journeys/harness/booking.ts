@@ -16,12 +16,28 @@ export const keepSearch = (traveller: Traveller, more: object = {}) =>
     },
   ]);
 
+/** Presses that search on the home page, where a rental can name the same branch. */
+export const pressSearch = ({ press }: Traveller): Promise<void> =>
+  press('Northport Airport', { near: 'Reuse Search' });
+
 /** Begins a booking with that search. */
 export async function searchAgain(traveller: Traveller, more: object = {}): Promise<void> {
   await keepSearch(traveller, more);
   await traveller.open('/dashboard');
-  await traveller.press('Northport Airport');
+  await pressSearch(traveller);
   await traveller.page.waitForURL(/ldtScreen/);
+}
+
+/** Goes on from there with an economy car and a child seat, up to the page where it is booked. */
+export async function chooseCar({ press, page }: Traveller): Promise<void> {
+  await press('Continue');
+  await page.waitForURL(/vehicleClass/);
+  await press(/Vehicle type is Economy/);
+  await press('Continue to Equipment');
+  await press(/^Child seat, /);
+  await press('Continue');
+  await press('Continue to review');
+  await page.waitForURL(/reviewAndReserve/);
 }
 
 /** Opens the confirmation of a booking of Ann Lee. */

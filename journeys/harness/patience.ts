@@ -4,7 +4,7 @@ import { isDeepStrictEqual } from 'node:util';
 
 /** How long one thing may take that somebody waits for. A busy machine is many times as slow as a free one. */
 export const PATIENCE_MS = 30_000;
-const PAUSE_MS = 100;
+export const PAUSE_MS = 100;
 
 /** Reads again and again until what it reads is good, and gives the last reading in any case. */
 export async function readUntil<T>(read: () => Promise<T>, isGood: (found: T) => boolean): Promise<T> {

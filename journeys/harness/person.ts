@@ -1,4 +1,11 @@
+import { setTimeout as pause } from 'node:timers/promises';
+
 import type { Locator, Page } from 'playwright-core';
+
+import { PATIENCE_MS, PAUSE_MS } from './patience';
+
+/** How long to wait for one thing before looking anew. */
+const LOOK_MS = 2000;
 
 /** Somebody who uses the app: finds things by the text or label that is in sight, and waits for what comes. */
 export interface Person {
@@ -18,9 +25,27 @@ export interface Person {
 type Name = string | RegExp;
 type Where = { near?: Name };
 
-export function personAt(page: Page): Person {
+/** Of a person with little patience, what does not come soon fails soon. */
+export function personAt(page: Page, patience = PATIENCE_MS): Person {
   const thing = (name: Name, exact: boolean) =>
     page.getByText(name, { exact }).or(page.getByLabel(name, { exact })).filter({ visible: true });
+
+  /**
+   * Waits until a thing can be pressed. The browser holds on to the first one it finds, also when that goes with its page
+   * and the next page has another of that name. So this looks anew from time to time, as a person would.
+   */
+  async function reach(found: Locator): Promise<Locator> {
+    const deadline = Date.now() + patience;
+    for (;;) {
+      try {
+        await found.click({ trial: true, timeout: Math.min(LOOK_MS, patience) });
+        return found;
+      } catch (error) {
+        if (Date.now() > deadline) throw error;
+        await pause(PAUSE_MS);
+      }
+    }
+  }
 
   const field = (name: Name) =>
     page
@@ -53,9 +78,16 @@ export function personAt(page: Page): Person {
       // A button and the text in it are one thing: the inner one counts.
       const innermost = found.filter({ hasNot: page.locator('*').and(found) });
       const place = near === undefined ? page.locator('body') : smallestBox(thing(near, false), found);
-      return expect(`press ${what}`, place.locator(innermost).click());
+      return expect(
+        `press ${what}`,
+        reach(place.locator(innermost)).then(button => button.click()),
+      );
     },
-    type: (name, text) => expect(`type into ${name}`, field(name).fill(text)),
+    type: (name, text) =>
+      expect(
+        `type into ${name}`,
+        reach(field(name)).then(found => found.fill(text)),
+      ),
     read: async name => field(name).inputValue(),
     see: what => expect(`see ${what}`, thing(what, false).first().waitFor()),
     dontSee: what => expect(`see ${what} go`, thing(what, false).first().waitFor({ state: 'hidden' })),

@@ -12,7 +12,7 @@ import type { Page, Request } from 'playwright-core';
 import { createSandbox } from '../../sandbox';
 import { serve } from '../../sandbox/testing';
 import { launchBrowser } from './browser';
-import { freshPhone } from './walk';
+import { freshPhone, PHONE_BARS } from './walk';
 import { webBuild } from './web-build';
 
 const PATIENCE_MS = 30_000;
@@ -85,16 +85,18 @@ async function look(page: Page): Promise<Buffer | undefined> {
   return (await isOfOneColor(page, picture)) ? undefined : picture;
 }
 
+/** Between the phone's bars, which are always there. */
 function isOfOneColor(page: Page, picture: Buffer): Promise<boolean> {
   return page.evaluate(
-    async source => {
+    async ([source, { top, bottom }]) => {
       const image = await createImageBitmap(await (await fetch(source)).blob());
       const canvas = new OffscreenCanvas(image.width, image.height).getContext('2d');
       canvas?.drawImage(image, 0, 0);
-      const pixels = new Uint32Array(canvas?.getImageData(0, 0, image.width, image.height).data.buffer ?? []);
+      const page = canvas?.getImageData(0, top, image.width, image.height - top - bottom);
+      const pixels = new Uint32Array(page?.data.buffer ?? []);
       return pixels.every(pixel => pixel === pixels[0]);
     },
-    `data:image/png;base64,${picture.toString('base64')}`,
+    [`data:image/png;base64,${picture.toString('base64')}`, PHONE_BARS] as const,
   );
 }
 

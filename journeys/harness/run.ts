@@ -31,8 +31,8 @@ async function run(): Promise<void> {
   // One process unpacks the browser for all. Where it can't, another browser may do.
   const [app] = await Promise.all([values.on ?? webBuild(), unpackChromium().catch(() => undefined)]);
   const waiting = [...chosen];
+  const failures: string[] = [];
   let passed = 0;
-  let failed = 0;
 
   /** Walks waiting journeys one after the other, until none is left. */
   const work = () =>
@@ -41,10 +41,14 @@ async function run(): Promise<void> {
       let current: (typeof waiting)[number] | undefined;
 
       const finish = ({ ms, failure }: { ms: number; failure?: string }) => {
-        if (failure === undefined) passed += 1;
-        else failed += 1;
-        console.log(`${failure === undefined ? '✓' : '✗'} ${current?.name} (${(ms / 1000).toFixed(1)} s)`);
-        if (failure !== undefined) console.log(failure.replace(/^/gm, '  '));
+        const line = `${current?.name} (${(ms / 1000).toFixed(1)} s)`;
+        if (failure === undefined) {
+          passed += 1;
+          console.log(`✓ ${line}`);
+        } else {
+          failures.push(`${line}\n${failure.replace(/^/gm, '  ')}`);
+          console.log(`✗ ${line}`);
+        }
         current = undefined;
       };
 
@@ -63,7 +67,9 @@ async function run(): Promise<void> {
 
   const workers = Math.min(availableParallelism(), chosen.length);
   await Promise.all(Array.from({ length: workers }, work));
-  failed += waiting.length;
+  const failed = failures.length + waiting.length;
+  // At the end, where a log that was cut short still has them.
+  for (const failure of failures) console.log(`\nFailed: ${failure}`);
   console.log(`\n${passed} passed, ${failed} failed`);
   process.exitCode = failed > 0 ? 1 : 0;
 }

@@ -1,4 +1,4 @@
-import type { Browser, ConsoleMessage } from 'playwright-core';
+import type { Browser, ConsoleMessage, Page } from 'playwright-core';
 
 import type { Circumstances, Journey } from './journey';
 import { PATIENCE_MS } from './patience';
@@ -50,6 +50,7 @@ export async function freshPhone(browser: Browser, origin: string, circumstances
   });
   context.setDefaultTimeout(PATIENCE_MS);
   const page = await context.newPage();
+  await drawPhoneBars(page);
 
   const errors: string[] = [];
   const note = (text: string) => {
@@ -67,6 +68,30 @@ export async function freshPhone(browser: Browser, origin: string, circumstances
     network: { isConnected: !offline, isInternetReachable: !offline },
   });
   return { context, page, world, errors };
+}
+
+/** Heights of the status bar, and of the bar with the three buttons. */
+export const PHONE_BARS = { top: 40, bottom: 48 };
+
+const barsDrawn = `
+  html::before, html::after {
+    position: fixed; z-index: 9999; left: 0; right: 0; pointer-events: none;
+    background: rgb(128 128 128 / 30%); color: black; text-align: center; white-space: pre;
+  }
+  html::before { top: 0; height: ${PHONE_BARS.top}px; content: ''; }
+  html::after { bottom: 0; font: 20px/${PHONE_BARS.bottom}px sans-serif; content: '◁          ○          □'; }
+`;
+
+/** The phone's own bars, which a browser lacks. The app reaches below them, but nothing to press or to read may. */
+async function drawPhoneBars(page: Page): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setSafeAreaInsetsOverride', { insets: PHONE_BARS });
+  await page.addInitScript(css => {
+    if (window !== window.top) return;
+    const style = document.createElement('style');
+    style.textContent = css;
+    document.addEventListener('DOMContentLoaded', () => document.head.append(style));
+  }, barsDrawn);
 }
 
 async function inTime(walk: Promise<void>): Promise<void> {

@@ -27,7 +27,7 @@ export interface World {
   log(): Promise<LogEntry[]>;
   /** What the back end holds now. */
   state(): Promise<WorldState>;
-  /** Waits until the app has had an answer to a call, such as "profile/login", and gives the newest one. */
+  /** Waits until the app has had an answer to a call, such as "profile/login", the newest one if there are several. */
   sent(path: string): Promise<ApiEntry>;
   /** Waits until the app has asked this of the phone or of an outside service, and gives the newest one. */
   asked<F extends keyof PhoneCalls>(
@@ -65,13 +65,18 @@ export function worldOf(page: Page): World {
   const call = <Answer>(method: 'GET' | 'POST', path: string, body?: object) =>
     ask(client, method, API + path, body) as Promise<Answer>;
 
-  async function waitFor<E extends LogEntry>(what: string, find: (entry: LogEntry) => E | false): Promise<E> {
-    let found: E | false = false;
+  /** Waits for the newest of the entries that fit. When one is not over yet, nobody reads an older one in its place. */
+  async function waitFor<E extends LogEntry>(
+    what: string,
+    fits: (entry: LogEntry) => entry is E,
+    isOver: (entry: E) => boolean = () => true,
+  ): Promise<E> {
     const entries = await readUntil(log, seen => {
-      for (const entry of seen.toReversed()) found ||= find(entry);
-      return found !== false;
+      const newest = seen.findLast(fits);
+      return newest !== undefined && isOver(newest);
     });
-    if (found) return found;
+    const found = entries.findLast(fits);
+    if (found && isOver(found)) return found;
     throw new Error(`The app did not ${what}. The log:\n${entries.map(inShort).join('\n')}`);
   }
 
@@ -81,17 +86,17 @@ export function worldOf(page: Page): World {
     sent: path =>
       waitFor(
         `call ${path}`,
-        entry => entry.kind === 'api' && entry.path === path && !!entry.answer && entry,
+        (entry): entry is ApiEntry => entry.kind === 'api' && entry.path === path,
+        ({ answer }) => !!answer,
       ),
     asked: (facility, call, args = {}) =>
       waitFor(
         `ask ${facility} to ${call} ${JSON.stringify(args)}`,
-        entry =>
+        (entry): entry is PlatformEntry =>
           entry.kind === 'platform' &&
           entry.facility === facility &&
           entry.call === call &&
-          isDeepStrictEqual({ ...entry.args, ...args }, entry.args) &&
-          entry,
+          isDeepStrictEqual({ ...entry.args, ...args }, entry.args),
       ),
     plan: async answer => void (await control('POST', 'next', { method: 'POST', ...answer })),
     dropPlans: async () => void (await control('DELETE', 'next')),

@@ -1,18 +1,13 @@
 import type { ReactNode } from 'react';
 
-import { Button, Screen, Toast, ToastControl } from '@/design-system';
+import { Button, Screen } from '@/design-system';
 import { ToastIds } from '@/foundation/constants';
-import { getCalendarFirstDay, getCurrentDateString } from '@/foundation/dates';
+import { getCalendarFirstDay } from '@/foundation/dates';
+import { useToday } from '@/hooks/useToday';
 import { tx } from '@/localization';
 import { hideToast } from '@/state/app-slices';
 import { DatePicker, type DatePickerProps } from './DatePicker';
 import { warnOfMissing } from './PickupAndReturnPicker';
-
-const toasts = [
-  [ToastIds.calendarClosedDates, 'reservation_calendar_closed_dates'],
-  [ToastIds.calendarForgotPickUpDate, 'reservation_pickup_date_toast'],
-  [ToastIds.calendarForgotReturnDate, 'reservation_return_date_toast'],
-] as const;
 
 interface CalendarScreenProps extends Omit<DatePickerProps, 'currentDate' | 'firstDay'> {
   /** Stands above the days, and tells which one is being chosen. */
@@ -39,6 +34,7 @@ export function CalendarScreen({
   handleDayPress,
   ...days
 }: CalendarScreenProps) {
+  const today = useToday();
   return (
     <Screen
       scrolls={false}
@@ -58,24 +54,16 @@ export function CalendarScreen({
           testID={testID}
         />
       }
-      modals={
-        <>
-          {toasts.map(([id, text]) => (
-            <ToastControl key={id} id={id}>
-              <Toast text={tx(text)} position="center" />
-            </ToastControl>
-          ))}
-          {maxDurationText !== undefined && (
-            <ToastControl id={ToastIds.maxDurationExceeded}>
-              <Toast text={maxDurationText} position="center" />
-            </ToastControl>
-          )}
-        </>
-      }
+      toasts={{
+        [ToastIds.calendarClosedDates]: tx('reservation_calendar_closed_dates'),
+        [ToastIds.calendarForgotPickUpDate]: tx('reservation_pickup_date_toast'),
+        [ToastIds.calendarForgotReturnDate]: tx('reservation_return_date_toast'),
+        [ToastIds.maxDurationExceeded]: maxDurationText,
+      }}
     >
       <DatePicker
         {...days}
-        currentDate={getCurrentDateString()}
+        currentDate={today}
         firstDay={getCalendarFirstDay()}
         handleDayPress={day => {
           hideToasts();
@@ -88,4 +76,9 @@ export function CalendarScreen({
 
 /** They cover days, and say nothing more once the user has gone on. */
 const hideToasts = () =>
-  [ToastIds.maxDurationExceeded, ...toasts.map(([id]) => id)].forEach(id => hideToast(id));
+  [
+    ToastIds.calendarClosedDates,
+    ToastIds.calendarForgotPickUpDate,
+    ToastIds.calendarForgotReturnDate,
+    ToastIds.maxDurationExceeded,
+  ].forEach(id => hideToast(id));

@@ -49,7 +49,7 @@ export { Screen } from './components/screen';
 export { Separator } from './components/separator';
 export { FirstLine, Text } from './components/text';
 export { TextInput, TextInputTestIds } from './components/text-input';
-export { Toast, ToastControl, ToastTestIds } from './components/toast';
+export type { ToastTexts } from './components/toast';
 export { Toggle, ToggleTestIds } from './components/toggle';
 export { TopSafeAreaView } from './components/top-safe-area-view';
 

@@ -1,9 +1,11 @@
+import type { SupportPhoneType } from '@/client-library/records';
 import { tx } from '@/localization';
 import { showDialog } from '@/platform/dialogs';
 import { canOpenLink, openLink } from '@/platform/links';
 import { ProdWebUrlConstants } from './constants/web-urls';
 import { getLanguageTag } from './locale';
 import { kmLog, LogType, reasonOf } from './log';
+import { ports } from './ports';
 
 /** While the other app comes up, a second press still reaches this one. */
 const DOUBLE_PRESS_MS = 1000;
@@ -27,7 +29,11 @@ export async function openUrl(url: string, alertTitle: string = tx('error_generi
 }
 
 // Handlers for a press:
-export const dialNumber = (phoneNumber: string) => () => openUrl(`tel:${phoneNumber}`);
+/** Without a number it calls the support, whose numbers may not have come yet. Branches without one offer no call. */
+export const dialNumber =
+  (phoneNumber: string, phoneType: SupportPhoneType = 'CONTACT_US') =>
+  async (): Promise<void> =>
+    openUrl(`tel:${phoneNumber || (await ports.findSupportNumber(phoneType))}`);
 export const openExternalLink = (url: string) => () => openUrl(url);
 export const openKPlusLink = (page: string) => () => openUrl(getKPlusLink(page));
 

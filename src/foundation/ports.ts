@@ -4,9 +4,11 @@
  * loads.
  */
 import type { Middleware } from '@/client-library';
+import type { SupportPhoneType } from '@/client-library/records';
 import type { Permission } from '@/platform/permissions';
 import { requestPermission } from '@/platform/permissions';
 import type { ApiError } from './api-errors';
+import { FALLBACK_SUPPORT_NUMBER } from './build-settings';
 import type { WebViewOption } from './constants';
 import type { RouteDestination } from './destinations';
 import type { LateNews } from './late-news';
@@ -26,6 +28,9 @@ interface Ports {
   /** Shows a change that turned out to be done, in place of what somebody wanted to do meanwhile. */
   tellLateNews: (news: LateNews) => void;
 
+  /** The number to dial when none is known yet. */
+  findSupportNumber: (phoneType: SupportPhoneType) => Promise<string>;
+
   // Notifications
   /** Asks the user, after making sure that there is a channel to show them in. */
   requestNotificationPermission: () => Promise<Permission['status']>;
@@ -35,6 +40,10 @@ interface Ports {
   // The session
   /** Finds out who is signed in, when the server has refused what members may do. */
   followSession: () => void;
+  /** The session of the member in sight has ended, and nobody can be signed in to it again. */
+  loseMember: () => void;
+  /** Somebody else signs in: takes away what the app shows and keeps of the member before. */
+  forgetLastMember: () => void;
 
   // Analytics
   /** Sees each action before the reducers do, and reports failed calls. */
@@ -55,9 +64,12 @@ export const ports: Ports = {
   leaveOnlyDashboard: () => {},
   navigateToWebView: () => {},
   tellLateNews: () => {},
+  findSupportNumber: async () => FALLBACK_SUPPORT_NUMBER,
   requestNotificationPermission: async () => (await requestPermission('notifications')).status,
   cancelAllTriggerNotification: () => {},
   followSession: () => {},
+  loseMember: () => {},
+  forgetLastMember: () => {},
   requestErrorMiddleware: () => next => action => next(action),
   analyticsErrorTracker: { multipleErrorsAllowed: () => {}, wasErrorTracked: false, resetTracked: () => {} },
   trackErrorForAdobe: async () => {},

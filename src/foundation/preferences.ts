@@ -2,10 +2,12 @@ import type { NotificationPermission } from './device';
 import { isDevelopmentBuild, Permissions } from './device';
 import { isRecord } from './json';
 import {
+  clearStoredCredentials,
   getStorageBoolean,
   getStorageString,
   getStoredCredentials,
   readStoredJson,
+  removeFromStorage,
   setStorageBoolean,
   setStorageString,
   setStoredCredentials,
@@ -56,6 +58,13 @@ export const setFirstTimeInRewardsAndBenefits = (value: boolean): void =>
   setStorageBoolean('firstTimeInRewardsAndBenefits', value);
 export const clearFirstTimeInRewardsAndBenefits = (): void =>
   setStorageBoolean('firstTimeInRewardsAndBenefits', true);
+
+/** Takes back the password for the sign-in by finger or face, and the choice. The next member is asked anew. */
+export function forgetBiometricSignIn(): void {
+  clearStoredCredentials();
+  removeFromStorage('hasOptedInBiometricSignIn');
+  removeFromStorage('firstTimeSignIn');
+}
 
 /** When the app left the foreground with the profile open; empty when it did not. */
 export const getBackgroundedTimeStamp = (): string => getStorageString('backgroundedTimeStamp');

@@ -4,6 +4,8 @@ import type { Store } from 'redux';
 
 import type { State } from '@/client-library';
 import type { Selector } from '@/state/selecting';
+import { selectMemberId } from '@/state/session-gate';
+import { useAppSelector } from '@/state/use-app-selector';
 
 const HoldRecordsContext = createContext<() => void>(() => {});
 
@@ -32,6 +34,18 @@ export function HoldsRecords({ about, children }: HoldsRecordsProps) {
   );
 }
 
+/** The pages of a member stay as they are while the app signs them in again. */
+export function HoldsMember({ children }: { children: ReactNode }) {
+  const memberId = useAppSelector(selectMemberId);
+  const [lastId, setLastId] = useState(memberId);
+  if (memberId && memberId !== lastId) setLastId(memberId);
+  return (
+    <HoldsRecords key={lastId} about={selectMemberId}>
+      {children}
+    </HoldsRecords>
+  );
+}
+
 /** The same store, whose records can stand still. Modals and flags go on changing. */
 function holdable(store: Store<State>, about?: Selector<string>) {
   let isHeld = false;
@@ -46,7 +60,7 @@ function holdable(store: Store<State>, about?: Selector<string>) {
     seen = state;
     const present = about?.(state) ?? '';
     subject ||= present;
-    if (!isHeld && present === subject) records = state.get('nuvi');
+    if (!records || (!isHeld && present === subject)) records = state.get('nuvi');
     shown = state.set('nuvi', records);
     return shown;
   };

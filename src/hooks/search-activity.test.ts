@@ -97,7 +97,11 @@ it.each([
   { address: 'Main Road' },
   { address: { street_addresses: '1 Main Road' } },
   { gps: { latitude: 'north' } },
+  { name: undefined },
+  { searchActivityType: 'constructor' },
+  { address: { street_addresses: [{}] } },
   { pickupDate: 7 },
+  { returnDate: 'tomorrow' },
   { returnLocation: { name: 1 } },
 ])('passes over an entry with %j, and keeps one that a server has left open', wrong => {
   const open = { ...branch('2'), brand: null, address: null };

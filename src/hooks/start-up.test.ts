@@ -16,11 +16,12 @@ jest.mock('@/analytics', () => ({
 }));
 jest.mock('@/services/session', () => ({ autoLogin: jest.fn(mockTask) }));
 jest.mock('@/services/bot-protection', () => ({ initReCaptcha: mockTask }));
-jest.mock('@/services/calls/content', () => ({
-  fetchSupportContact: mockTask,
-  fetchCountries: mockTask,
+jest.mock('@/services/support-numbers', () => ({
+  loadSupportContacts: mockTask,
+  takeKeptSupportContacts: () => undefined,
 }));
-jest.mock('@/services/calls/deals', () => ({ checkIsDealsEnabled: mockTask }));
+jest.mock('@/services/calls/content', () => ({ fetchCountries: mockTask }));
+jest.mock('@/services/calls/deals', () => ({ loadDeals: mockTask }));
 jest.mock('@/foundation/feature-flags', () => ({ initializeFeatureFlagClientSession: jest.fn(mockTask) }));
 jest.mock('@/services/promotion-modal', () => ({ evaluatePromotionModalStatus: () => undefined }));
 jest.mock('@/services/load-texts', () => ({

@@ -13,15 +13,16 @@ import { i18n } from '@/localization';
 import { bootstrap, getGeofenceLocationManager } from '@/notifications';
 import { cleanUpStoredTruckLocations } from '@/services/booking/resets';
 import { initReCaptcha } from '@/services/bot-protection';
-import { fetchCountries, fetchSupportContact } from '@/services/calls/content';
-import { checkIsDealsEnabled } from '@/services/calls/deals';
+import { loadDeals } from '@/services/calls/deals';
 import { defaultCatcher } from '@/services/errors';
 import { initializeLocalizedText, installOwnTexts } from '@/services/load-texts';
 import { evaluatePromotionModalStatus } from '@/services/promotion-modal';
 import { autoLogin } from '@/services/session';
+import { loadSupportContacts, takeKeptSupportContacts } from '@/services/support-numbers';
 // The first calls find it made.
 import '@/state/store';
 import { setPrivacyDefaults } from './privacy-defaults';
+import { loadCountries } from './useCountries';
 
 /** Whoever opens the app wants to use it, also when a service keeps silent. */
 const LONGEST_START_MS = 15_000;
@@ -42,9 +43,10 @@ export function startApp(): Promise<void> {
 /** Brings up what the app works with, in its order. It never fails: what doesn't start is told in the log. */
 export async function loadManager(): Promise<void> {
   const patience = startPatience(LONGEST_START_MS);
+  takeKeptSupportContacts();
   // These ask the server for nothing that the others bring.
   const texts = start('initializeLocalizedText', initializeLocalizedText);
-  const deals = start('checkIsDealsEnabled', checkIsDealsEnabled);
+  const deals = start('deals', loadDeals);
   try {
     await patience.waitFor(loadingStep1());
     await patience.waitFor(start('initSessionReplayManager', initSessionReplayManager));
@@ -63,7 +65,14 @@ export async function loadManager(): Promise<void> {
   // Nobody can use a screen without texts.
   if (i18n.tag() === undefined) await start('installOwnTexts', installOwnTexts);
   // No first page shows them, and storing the list takes as long as drawing a page.
-  afterAnimations(() => void start('fetch countries', () => fetchCountries()));
+  afterAnimations(() => void start('fetch countries', loadCountries));
+}
+
+/** Without a network the start gets little. What is still missing, and no page asks for, comes as soon as it can. */
+export function loadMissing(): void {
+  void start('fetch support contact', () => loadSupportContacts({ skipShowNetworkErrorModal: true }));
+  void start('deals', loadDeals);
+  void start('fetch countries', loadCountries);
 }
 
 async function loadingStep1(): Promise<void> {
@@ -74,7 +83,7 @@ async function loadingStep1(): Promise<void> {
     start('initSurveyManager', initSurveyManager),
     start('initReCaptcha', () => initReCaptcha()),
   ];
-  void start('fetch support contact', () => fetchSupportContact());
+  void start('fetch support contact', () => loadSupportContacts());
   await Promise.all(needed);
 }
 

@@ -3,6 +3,7 @@ import { isInBooking } from '@/navigation';
 import { modifyReservationDiscard } from '@/services/booking/resets';
 import { globalState } from '@/state/global-store';
 import { selectModifyReservation } from '@/state/selectors/initiate';
+import { setDealSelected } from '@/state/slices/booking';
 import { useCallUnderLoader } from './useCallUnderLoader';
 
 /**
@@ -13,7 +14,10 @@ import { useCallUnderLoader } from './useCallUnderLoader';
 export function useBeginBooking(): (begin: () => unknown) => Promise<void> {
   const underLoader = useCallUnderLoader({ loader: ModalIds.beginBookingLoader });
   return async begin => {
-    if (!selectModifyReservation(globalState()) || isInBooking()) return void (await begin());
+    if (isInBooking()) return void (await begin());
+    // It was taken for a booking that somebody was led away from. Who begins one with a deal chooses it now.
+    setDealSelected();
+    if (!selectModifyReservation(globalState())) return void (await begin());
     return underLoader(async () => {
       await modifyReservationDiscard();
       return begin;

@@ -1,17 +1,19 @@
-import { useEffect } from 'react';
-
 import type { Country } from '@/client-library/records';
+import { isSuccess } from '@/client-library/request/is-success';
 import { fetchCountries } from '@/services/calls/content';
-import { defaultCatcher } from '@/services/errors';
+import { openQuestion } from '@/services/open-question';
 import { selectOrderedContries } from '@/state/selectors/content';
 import { useAppSelector } from '@/state/use-app-selector';
+import { useTryAgain } from './useTryAgain';
 
-/** The countries by name. They load here when the start of the app, which asks only once, has got none. */
+const tryNow = openQuestion();
+
+/** Loads the countries, unless they have come already. */
+export const loadCountries = () => tryNow(async () => isSuccess(await fetchCountries()));
+
+/** The countries by name. They load here when the start of the app has got none. */
 export function useCountries(): Country[] {
   const countries = useAppSelector(selectOrderedContries);
-  const hasCountries = countries.length > 0;
-  useEffect(() => {
-    if (!hasCountries) fetchCountries().catch(defaultCatcher('fetch countries'));
-  }, [hasCountries]);
+  useTryAgain(countries.length > 0 ? '' : 'countries', loadCountries, { isQuiet: true });
   return countries;
 }

@@ -8,7 +8,7 @@ import { followUpTrip } from '@/services/booking/trip-in-doubt';
 import { evaluatePromotionModalStatus } from '@/services/promotion-modal';
 import { autoLogin, catchUpWithSession } from '@/services/session';
 import { onReturnOfNetwork, onReturnToApp } from './return-to-app';
-import { startApp } from './start-up';
+import { loadMissing, startApp } from './start-up';
 import { useAnalyticsTrackScreen } from './useAnalyticsTrackScreen';
 import { useAskForConsent } from './useAskForConsent';
 
@@ -22,7 +22,10 @@ export function useInitializers(): boolean {
     void startApp().then(() => setIsReady(true));
     initNotificationHandler();
     const stopWatching = onReturnToApp(catchUp);
-    const stopWaiting = onReturnOfNetwork(catchUpWithSession);
+    const stopWaiting = onReturnOfNetwork(() => {
+      catchUpWithSession();
+      loadMissing();
+    });
     const stopObeying = registerLogStorage();
     return () => {
       stopWatching();
@@ -44,5 +47,6 @@ export function useInitializers(): boolean {
 /** Whoever comes back to the app may be signed out by now, or have a promotion to see. */
 function catchUp(): void {
   void autoLogin(true);
+  loadMissing();
   evaluatePromotionModalStatus();
 }

@@ -1,14 +1,14 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 
 import type { SupportPhoneType } from '@/client-library/records';
 import { fetchSupportContact } from '@/services/calls/content';
-import { defaultCatcher } from '@/services/errors';
 import {
   selectPickupLocationRegion,
   selectReturnLocationRegion,
 } from '@/state/selectors/reservation-session';
 import { selectHasRegionSupportContacts, selectSupportContactsByRegion } from '@/state/selectors/support';
 import { useAppSelector } from '@/state/use-app-selector';
+import { useTryAgain } from './useTryAgain';
 
 /**
  * Whom to call where a booking begins or, when absent, where it ends. Loads the numbers of that country when they are
@@ -27,8 +27,8 @@ export function useLocationSupportContact(phoneType: SupportPhoneType, locationT
   );
   const isLoaded = useAppSelector(selectIsLoaded);
 
-  useEffect(() => {
-    if (!isLoaded) fetchSupportContact(false, region).catch(defaultCatcher('fetch support contact'));
-  }, [isLoaded, region]);
+  useTryAgain(isLoaded ? '' : region, (country, options) => fetchSupportContact(false, country, options), {
+    isQuiet: true,
+  });
   return useAppSelector(selectNumber);
 }

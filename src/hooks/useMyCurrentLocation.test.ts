@@ -11,7 +11,7 @@ import { selectModalVisible } from '@/state/selectors/app-ui';
 import { locationFilterReducer, navigationReducer } from '@/state/slices/location';
 import { useMyCurrentLocation } from './useMyCurrentLocation';
 
-jest.mock('@/navigation', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/navigation', () => ({ navigateTo: jest.fn(), isInBooking: () => false }));
 
 const open = (isOneWay?: boolean) =>
   renderHook(() => useMyCurrentLocation(isOneWay)).result.current.checkFGLocationPermissionAndGoToMap();

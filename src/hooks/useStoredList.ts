@@ -1,7 +1,9 @@
 import { dropNulls } from '@/client-library/request/drop-nulls';
+import { getDateTimeObjFromTs } from '@/foundation/dates';
 import { isRecord } from '@/foundation/json';
 import { readStoredJson } from '@/foundation/storage';
 import { isArray } from '@/foundation/values';
+import { SearchActivityType } from './search-activity';
 import { useStorage } from './useStorage';
 
 type Change<Item> = (stored: Item[]) => readonly Item[];
@@ -32,8 +34,10 @@ export const isNoneOf =
 function readList<Item extends { id: string }>(key: string, text: string): Item[] {
   const isItem = (value: unknown): value is Item =>
     isBranch(value) &&
-    typeof value.id === 'string' &&
-    areTexts(value, ['sectionTitle', 'searchActivityType', 'pickupDate', 'returnDate']) &&
+    [value.id, value.name].every(isText) &&
+    isMissingOr(isText, value.sectionTitle) &&
+    isMissingOr(isKind, value.searchActivityType) &&
+    [value.pickupDate, value.returnDate].every(date => isMissingOr(isDate, date)) &&
     isMissingOr(isBranch, value.returnLocation);
   return (dropNulls(readStoredJson(key, text, isArray)) ?? []).filter(isItem);
 }
@@ -47,13 +51,18 @@ const isBranch = (value: unknown): value is Record<string, unknown> =>
 const isAddress = (value: unknown): boolean =>
   isRecord(value) &&
   areTexts(value, ['city', 'country_subdivision_code', 'postal', 'country_code']) &&
-  isMissingOr(isArray, value.street_addresses);
+  isMissingOr(lines => isArray(lines) && lines.every(isText), value.street_addresses);
 
 const isPosition = (value: unknown): boolean =>
   isRecord(value) && [value.latitude, value.longitude].every(Number.isFinite);
+
+const isText = (value: unknown): value is string => typeof value === 'string';
+const isKind = (value: unknown): boolean => isText(value) && Object.hasOwn(SearchActivityType, value);
+const isDate = (value: unknown): boolean =>
+  value === '' || (isText(value) && getDateTimeObjFromTs(value, 'YYYY-MM-DD').isValid());
 
 const isMissingOr = (isRight: (value: unknown) => boolean, value: unknown): boolean =>
   value === undefined || isRight(value);
 
 const areTexts = (record: Record<string, unknown>, names: readonly string[]): boolean =>
-  names.every(name => isMissingOr(value => typeof value === 'string', record[name]));
+  names.every(name => isMissingOr(isText, record[name]));

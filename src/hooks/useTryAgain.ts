@@ -1,16 +1,79 @@
+import { useIsFocused, useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { ModalIds } from '@/foundation/constants';
+import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
+import { openQuestion } from '@/services/open-question';
+import type { CallOptions } from '@/services/request';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
 import { onReturnOfNetwork } from './return-to-app';
+import { useCallUnderLoader } from './useCallUnderLoader';
+import { useTellFailure } from './useTellFailure';
+
+interface FirstTry {
+  /** People wait for it. */
+  hasLoader?: boolean;
+  /** Nobody hears of its failure. */
+  isQuiet?: boolean;
+}
 
 /**
- * Runs when a call that has failed could work: the message of it was closed, or the network is back. Ask quietly then
- * for what is still missing, because people have read of the failure already.
+ * Loads what a page shows as it opens, until it has come: again when the network is back, when the
+ * message of a failure was closed, and when people return to the page. They hear only of the first failure.
+ *
+ * `missing` names what is asked for, such as the id of a branch. While it is empty nothing is. The call comes without a
+ * press, so it must only read: it never opens a booking, a check-in or a rental.
  */
-export function useTryAgain(ask: () => unknown): void {
-  const tryAgain = useEffectEvent(() => void ask());
+export function useTryAgain(
+  missing: string | undefined,
+  ask: (missing: string, options?: CallOptions) => Promise<unknown>,
+  { hasLoader = false, isQuiet = false }: FirstTry = {},
+): void {
+  const screen = useNavigation();
+  const isFocused = useIsFocused();
+  const underLoader = useCallUnderLoader();
+  const tellFailure = useTellFailure();
+  const latest = useRef(asNew(missing));
+
+  const load = () => {
+    if (latest.current.missing !== missing) latest.current = asNew(missing);
+    if (!missing || !isFocused) return;
+    const question = latest.current;
+    const tryNow = (options?: CallOptions) =>
+      question.tryNow(
+        () => ask(missing, options),
+        () => question === latest.current && screen.isFocused(),
+      );
+
+    const isFirst = !question.isAsked;
+    question.isAsked = true;
+    if (isFirst && hasLoader) return void underLoader(async () => void (await tryNow()), { mayLeave: true });
+    const isTold = isFirst && !isQuiet;
+    tryNow(isTold ? undefined : quietly).catch(isTold ? tellFailure : note);
+  };
+
+  const open = useEffectEvent((_missing: string | undefined, _isFocused: boolean) => load());
+  useEffect(() => open(missing, isFocused), [missing, isFocused]);
+  useNextChance(load);
+}
+
+const asNew = (missing: string | undefined) => ({ missing, isAsked: false, tryNow: openQuestion() });
+
+const note = (failure: unknown) =>
+  kmLogWarn(LogType.Service, 'What a page misses has not come: ', reasonOf(failure));
+
+export const quietly: CallOptions = { skipShowNetworkErrorModal: true };
+
+/**
+ * Runs when a call that has failed could work, on the page in front: the network is back, or the message of the failure
+ * was closed. For pages that know better than `useTryAgain` what they miss.
+ */
+export function useNextChance(act: () => unknown): void {
+  const isFocused = useIsFocused();
+  const tryAgain = useEffectEvent(() => {
+    if (isFocused) act();
+  });
   useEffect(() => onReturnOfNetwork(() => tryAgain()), []);
 
   const modal = useAppSelector(selectModalVisible);

@@ -154,12 +154,12 @@ test('returns to a route that is open, also from another group', () => {
   expect(history()).toEqual(['index', 'dashboard', 'reviewAndReserve']);
   expect(shown).toEqual({ lastPage: 'vehicleExtras' });
   act(dismissToDashboard);
-  expect(history()).toEqual(['index', 'dashboard']);
+  expect(history()).toEqual(['dashboard']);
 
   act(() => navigateTo({ pathname: 'myRentals' }));
   act(() => navigateTo({ pathname: 'aboutPoints' }));
   act(dismissToDashboard);
-  expect(history()).toEqual(['index', 'dashboard']);
+  expect(history()).toEqual(['dashboard']);
 });
 
 test.each([
@@ -234,7 +234,7 @@ test('a reset closes all that was done in a stack, and nothing else', () => {
   act(dismissToDashboard);
   const error = jest.spyOn(console, 'error');
   act(() => resetStack(booking, [{ pathname: 'reviewAndReserve' }]));
-  expect(history()).toEqual(['index', 'dashboard']);
+  expect(history()).toEqual(['dashboard']);
   expect(error).not.toHaveBeenCalled();
 });
 

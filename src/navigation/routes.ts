@@ -74,9 +74,21 @@ export function dismissToScreen(destination: RouteDestination): void {
   });
 }
 
+/**
+ * Goes home. A link can have opened a second drawer over a booking: nothing of that may lie below the dashboard, or the
+ * back key would lead into what is over.
+ */
 export function dismissToDashboard(): void {
-  dismissToScreen({ pathname: RouteConstants.dashboard });
+  whenNavigationReady(() => {
+    if (findHome()) leaveOnlyDashboard();
+    else dismissToScreen(home);
+  });
 }
+
+const home = { pathname: RouteConstants.dashboard };
+
+/** The lowest drawer. */
+const findHome = () => rootStack()?.routes.find(route => isDrawerPage(route, home));
 
 export function navigateBack(): void {
   whenNavigationReady(() => router.back());
@@ -115,11 +127,8 @@ export function resetRoutesToDashboard({
  */
 export function leaveOnlyDashboard(): void {
   if (!isNavigationReady()) return;
-  const dashboard = { pathname: RouteConstants.dashboard };
-  const findDrawer = () => rootStack()?.routes.find(route => isDrawerPage(route, dashboard));
-  showIn(findDrawer(), dashboard);
-  const drawer = findDrawer();
-  resetTo(rootStack(), [drawer ?? { name: 'index' }]);
+  showIn(findHome(), home);
+  resetTo(rootStack(), [findHome() ?? { name: 'index' }]);
 }
 
 function reset(navigation: ScreenNavigator, destinations: { pathname: string; params?: object }[]): void {

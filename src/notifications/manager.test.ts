@@ -65,6 +65,7 @@ function branch(time_zone_id: string | undefined = 'Europe/London', location_typ
     phones: [{ formatted_phone_number: '+44 20 1' }],
     address: { street_addresses: ['1 Quay'], city: 'Hull', postal: 'HU1' },
     gps: { latitude: 53.7, longitude: -0.3 },
+    wayfindings: [{ text: 'Turn left.' }],
   };
 }
 
@@ -358,7 +359,12 @@ describe('the areas', () => {
   });
 
   test('lie around airports of a pick-up and branches of an after-hours return', async () => {
-    manager.setupGeofenceForAirport([booking('2025-04-10T09:00'), booking('2025-04-10T09:00', airport, '9')]);
+    const withoutDirections = { ...airport, wayfindings: [] };
+    manager.setupGeofenceForAirport([
+      booking('2025-04-10T09:00'),
+      booking('2025-04-10T09:00', withoutDirections, '6'),
+      booking('2025-04-10T09:00', airport, '9'),
+    ]);
     manager.setupAuthAfterHourReturnGeofence(rental('2025-04-10T09:00'));
     manager.setupUnauthAfterHourReturnGeofence({ after_hours_return: true } as LookupRental, {
       id: 'B2',

@@ -20,6 +20,7 @@ import { removeGeofences, type Geofence } from '@/platform/geofences';
 import * as phone from '@/platform/notifications';
 import type { NotificationButton } from '@/platform/notifications';
 import { requestPermission } from '@/platform/permissions';
+import { hasTerminalDirections } from '@/state/formatters/terminal-directions';
 import { createChannel } from './channel';
 import { GeofenceDistanceConst, removeAllGeofence, triggerGeofencing } from './geofences';
 import { isPermissionGranted } from './permission';
@@ -36,7 +37,6 @@ import {
   DEBUG_NOTIFICATION_ID,
   generateNotificationId,
   getNotificationIds,
-  LocationVariants,
   type NotificationIdKind,
 } from './vocabulary';
 
@@ -220,7 +220,7 @@ export class NotificationManager {
   setupGeofenceForAirport(reservations?: readonly UpcomingTrip[] | null): void {
     if (!isArrivalAssistanceEnabled()) return;
     forEachRecord(reservations, ({ confirmation_number: trip, pickup_location: branch }) => {
-      if (branch.location_type !== LocationVariants.airport) return;
+      if (!hasTerminalDirections(branch)) return;
       const id = generateNotificationId('geofenceAirportAssistance', trip);
       triggerGeofencing({
         id,

@@ -48,6 +48,7 @@ export function checkInAlert(trip: UpcomingTrip): Reminder {
 /** Two hours before the pick-up; null when that is over. */
 export function pickupReminder(trip: UpcomingTrip): Reminder | null {
   const { pickup_location: branch, pickup_time: pickupTime } = trip;
+  const phone = branch.phones?.[0]?.formatted_phone_number ?? '';
   const pickup = getBranchTime(pickupTime, zoneOf(branch));
   if (pickup.valueOf() < Date.now()) return null;
 
@@ -61,11 +62,13 @@ export function pickupReminder(trip: UpcomingTrip): Reminder | null {
     },
     payload: {
       ...placePayload(branch, timestamp),
-      phone: branch.phones?.[0]?.formatted_phone_number ?? '',
+      phone,
       name: branch.name,
     },
     buttons: [
-      { title: tx('notifications_call_branch_button'), action: NotificationPressActions.call },
+      ...(phone
+        ? [{ title: tx('notifications_call_branch_button'), action: NotificationPressActions.call }]
+        : []),
       directionsButton(),
     ],
   };

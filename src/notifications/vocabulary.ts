@@ -59,14 +59,3 @@ export const cmReturnReminderNotification: ReminderKeys = {
   title: 'confirm_modify_return_reminder_subject',
   body: 'confirm_modify_return_reminder_body',
 };
-
-/** The values that a branch's `location_type` is compared with. */
-export const LocationVariants = {
-  airport: 'airport',
-  city: 'city',
-  port: 'port',
-  rail: 'rail',
-  building: 'building',
-  kovaraRaw: 'kovaraRaw',
-  empty: '',
-} as const;

@@ -1,4 +1,7 @@
 /** @jest-environment node */
+import { usualHeaders } from '../../sandbox/testing';
+import { CONFIG } from '@/client-library/config/config';
+import { httpClient } from '@/client-library/request/http-client';
 import type { LateNews } from '@/foundation/late-news';
 import { fillPorts } from '@/foundation/ports';
 import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
@@ -10,14 +13,14 @@ import { followUpTrip } from './booking/trip-in-doubt';
 import * as booking from './calls/booking';
 import { validateDeeplink } from './calls/content';
 import { getCurrentSession, invalidateUserSession, loginService } from './calls/session';
-import { autoLogin } from './session';
+import { autoLogin, loseMember } from './session';
 
 let sandbox: AppSandbox;
 const told: LateNews[] = [];
 
 beforeAll(async () => {
   sandbox = await startAppSandbox();
-  fillPorts({ tellLateNews: news => void told.push(news) });
+  fillPorts({ tellLateNews: news => void told.push(news), loseMember });
 });
 beforeEach(() => {
   forgetOpenTries();
@@ -32,7 +35,7 @@ const lookUp = () =>
 /** Each test books for somebody else: the same booking would first ask about the one of the test before. */
 let driver = 0;
 const book = (last_name = `Hill${driver}`) =>
-  commitBooking({
+  commitBooking(() => ({
     ...makeCommitBody(),
     driver_info: {
       first_name: 'Robin',
@@ -40,7 +43,7 @@ const book = (last_name = `Hill${driver}`) =>
       email_address: 'robin@example.com',
       phone: { phone_number: '1632960000' },
     },
-  });
+  }));
 
 const ask = { method: 'GET', path: 'session/current' };
 const commit = { method: 'POST', path: 'reservations/commit' };
@@ -106,6 +109,19 @@ test('Presses that come together wait for one question, and hear of the booking 
   expect(await mark()).toBe(start + 1);
 });
 
+test('What waits while a booking is made gives way to it', async () => {
+  await reservation.initiateReservation({ payload: sampleTrip });
+  await reservation.setCarClass({ code: 'ICAR' });
+  await sandbox.plan({ ...commit, delayMs: 300 });
+  const booking = book();
+  // By then it is on its way.
+  await Promise.resolve();
+  await expect(lookUp()).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+  await booking;
+  // Its own page shows it.
+  expect(told).toEqual([]);
+});
+
 test('When the session has ended too, that is told once, and nothing is held back any longer', async () => {
   await bookInDoubt({ apply: true });
   await sandbox.plan({ ...ask, drop: true, times: 2 });
@@ -119,6 +135,15 @@ test('When the session has ended too, that is told once, and nothing is held bac
 /** The server forgets who was there and what was under way. The phone keeps its notes. */
 const endSession = () => invalidateUserSession(true, { signOut: new AbortController().signal });
 
+test('A booking that was refused is not in doubt, though the session of its member has ended for good', async () => {
+  await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
+  await reservation.initiateReservation({ payload: sampleTrip });
+  await reservation.setCarClass({ code: 'ICAR' });
+  await httpClient.post(`${CONFIG.TOVO_ORIGIN_URL}session/invalidate`, {}, { headers: usualHeaders });
+  await expect(book()).rejects.toMatchObject({ code: '409' });
+  expect(told).toEqual([]);
+});
+
 test('A member whose session ends for good hears that nobody can tell', async () => {
   await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
   await bookInDoubt({ apply: true });
@@ -127,6 +152,37 @@ test('A member whose session ends for good hears that nobody can tell', async ()
   expect(told).toEqual([{ kind: 'booked', isLost: true }]);
   await lookUp();
 });
+
+describe('When the session ends before it is known whether a booking was changed', () => {
+  const seat = async () => {
+    reservation.updateExtras({ code: 'CST', quantity: 1 });
+    await reservation.updateReservation();
+  };
+  const address = async () => reservation.setDriverEmail('new@example.com');
+  const lost = { kind: 'changed', number: '70031', isLost: true } as const;
+
+  test.each<[what: string, change: () => Promise<void>, apply: boolean, outcome: unknown, news: LateNews[]]>([
+    ['it was changed', seat, true, 'done', []],
+    ['it stands as before, and is not booked anew', seat, false, 'RESERVATION_SESSION_EXPIRED', []],
+    ['nobody can tell what does not show', address, true, 'ERR_CANCELED', [lost]],
+  ])('%s', async (_, change, apply, outcome, news) => {
+    await loginService({ username: 'alice@example.com', password: 'Secret123', remember_credentials: true });
+    await booking.retrieveReservation({ confirmationNumber: '70031', firstName: 'Alice', lastName: 'Jones' });
+    await reservation.modifyStart();
+    await change();
+    const send = () => commitBooking(makeCommitBody).then(() => 'done', codeOf);
+    await sandbox.plan({ ...commit, drop: true, apply });
+    await sandbox.plan({ ...ask, drop: true });
+    await send();
+    // Behind the back of the app.
+    await httpClient.post(`${CONFIG.TOVO_ORIGIN_URL}session/invalidate`, {}, { headers: usualHeaders });
+
+    expect(await send()).toBe(outcome);
+    expect(told).toEqual(news);
+    expect((await sandbox.log()).filter(({ path }) => path === commit.path)).toHaveLength(1);
+  });
+});
+const codeOf = ({ code }: { code?: string }) => code;
 
 describe('Who closes the app after a booking in doubt', () => {
   const signIn = () =>
@@ -154,6 +210,32 @@ describe('Who closes the app after a booking in doubt', () => {
     expect(told).toEqual([]);
     await expect(lookUp()).rejects.toMatchObject({ code: 'ERR_CANCELED' });
     expect(told).toEqual([{ kind: 'booked' }]);
+  });
+
+  test('hears that nobody can tell when somebody else is there by now', async () => {
+    await bookInDoubt({ apply: true });
+    await endSession();
+    await sandbox.plan({ ...ask, drop: true });
+    await followUpTrip();
+    await signIn();
+    await expect(reservation.initiateReservation({ payload: sampleTrip })).rejects.toMatchObject({
+      code: 'ERR_CANCELED',
+    });
+    expect(told).toEqual([{ kind: 'booked', isLost: true }]);
+  });
+
+  test('waits for an answer no longer than a session lasts, from the start on', async () => {
+    await signIn();
+    await bookInDoubt({ apply: true });
+    await endSession();
+    await signIn();
+    await sandbox.plan({ method: 'GET', path: 'trips/*', status: 500, times: 9 });
+    await followUpTrip();
+    await expect(lookUp()).rejects.toMatchObject({ alternativeError: 'ERR_NETWORK' });
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + SESSION_MS + 1000);
+    await expect(lookUp()).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+    clock.mockRestore();
+    expect(told).toEqual([{ kind: 'booked', isLost: true }]);
   });
 
   test('hears as a guest that nobody can tell, once', async () => {

@@ -3,6 +3,7 @@ import type { ApiError, NetworkFailure } from '@/foundation/api-errors';
 import type { LateNews } from '@/foundation/late-news';
 import { isRecord } from '@/foundation/json';
 import { ports } from '@/foundation/ports';
+import { inTime } from './in-time';
 
 /** What can be in doubt after a lost answer. */
 export type Matter = 'booking' | 'cards' | 'membership';
@@ -20,12 +21,13 @@ export interface OpenTry {
   ask: () => Promise<Outcome>;
   /** Until when an answer can be hoped for. The server's session ends then; without a time there is no end. */
   endsAt?: number;
+  /** Its call is under way, and will tell by itself. */
+  isRunning?: boolean;
+  /** Its own screen shows what was done, wherever people are by then. What has waited for it gives way to that. */
+  showsDone?: boolean;
   /** Runs once it holds nothing back any longer. What is not done yet, a slow server may still do. */
   onEnd?: (outcome: 'not done' | 'over') => void;
 }
-
-/** How long a press waits for the question. */
-const LONGEST_QUESTION_MS = 10_000;
 
 /** After so long without a call the server forgets a session. */
 export const SESSION_MS = 20 * 60_000;
@@ -50,10 +52,16 @@ export function forgetOpenTries(): void {
 
 /** With the session of a member the way to ask has ended. */
 export function loseOpenTries(): void {
-  for (const open of openTries.values()) {
+  for (const open of openTries.values()) if (!open.isRunning) lose(open);
+}
+
+/** Nobody can tell any more what became of it. People hear so, and whoever waits for it fails with what this gives. */
+export function lose(open: OpenTry): ApiError {
+  if (openTries.get(open.matter) === open) {
     release(open);
     ports.tellLateNews({ ...open.news, isLost: true });
   }
+  return lostForGood;
 }
 
 /**
@@ -71,27 +79,21 @@ export function askFirst(matter: Matter, name?: string): Promise<void> | undefin
 }
 
 async function settle(open: OpenTry): Promise<void> {
-  const outcome = await askInTime(open);
+  const outcome = await inTime(open.ask(), 'unknown');
   // Its own call has been answered meanwhile, or somebody has signed out.
-  if (openTries.get(open.matter) !== open) return;
+  if (openTries.get(open.matter) !== open) {
+    if (outcome === 'done') throw doneAlready;
+    return;
+  }
   const isLost = outcome === 'lost' || (outcome === 'unknown' && Date.now() > (open.endsAt ?? Infinity));
   if (outcome === 'unknown' && !isLost) {
     throw { alternativeError: TOVOErrorCode.ERR_NETWORK, isHeldBack: true } satisfies HeldBack;
   }
   if (outcome === 'not done') return release(open, outcome);
+  if (isLost) throw lose(open);
   release(open);
-  ports.tellLateNews(isLost ? { ...open.news, isLost } : open.news);
+  ports.tellLateNews(open.news);
   throw doneAlready;
-}
-
-async function askInTime({ ask }: OpenTry): Promise<Outcome> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const patience = new Promise<Outcome>(resolve => {
-    timer = setTimeout(() => resolve('unknown'), LONGEST_QUESTION_MS);
-  });
-  const outcome = await Promise.race([ask(), patience]);
-  clearTimeout(timer);
-  return outcome;
 }
 
 /** Whether a call never went out because another change is in doubt. So there is nothing to ask about it. */
@@ -105,3 +107,11 @@ const doneAlready: ApiError = {
   code: TOVOErrorCode.ERR_CANCELED,
   message: 'An earlier change was done already. The app shows it.',
 };
+
+const lostForGood: ApiError = {
+  code: TOVOErrorCode.ERR_CANCELED,
+  message: 'Nobody can tell what became of an earlier change. The app says so.',
+};
+
+/** Whether a call gave way to what an earlier change has done. The app has led to that: lead nowhere else. */
+export const isDoneAlready = (failure: unknown): boolean => failure === doneAlready;

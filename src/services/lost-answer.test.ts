@@ -109,6 +109,18 @@ describe('A booking', () => {
     expect(await trips()).toBe(before);
   });
 
+  test('waits for the question after it only for a while', async () => {
+    await start();
+    await planCommit(lostAfterwards);
+    await planQuestion({ delayMs: 60_000 });
+    const { setTimeout: wait } = globalThis;
+    const clock = jest.spyOn(globalThis, 'setTimeout');
+    clock.mockImplementation((action, delay) => wait(action, delay === 10_000 ? 200 : delay));
+    expect(await told(book())).toBe('unknown');
+    clock.mockRestore();
+    expect(await told(book())).toBe('done, says the server');
+  }, 30_000);
+
   test('hinders no other one, however it ended', async () => {
     await start();
     await planCommit(lostAfterwards);

@@ -4,8 +4,18 @@ import type { NetworkFailure } from '@/foundation/api-errors';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { isRecord } from '@/foundation/json';
 import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
-import { askFirst, holdBack, isHeldBack, release, SESSION_MS, type OpenTry } from './ask-first';
+import {
+  askFirst,
+  holdBack,
+  isHeldBack,
+  lose,
+  release,
+  SESSION_MS,
+  type OpenTry,
+  type Outcome,
+} from './ask-first';
 import { hasRequestError, isMultipleApiErrors, isTovoNetworkError } from './errors';
+import { inTime } from './in-time';
 import type { CallOptions } from './request';
 
 /** A change at the server that must not happen twice, and the question whether it has happened. */
@@ -18,6 +28,8 @@ export interface Change<Answer, Found> {
   ask: (options: CallOptions) => Promise<Found | RequestFailure>;
   /** Whether what the server says shows the change. It never gets a failure: that leaves the outcome unknown. */
   isDone: (found: Found) => boolean;
+  /** Whether it shows that nobody can tell any more. For what `holds`: people are told so, and the try is over. */
+  isLost?: (found: Found) => boolean;
   /** A refusal of the question that shows the change. */
   refusalWhenDone?: string;
   /**
@@ -29,12 +41,12 @@ export interface Change<Answer, Found> {
    * For what nobody may be left in doubt about: from the call on until the outcome is known, all other changes of the
    * matter ask first.
    */
-  holds?: Pick<OpenTry, 'matter' | 'news' | 'onEnd'>;
+  holds?: Pick<OpenTry, 'matter' | 'news' | 'showsDone' | 'onEnd'>;
 }
 
 /** How a change fails whose answer was lost: like a missing network, because nobody can tell the user more. */
 interface LostAnswer extends NetworkFailure {
-  outcome: 'not done' | 'unknown';
+  outcome: Exclude<Outcome, 'done'>;
   /** When the call was to fail with all its messages. */
   messages?: ServiceMessage[];
 }
@@ -97,12 +109,13 @@ async function attempt<Answer, Found>(
     name,
     ask: async () => {
       // While its own call runs, that tells more than the question.
-      const isOver = await running.then(
-        () => true,
-        failure => !isUnclear(failure),
+      const told = await running.then(
+        () => (holds.showsDone ? 'done' : 'not done'),
+        failure => (isUnclear(failure) ? undefined : 'not done'),
       );
-      return isOver ? 'not done' : findOutcome(change);
+      return told ?? findOutcome(change);
     },
+    isRunning: true,
     endsAt: Date.now() + SESSION_MS,
     onEnd: outcome => {
       if (outcome === 'over') forget();
@@ -110,9 +123,16 @@ async function attempt<Answer, Found>(
     },
   };
   holdBack(open);
-  const end = (failure?: unknown) => void (isUnclear(failure) || release(open));
-  running.then(() => end(), end);
-  return running;
+  try {
+    const answer = await running;
+    release(open);
+    return answer;
+  } catch (failure) {
+    open.isRunning = false;
+    if (isLostAnswer(failure) && failure.outcome === 'lost') throw lose(open);
+    if (!isUnclear(failure)) release(open);
+    throw failure;
+  }
 }
 
 const isUnclear = (failure: unknown): boolean => isLostAnswer(failure) && failure.outcome === 'unknown';
@@ -141,11 +161,15 @@ async function tryOnce<Answer, Found>(
   throw { alternativeError: TOVOErrorCode.ERR_NETWORK, outcome, messages } satisfies LostAnswer;
 }
 
-async function findOutcome<Found>(change: Change<unknown, Found>): Promise<'done' | LostAnswer['outcome']> {
-  const { ask, isDone, refusalWhenDone } = change;
+const findOutcome = <Found>(change: Change<unknown, Found>): Promise<Outcome> =>
+  inTime(askAbout(change), 'unknown');
+
+async function askAbout<Found>(change: Change<unknown, Found>): Promise<Outcome> {
+  const { ask, isDone, isLost, refusalWhenDone } = change;
   try {
     const found = await ask(quietlyAsking);
     if (hasRequestError(found)) throw found;
+    if (isLost?.(found)) return 'lost';
     return isDone(found) ? 'done' : 'not done';
   } catch (reason) {
     if (refusalWhenDone !== undefined && codeOf(reason) === refusalWhenDone) return 'done';

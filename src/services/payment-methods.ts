@@ -5,7 +5,7 @@ import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import { selectAllPaymentMethods } from '@/state/selectors/profile-session';
-import { countSignIns } from '@/state/session-gate';
+import { getLastMember } from '@/state/session-gate';
 import { addPaymentToProfile, removePayment, updatePayment } from './calls/payment';
 import { getProfile } from './calls/profile';
 import { sendOnce } from './lost-answer';
@@ -40,10 +40,10 @@ let last: Promise<unknown> = Promise.resolve();
  * One change after the other: each answer brings all payment methods, and a late one would take back what came after.
  */
 function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
-  const signIns = countSignIns();
+  const member = getLastMember();
   const own = last.then(() => {
     // Somebody else has signed in meanwhile, whose cards are others.
-    if (signIns !== countSignIns()) throw tooLate;
+    if (member !== getLastMember()) throw tooLate;
     return change();
   });
   last = own.catch(() => undefined);

@@ -244,12 +244,13 @@ describe('A sign-out that the server missed', () => {
     expect(isSignOutPending()).toBe(false);
     await performAppRequest(taxes);
     const paths = await sentPaths();
-    expect(paths[0]).toBe('profile/logout');
-    expect(paths.slice(1).toSorted()).toEqual(['content/taxes', 'content/taxes', 'session/current']);
+    // A rental that was open would stay in the session.
+    expect(paths.slice(0, 2)).toEqual(['profile/logout', 'session/invalidate']);
+    expect(paths.slice(2).toSorted()).toEqual(['content/taxes', 'content/taxes', 'session/current']);
   });
 
-  test('holds no call up, and is tried again', async () => {
-    await sandbox.plan({ method: 'POST', path: 'profile/logout', drop: true });
+  test.each(['profile/logout', 'session/invalidate'])('holds no call up, and is tried again', async path => {
+    await sandbox.plan({ method: 'POST', path, drop: true });
     await performAppRequest(taxes);
     expect(isSignOutPending()).toBe(true);
     await performAppRequest(taxes);
@@ -275,7 +276,12 @@ describe('A sign-out that the server missed', () => {
     await performAppRequest(taxes);
     await signedIn;
     expect(isSignOutPending()).toBe(false);
-    expect(await sentPaths()).toEqual(['profile/logout', 'profile/login', 'content/taxes']);
+    expect(await sentPaths()).toEqual([
+      'profile/logout',
+      'session/invalidate',
+      'profile/login',
+      'content/taxes',
+    ]);
   });
 });
 

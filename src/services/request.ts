@@ -16,13 +16,12 @@ import { ports } from '@/foundation/ports';
 import type { NetworkState } from '@/platform/network';
 import { readNetworkState } from '@/platform/network';
 import { globalDispatch } from '@/state/global-store';
-import { hasMemberInSight, isSignIn } from '@/state/session-gate';
+import { isSignIn, isSignOut } from '@/state/session-gate';
 import { askFirst, type Matter } from './ask-first';
 import type { ReCaptchaAction } from './bot-protection';
 import { executeReCaptchaAction, getSiteKey } from './bot-protection';
 import {
   defaultCatcher,
-  isAccessDenied,
   isMultipleApiErrors,
   isNetworkFailure,
   isTovoNetworkError,
@@ -30,6 +29,8 @@ import {
   tellOfMissingNetwork,
 } from './errors';
 import { ForcedUpdateAlert } from './forced-update';
+import { onOwnRecord, trackOpening, type OwnRecord, type RecordKind } from './own-record';
+import { callInSession } from './session-check';
 import { makeUpForSignOut, runningSignOuts, settleSignIn, settleSignOut } from './sign-out-pending';
 
 export * from '@/foundation/cancel-registry';
@@ -52,15 +53,24 @@ export interface AppRequestOptions<Silent extends boolean = boolean> {
   changes?: Matter;
   /** That was settled already, or the call itself asks. */
   isSettled?: boolean;
+  /** The record that the call is about. It is opened first when the server has another one open. */
+  of?: OwnRecord;
+  /** The call puts another record of this kind in the place of the open one, or ends it. */
+  opens?: RecordKind;
   /** Add a proof that a person makes the call. */
   recaptchaProcess?: ReCaptchaAction;
   /** The call is a part of a sign-out, which gives up with this signal. It waits for no other one. */
   signOut?: AbortSignal;
+  /** The call is itself what others wait for, to learn who is signed in. */
+  isCheck?: boolean;
   opts?: RequestOpts;
 }
 
 /** What every call of `calls/` and `booking/` takes last. */
-export type CallOptions = Pick<AppRequestOptions, 'skipShowNetworkErrorModal' | 'isSettled'>;
+export type CallOptions = Pick<
+  AppRequestOptions,
+  'skipShowNetworkErrorModal' | 'isSettled' | 'of' | 'isCheck' | 'opts'
+>;
 
 /** What a call completes with. Only a silent one can complete with a failure: ask `isSuccess`. */
 export type AppAnswer<Answer, Silent extends boolean = false> =
@@ -83,17 +93,33 @@ export async function performAppRequest(
   request: AnyRequest,
   options: AppRequestOptions = {},
 ): Promise<unknown> {
-  const { changes, isSettled } = options;
+  const { changes, isSettled, of, opens, skipShowNetworkErrorModal } = options;
   const question = changes && !isSettled ? askFirst(changes) : undefined;
   if (question) {
     await question.catch((failure: unknown) => {
-      if (isNetworkFailure(failure) && !options.silent && !options.skipShowNetworkErrorModal) {
+      if (isNetworkFailure(failure) && !options.silent && !skipShowNetworkErrorModal) {
         tellLater(failure);
       }
       throw failure;
     });
   }
 
+  const perform = () => performNow(request, options);
+  const call = opens ? () => trackOpening(opens, perform) : perform;
+  // What the call changes was settled here. One that only reads leaves it to the opening.
+  if (of) return onOwnRecord(of, call, { skipShowNetworkErrorModal, isSettled: isSettled || !!changes });
+  return dependsOnSession(request, options) ? callInSession(call) : call();
+}
+
+/** What decides who is signed in waits for no check of that. */
+function dependsOnSession(request: AnyRequest, { signOut, isCheck }: AppRequestOptions): boolean {
+  const { endpoint, origin } = describe(request);
+  const isOwnWay = signOut || isCheck || isSignIn(endpoint) || isSignOut(endpoint);
+  // Only the mobile API knows who calls.
+  return origin === CONFIG.TOVO_ORIGIN_URL && !isOwnWay;
+}
+
+async function performNow(request: AnyRequest, options: AppRequestOptions): Promise<unknown> {
   const { endpoint, origin } = describe(request);
   const perform = () => send(request, options);
   if (endpoint === CancelServicesKey.logout) return settleSignOut(perform);
@@ -135,11 +161,15 @@ const describe = (request: AnyRequest): Pick<ServiceDescriptor, 'endpoint' | 'or
     ? { endpoint: '', origin: CONFIG.TOVO_ORIGIN_URL }
     : request.service(request.data ?? {});
 
-const signOutSilently = (signOut: AbortSignal) =>
-  performAppRequest(
-    { service: services.tovo.profile.logout },
-    { silent: true, cancelServiceKey: CancelServicesKey.logout, signOut },
+const signOutSilently = async (signOut: AbortSignal) => {
+  const options = { silent: true, signOut } as const;
+  const { profile, session } = services.tovo;
+  await performAppRequest(
+    { service: profile.logout },
+    { ...options, cancelServiceKey: CancelServicesKey.logout },
   );
+  return performAppRequest({ service: session.invalidate }, options);
+};
 
 async function send(request: AnyRequest, options: AppRequestOptions): Promise<unknown> {
   const { cancelServiceKey: key, recaptchaProcess, allowMultipleErrors = false, signOut: signal } = options;
@@ -192,8 +222,6 @@ function takeResult(result: unknown, { allowMultipleErrors, silent, opts }: AppR
     if (isSessionTimeoutRedirect(result)) throw sessionExpired;
     return result;
   }
-  // The answer has told the app already that nobody is signed in.
-  if (hasMemberInSight() && getRequestError(result).messages?.some(isAccessDenied)) ports.followSession();
   if (allowMultipleErrors) throw result;
 
   const [message] = getRequestError(result).messages as [ServiceMessage];
@@ -212,7 +240,7 @@ function takeResult(result: unknown, { allowMultipleErrors, silent, opts }: AppR
   return result;
 }
 
-const sessionExpired: ApiError = {
+export const sessionExpired: ApiError = {
   code: ErrorCode.APP.RESERVATION_SESSION_EXPIRED,
   message: 'Reservation session expired',
   name: ErrorCode.APP.RESERVATION_SESSION_EXPIRED,

@@ -1,17 +1,34 @@
 /** @jest-environment node */
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
-import { setCMFlowStart, setPostOrCheckInFlowStart } from '@/state/slices/account';
+import { setCMFlowStart, setIsReturnModified, setPostOrCheckInFlowStart } from '@/state/slices/account';
 import { setReservationFlowStart } from '@/state/slices/booking';
 import { hideModal, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { hasService } from '@/foundation/cancel-registry';
 import { fillPorts } from '@/foundation/ports';
 import { key } from '@/state/selecting';
 import { fetchTaxAndFees } from './calls/booking';
-import { getCurrentSession, loginService } from './calls/session';
-import { autoLogin, catchUpWithSession, doubtSession, handleSignOut } from './session';
-import { isSignOutPending, setSignOutPending } from '@/state/session-gate';
-import { getStorageString, setStorageString } from '@/foundation/storage';
+import { getCurrentSession, invalidateUserSession, loginService } from './calls/session';
+import {
+  autoLogin,
+  catchUpWithSession,
+  confirmRenter,
+  doubtSession,
+  forgetLastMember,
+  handleSignOut,
+  loseMember,
+} from './session';
+import { isSignedIn, isSignOutPending, setSignOutPending } from '@/state/session-gate';
+import { getLoyaltyTier, setLoyaltyTier } from '@/foundation/preferences';
+import {
+  getStorageBoolean,
+  getStorageString,
+  getStoredCredentials,
+  setStorageBoolean,
+  setStorageString,
+  setStoredCredentials,
+} from '@/foundation/storage';
+import { selectIsReturnModified } from '@/state/selectors/app-ui';
+import { SAMPLE_PASSWORD } from '../../sandbox/data/people';
 
 const setSignInType = jest.fn();
 const leaveOnlyDashboard = jest.fn();
@@ -19,7 +36,7 @@ let sandbox: AppSandbox;
 
 beforeAll(async () => {
   sandbox = await startAppSandbox();
-  fillPorts({ setSignInType, leaveOnlyDashboard });
+  fillPorts({ setSignInType, leaveOnlyDashboard, loseMember, forgetLastMember });
 });
 beforeEach(() => {
   jest.clearAllMocks();
@@ -48,6 +65,8 @@ const current = 'session/current';
 const rememberMe = 'profile/login/rememberme';
 const login = 'profile/login';
 const logout = 'profile/logout';
+const invalidate = 'session/invalidate';
+const taxes = 'content/taxes';
 const kept = { logged_in: true, keep_me_logged_in_enabled: true };
 const notKept = { logged_in: true, keep_me_logged_in_enabled: false };
 const lost = { logged_in: false, remember_me_eligible: true };
@@ -55,7 +74,7 @@ const lost = { logged_in: false, remember_me_eligible: true };
 describe('A start or return of the app', () => {
   test.each([
     ['start', 'keeps who wants to stay signed in', kept, [current], true],
-    ['start', 'signs out who does not', notKept, [current, logout], false],
+    ['start', 'signs out who does not', notKept, [current, logout, invalidate], false],
     ['return', 'keeps both', notKept, [current], true],
     ['return', 'leaves a guest alone', { logged_in: false }, [current], false],
     // The sandbox knows no member here, so it refuses.
@@ -71,6 +90,14 @@ describe('A start or return of the app', () => {
     await autoLogin(occasion === 'return');
     expect(await sentPaths()).toEqual(calls);
     expect(setSignInType.mock.calls).toEqual(isSignedIn ? [['rememberMe']] : []);
+  });
+
+  test('a start closes nothing when it signs out who has not been seen yet', async () => {
+    await handleSignOut();
+    leaveOnlyDashboard.mockClear();
+    await answerSession(notKept);
+    await autoLogin(false);
+    expect(leaveOnlyDashboard).not.toHaveBeenCalled();
   });
 
   test('signs a remembered member in again', async () => {
@@ -133,12 +160,21 @@ describe('A start or return of the app', () => {
     await autoLogin(false);
     expect(isSignOutPending()).toBe(true);
     await autoLogin(true);
-    expect(await sentPaths()).toEqual([current, current, current, logout, logout, current]);
+    expect(await sentPaths()).toEqual([
+      current,
+      current,
+      current,
+      logout,
+      invalidate,
+      logout,
+      invalidate,
+      current,
+    ]);
   });
 
   test.each([
     ['a remembered sign-in that is refused late', lost, [current, rememberMe, login]],
-    ['the end of a sign-out', notKept, [current, logout, login]],
+    ['the end of a sign-out', notKept, [current, logout, invalidate, login]],
   ])('lets who signs in by hand meanwhile stay, despite %s', async (_, flags, calls) => {
     const [, late = ''] = calls;
     await answerSession(flags);
@@ -245,6 +281,35 @@ test.each([
   expect(leaveOnlyDashboard).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['Ann herself', 'K2', false, true],
+  ['Ann after a sign-out', 'K2', true, true],
+  ['Carl in her place', 'K3', false, false],
+  ['Carl after her sign-out', 'K3', true, false],
+])('What the phone keeps of Ann when %s signs in', async (_, username, signsOut, isKept) => {
+  const signInAs = (name: string) =>
+    loginService({ username: name, password: SAMPLE_PASSWORD, remember_credentials: false });
+  await signInAs('K2');
+  setStoredCredentials({ username: 'K2', password: SAMPLE_PASSWORD });
+  setStorageBoolean('hasOptedInBiometricSignIn', true);
+  setStorageBoolean('firstTimeSignIn', false);
+  setLoyaltyTier('Silver');
+  setIsReturnModified(true);
+  if (signsOut) await handleSignOut();
+  await signInAs(username);
+
+  expect([getStorageBoolean('hasOptedInBiometricSignIn'), getStorageBoolean('firstTimeSignIn')]).toEqual(
+    isKept ? [true, false] : [null, null],
+  );
+  expect(getStoredCredentials() !== null).toBe(isKept);
+  // News of a tier or a changed return is for who is still there.
+  const isThere = isKept && !signsOut;
+  expect([getLoyaltyTier(), selectIsReturnModified(globalState())]).toEqual([
+    isThere ? 'Silver' : '',
+    isThere,
+  ]);
+});
+
 test('A member who is refused something again after the session was checked causes no second check', async () => {
   fillPorts({ followSession: doubtSession });
   await planPost(login, { body: { session: { tovo: kept } } });
@@ -253,12 +318,71 @@ test('A member who is refused something again after the session was checked caus
   await sandbox.plan({ method: 'GET', path: 'content/taxes', messages, times: 2 });
   await answerSession(kept);
   await expect(fetchTaxAndFees()).rejects.toMatchObject({ code: '401' });
-  expect(hasService(current)).toBe(true);
-  while (setSignInType.mock.calls.length === 0) await new Promise(setImmediate);
   await expect(fetchTaxAndFees()).rejects.toMatchObject({ code: '401' });
-  expect(hasService(current)).toBe(false);
+  expect(await sentPaths()).toEqual([login, taxes, current, taxes]);
   fillPorts({ followSession: () => {} });
   await handleSignOut();
+});
+
+describe('When the session of a member ends while the app is used', () => {
+  const endedWith = (messages: object[]) => ({ body: { session: { tovo: lost, prax: {} }, messages } });
+  const no = refusal.messages[0];
+  beforeEach(async () => {
+    fillPorts({ followSession: doubtSession });
+    jest.spyOn(Date, 'now').mockReturnValue((later += 3_600_000));
+    await planPost(login, { body: { session: { tovo: kept } } });
+    await signIn();
+    await answerSession(lost);
+    await planPost(rememberMe, { body: { session: { tovo: kept, prax: {} } }, delayMs: 50 });
+  });
+  afterEach(async () => {
+    jest.mocked(Date.now).mockRestore();
+    fillPorts({ followSession: () => {} });
+    await handleSignOut();
+  });
+  let later = Date.now();
+
+  test.each([
+    ['that worked is never repeated', [], 1],
+    ['that worked with a warning neither', [{ ...no, priority: 'WARN' }], 1],
+    ['that was refused goes out once more', [no], 2],
+    ['that came too late for its session does too', [{ ...no, code: '409' }], 2],
+  ])('they are signed in again, and a call %s', async (_, messages, times) => {
+    await sandbox.plan({ method: 'GET', path: taxes, ...endedWith(messages), times });
+    await fetchTaxAndFees().catch(() => undefined);
+    while (setSignInType.mock.calls.length === 0) await new Promise(setImmediate);
+    const paths = await sentPaths();
+    expect(paths.filter(path => path === taxes)).toHaveLength(times);
+    expect(paths.filter(path => path === rememberMe)).toHaveLength(1);
+  });
+
+  test('a session that the app itself ends is no news', async () => {
+    await invalidateUserSession();
+    await new Promise(setImmediate);
+    expect(await sentPaths()).toEqual([login, invalidate]);
+    expect(leaveOnlyDashboard).not.toHaveBeenCalled();
+  });
+
+  test('nothing is booked until it is clear who books', async () => {
+    await autoLogin(true);
+    await sandbox.plan({ method: 'GET', path: taxes, ...endedWith([]) });
+    await planPost(rememberMe, { status: 500, times: 2 });
+    await answerSession(lost);
+    await fetchTaxAndFees();
+    await answerSession(lost);
+    await expect(confirmRenter()).rejects.toEqual({ alternativeError: 'ERR_NETWORK' });
+    await answerSession(lost);
+    await planPost(rememberMe, { body: { session: { tovo: kept, prax: {} } } });
+    await confirmRenter();
+    expect(isSignedIn()).toBe(true);
+    expect(confirmRenter()).toBeUndefined();
+  });
+
+  test('what they press while they are signed in again waits for that', async () => {
+    const check = autoLogin(true);
+    await Promise.all([fetchTaxAndFees(), check]);
+    expect(await sentPaths()).toEqual([login, current, rememberMe, taxes]);
+  });
 });
 
 test.each([

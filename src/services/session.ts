@@ -2,23 +2,26 @@ import { cleanNonSessionProfileState } from '@/client-library/actions/clean';
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import { isSuccess } from '@/client-library/request/is-success';
 import type { ApiError, NetworkFailure } from '@/foundation/api-errors';
-import { hasRequestError, isRefusal } from '@/foundation/api-errors';
+import { isRefusal } from '@/foundation/api-errors';
 import { CancelServicesKey, hasService } from '@/foundation/cancel-registry';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { ModalIds } from '@/foundation/constants/modal-ids';
+import { ToastIds } from '@/foundation/constants/toast-ids';
 import { ports } from '@/foundation/ports';
 import {
   clearFirstTimeInRewardsAndBenefits,
   clearLoyaltyTier,
   clearRenterDetails,
+  forgetBiometricSignIn,
 } from '@/foundation/preferences';
 import { removeFromStorage } from '@/foundation/storage';
-import { hideModalIfShown, showModal } from '@/state/app-slices';
+import { hideModalIfShown, showModal, showToast } from '@/state/app-slices';
 import { globalDispatch, globalState } from '@/state/global-store';
 import {
   countSignIns,
   forgetMemberInSight,
   hasMemberInSight,
+  isMemberInDoubt,
   isSignedIn,
   isSignOutPending,
 } from '@/state/session-gate';
@@ -28,14 +31,24 @@ import { selectSessionCheckIn } from '@/state/selectors/check-in-session';
 import { tovoAuthenticationServicesFetchingStatus } from '@/state/selectors/fetching-status';
 import { selectRentalTicket } from '@/state/selectors/profile-session';
 import { selectReservationData } from '@/state/selectors/reservation-session';
+import { forgetReturnChange, setPostOrCheckInFlowStart } from '@/state/slices/account';
 import { forgetOpenTries, loseOpenTries } from './ask-first';
 import { clearCurrentTrips, clearUpcomingTrips } from './booking/reservation';
-import { getCurrentSession, invalidateUserSession, loginRememberMe, logout } from './calls/session';
+import { reservationClean } from './booking/resets';
+import {
+  cancelNonLoginAuthRequests,
+  getCurrentSession,
+  invalidateUserSession,
+  loginRememberMe,
+  logout,
+} from './calls/session';
 import { defaultCatcher } from './errors';
+import { inTime } from './in-time';
 import type { CallOptions } from './request';
-import { runSignOut } from './sign-out-pending';
+import { runningCheck, trackCheck } from './session-check';
+import { runningSignOuts, runSignOut } from './sign-out-pending';
 
-let isAutoLoginRunning = false;
+let latestCheck: Promise<void> | undefined;
 /** The last check could not tell who is signed in. */
 let isAnswerMissing = false;
 let hasNetworkReturned = false;
@@ -43,15 +56,22 @@ let hasNetworkReturned = false;
 let signInsAtStart: number | undefined;
 
 const DOUBT_PAUSE_MS = 60_000;
+/** While the server takes a member for a guest. */
+const LOSS_PAUSE_MS = 10_000;
 let lastDoubt = -Infinity;
 
 /**
- * Brings the app in line with the session at the server. It never fails, and does nothing while it runs already or
- * somebody signs in or out.
+ * Brings the app in line with the session at the server. It never fails. Who asks for it while it runs waits for that one,
+ * and while somebody signs in or out it does nothing.
  */
 export async function autoLogin(isFromForeground: boolean): Promise<void> {
-  if (isAutoLoginRunning || isSessionAsked()) return;
-  isAutoLoginRunning = true;
+  if (latestCheck) return latestCheck;
+  if (isSessionAsked()) return undefined;
+  latestCheck = checkSession(isFromForeground);
+  return trackCheck(latestCheck);
+}
+
+async function checkSession(isFromForeground: boolean): Promise<void> {
   if (!isFromForeground) signInsAtStart = countSignIns();
   try {
     do {
@@ -59,18 +79,19 @@ export async function autoLogin(isFromForeground: boolean): Promise<void> {
       await followSession(isFromForeground);
     } while (isAnswerMissing && hasNetworkReturned);
   } finally {
-    isAutoLoginRunning = false;
+    latestCheck = undefined;
     // Who has signed in by hand stays, also when this check got no answer.
     if (countSignIns() > 0) signInsAtStart = undefined;
   }
 }
 
 /**
- * For when the server refuses what members may do. Pages load anew after each check, and may be refused again, so the
- * next one has to wait.
+ * For when the server refuses what members may do, or takes them for guests. Pages load anew after each check, and may
+ * hear the same again, so the next one has to wait.
  */
 export function doubtSession(): void {
-  if (isAutoLoginRunning || isSessionAsked() || Date.now() < lastDoubt + DOUBT_PAUSE_MS) return;
+  const pause = isMemberInDoubt() ? LOSS_PAUSE_MS : DOUBT_PAUSE_MS;
+  if (latestCheck || isSessionAsked() || Date.now() < lastDoubt + pause) return;
   lastDoubt = Date.now();
   void autoLogin(true);
 }
@@ -86,35 +107,87 @@ export async function confirmGuest(): Promise<void> {
   if (isAnswerMissing) throw { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure;
 }
 
-/** Signs out here and leads to the dashboard. Completes when the server has heard of it, or can't. A press may call it. */
+/**
+ * Before a step that must not be a guest's by mistake: signs a member in again whose session has ended. Undefined when
+ * nobody has to wait for that.
+ */
+export function renewSession(): Promise<void> | undefined {
+  const check = runningCheck();
+  return check || isRenterUnknown() ? followUp(check) : undefined;
+}
+
+async function followUp(check?: Promise<unknown>): Promise<void> {
+  await check;
+  if (isRenterUnknown()) await inTime(autoLogin(true), undefined);
+}
+
+const isRenterUnknown = (): boolean => isMemberInDoubt() || (isAnswerMissing && !isSignedIn());
+
+/** The same before a booking goes out. Fails as a call without an answer while nobody can tell who books. */
+export function confirmRenter(): Promise<void> | undefined {
+  const renewal = renewSession();
+  return renewal && confirmAfter(renewal);
+}
+
+async function confirmAfter(renewal: Promise<void>): Promise<void> {
+  const hadMember = hasMemberInSight();
+  await renewal;
+  if (hadMember && !hasMemberInSight()) throw signedOut;
+  if (isRenterUnknown()) throw { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure;
+}
+
+/** The app has said so already. */
+const signedOut: ApiError = { code: TOVOErrorCode.ERR_CANCELED, message: 'The member is signed out.' };
+
+/**
+ * The one way to sign out by hand. Leads to the dashboard at once, and completes when the server has heard of it, or
+ * can't. A press may call it.
+ */
 export function handleSignOut(shouldHideModal: unknown = true): Promise<void> {
   if (shouldHideModal) hideModalIfShown(ModalIds.signOut);
-  const end = runSignOut(async signOut => {
-    await signOutAtServer('handleSignOut_logout', signOut);
-    await invalidateUserSession(true, { signOut }).catch(
-      defaultCatcher('handleSignOut_invalidateUserSession'),
-    );
-    // Late answers and refusals can have brought something back.
-    clearNonSessionProfileState();
-    clearSessionInfo();
-  });
+  const end = runSignOut(endSession);
 
-  leaveNothingOfMember();
+  signOutCleanupServices();
+  closeMember();
   clearSessionInfo();
   removeFromStorage('loyaltyWalletPass');
   return end;
 }
 
-/** For after each sign-out by hand: nobody comes back to what the member had open or on the phone. */
-export function leaveNothingOfMember(): void {
-  signOutCleanupServices();
+/** For answers without the member who is in sight: the server has ended the session, unless the app signs out itself. */
+export function loseMember(): void {
+  if (runningSignOuts.size === 0) letGoOfMember();
+}
+
+/** Nobody can sign them in again but they themselves. They hear why their pages are gone. */
+function letGoOfMember(): void {
+  if (!hasMemberInSight() || isSignedIn()) return;
   closeMember();
+  loseOpenTries();
+  showToast(ToastIds.signedOut);
+}
+
+/** For when somebody else signs in. They may do so in a guest's booking, which stays. */
+export function forgetLastMember(): void {
+  if (hasMemberInSight()) {
+    cancelNonLoginAuthRequests();
+    forgetOpenTries();
+    ports.cancelAllTriggerNotification();
+    clearNonSessionProfileState();
+    forgetReturnChange();
+  }
+  clearLoyaltyTier();
+  clearFirstTimeInRewardsAndBenefits();
+  forgetBiometricSignIn();
 }
 
 /** Takes the pages and trips of a member out of sight. What the phone keeps for guests stays. */
 function closeMember(): void {
   clearNonSessionProfileState();
   clearSavedRental();
+  reservationClean();
+  forgetReturnChange();
+  setPostOrCheckInFlowStart(false);
   ports.leaveOnlyDashboard();
   forgetMemberInSight();
 }
@@ -160,7 +233,9 @@ const isSessionAsked = (): boolean =>
 
 async function followSession(isFromForeground: boolean): Promise<void> {
   const hadMember = hasMemberInSight();
-  const session = await getCurrentSession().catch(defaultCatcher('autoLogin_getCurrentSession'));
+  const session = await getCurrentSession(true, { isCheck: true }).catch(
+    defaultCatcher('autoLogin_getCurrentSession'),
+  );
   const flags = session && isSuccess(session) ? session.tovo : undefined;
   if (isFromForeground) checkSessionTimeout();
 
@@ -173,14 +248,12 @@ async function followSession(isFromForeground: boolean): Promise<void> {
   if (!flags.logged_in) {
     if (flags.remember_me_eligible) await signInAgain();
   } else if (isSignOutPending() || !isKept) {
-    await runSignOut(signOut => signOutAtServer('autoLogin_logout', signOut));
+    const end = runSignOut(endSession);
+    // At the start nobody has seen anything of them yet.
+    if (hadMember) letGoOfMember();
+    await end;
   } else {
     ports.setSignInType('rememberMe');
-  }
-  // Who could not be asked for may still be there. A moment later they are signed in again.
-  if (hadMember && !isAnswerMissing && !isSignedIn()) {
-    closeMember();
-    loseOpenTries();
   }
 }
 
@@ -194,6 +267,7 @@ export async function signInAgain(options?: CallOptions): Promise<void> {
     // Signing out makes the server forget the phone. Without its answer, the next occasion tries again.
     isAnswerMissing = !isRefusal(error);
     if (isAnswerMissing) return;
+    letGoOfMember();
     await logout().catch(defaultCatcher('autoLogin_logout2'));
     return;
   }
@@ -201,13 +275,15 @@ export async function signInAgain(options?: CallOptions): Promise<void> {
   ports.setSignInType('rememberMe');
 }
 
-/** Whether the server knows of the sign-out now. */
-export async function signOutAtServer(tag: string, signOut?: AbortSignal): Promise<boolean> {
+/** Tells the server of a sign-out. What was open, as a rental under way, stays in the session until that ends too. */
+async function endSession(signOut: AbortSignal): Promise<unknown> {
   try {
-    return !hasRequestError(await logout(true, { signOut }));
-  } catch (error) {
-    defaultCatcher(tag)(error);
-    return false;
+    await logout(true, { signOut }).catch(defaultCatcher('endSession_logout'));
+    return await invalidateUserSession(true, { signOut });
+  } finally {
+    // Late answers and refusals can have brought something back.
+    clearNonSessionProfileState();
+    clearSessionInfo();
   }
 }
 

@@ -27,21 +27,17 @@ export function trackSignOut<SignOut extends Promise<unknown>>(signOut: SignOut)
 }
 
 /**
- * Signs out on the phone at once, and tells the server. When that fails or takes too long, the next call tries again,
- * also after a restart. It never fails.
+ * Signs out on the phone at once, and tells the server. When its last answer is none or a refusal, the next call tries
+ * again, also after a restart. It never fails.
  */
 export function runSignOut(tellServer: (signal: AbortSignal) => Promise<unknown>): Promise<void> {
   signOutHere();
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), LONGEST_SIGN_OUT_MS);
   const tell = async () => {
-    try {
-      await tellServer(patience.signal);
-    } catch {
-      // It stays pending.
-    } finally {
-      clearTimeout(timer);
-    }
+    const hasFailed = await tellServer(patience.signal).then(hasRequestError, () => true);
+    clearTimeout(timer);
+    if (hasFailed) setSignOutPending(true);
   };
   return trackSignOut(tell());
 }

@@ -9,7 +9,6 @@ import {
   showModal,
   showToast,
   toggleModal,
-  toggleToast,
 } from './app-slices';
 import { ModalIds } from '@/foundation/constants/modal-ids';
 import type { ToastId } from '@/foundation/constants/toast-ids';
@@ -54,7 +53,6 @@ test('Toasts are shown one after the other, in the order in which they came', ()
   expect([a, a, b, c].map(id => seen(showToast, id))).toEqual([a, a, a, a]);
   // One that is not visible keeps its turn.
   expect([c, a, b, c, c].map(id => seen(hideToast, id))).toEqual([a, b, c, '', '']);
-  expect([a, b, a, b].map(id => seen(toggleToast, id))).toEqual([a, a, b, '']);
 });
 
 test('A queue gives back what it got, and nothing once it is empty', () => {

@@ -72,24 +72,18 @@ export class Queue<Item> {
 const waiting = new Queue<ToastId>();
 const toast = key('app.toast');
 
-const enqueueToast = (state: State, id: ToastId): State => {
-  if (waiting.peek() !== id) waiting.enqueue(id);
-  return write(state, toast, waiting.peek() ?? '');
-};
-
-const dequeueToast = (state: State, id: ToastId): State => {
-  if (waiting.peek() === id) waiting.dequeue();
-  return write(state, toast, waiting.peek() ?? '');
-};
-
 const toasts = createSlice({
-  showToast: enqueueToast,
-  hideToast: dequeueToast,
-  toggleToast: (state: State, id: ToastId) =>
-    state.getIn(toast) === id ? dequeueToast(state, id) : enqueueToast(state, id),
+  showToast: (state: State, id: ToastId) => {
+    if (waiting.peek() !== id) waiting.enqueue(id);
+    return write(state, toast, waiting.peek() ?? '');
+  },
+  hideToast: (state: State, id: ToastId) => {
+    if (waiting.peek() === id) waiting.dequeue();
+    return write(state, toast, waiting.peek() ?? '');
+  },
 });
 
-export const { showToast, hideToast, toggleToast } = toasts.actions;
+export const { showToast, hideToast } = toasts.actions;
 export const toastsReducer = toasts.reducers;
 
 /** What others tell the home screen. */

@@ -6,6 +6,7 @@ import type {
   ExchangeType,
   Extra,
   LogisticsStop,
+  RentalTicket,
   Reservation,
 } from '@/client-library/records';
 import type { Whole } from '@/client-library/store/state';
@@ -194,6 +195,8 @@ export interface ConfirmModifyUiState {
   newReturnDate: string;
   /** "HH:mm", or empty. */
   newReturnTime: string;
+  /** What holds of the rental whose return is being changed. Its ticket tells the new return as soon as that is priced. */
+  agreedReturn?: Pick<RentalTicket, 'ticket_number' | 'return_time'>;
   displayRedemptionCustomerModal: boolean;
   /** The dashboard has yet to say that a return was changed. */
   isReturnModified: boolean;
@@ -214,6 +217,10 @@ export interface DeliveryCollectionUiState {
   delivery?: DeliveryCollectionEntry | null;
   collection?: DeliveryCollectionEntry | null;
   isCollectionSameAsDelivery?: boolean | null;
+  /** It went when the renter chose another pick-up branch. */
+  isDeliveryLost?: boolean;
+  /** The same with the return branch. */
+  isCollectionLost?: boolean;
   /** What of the reservation in the session these were last filled from. */
   takenOver?: Reservation['vehicle_logistics'];
 }

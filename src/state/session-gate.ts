@@ -1,9 +1,16 @@
-import { setNuviState } from '@/client-library/actions/nuvi-state';
+import { deleteNuviState, setNuviState } from '@/client-library/actions/nuvi-state';
 import type { NuviSession } from '@/client-library/records';
 import type { SessionGate } from '@/client-library/request/types';
-import { getStorageBoolean, removeFromStorage, setStorageBoolean } from '@/foundation/storage';
+import { ports } from '@/foundation/ports';
+import {
+  getStorageBoolean,
+  getStorageString,
+  removeFromStorage,
+  setStorageBoolean,
+  setStorageString,
+} from '@/foundation/storage';
 import { globalDispatch, globalState } from './global-store';
-import { key, toPlain } from './selecting';
+import { key, toPlain, type Selector } from './selecting';
 
 /**
  * The one place that decides what an answer may do to the session. Answers come late: what was asked before somebody
@@ -11,7 +18,10 @@ import { key, toPlain } from './selecting';
  */
 
 const PENDING_KEY = 'signOutPending';
+/** Whose tier, password and choices the phone keeps: they outlive a sign-out. */
+const LAST_MEMBER_KEY = 'lastMember';
 const LOGGED_IN = key('nuvi.session.tovo.logged_in');
+const MEMBER_ID = key('nuvi.session.prax.profile.profile.basic_profile.individual_id');
 const LOOKED_UP = key('nuvi.session.rental.lookup_rentals');
 
 /** How often somebody has signed out or in since the app started. */
@@ -21,13 +31,33 @@ let signIns = 0;
 /** Whether a member's pages and trips may still be in sight, although the server has signed them out by itself. */
 let isMemberInSight = false;
 
+/** The number of a check-in that a link has opened, although it is somebody else's. */
+let refusedCheckIn: string | undefined;
+
 export const countSignIns = (): number => signIns;
 
 /** Whether the app shows somebody as signed in. */
 export const isSignedIn = (): boolean => globalState().getIn(LOGGED_IN) === true;
 
+/** Who is signed in, by the `individual_id`. Empty for a guest. */
+export const selectMemberId: Selector<string> = state =>
+  state.getIn(LOGGED_IN) === true ? String(state.getIn(MEMBER_ID) ?? '') : '';
+
 export const hasMemberInSight = (): boolean => isMemberInSight;
-export const forgetMemberInSight = (): void => void (isMemberInSight = false);
+
+/** Who was signed in last, by the `individual_id`. It stays while the session of a member is renewed. */
+export const getLastMember = (): string => getStorageString(LAST_MEMBER_KEY);
+
+/** Whether the server takes the member in sight for a guest. They may be signed in again. */
+export const isMemberInDoubt = (): boolean => isMemberInSight && !isSignedIn() && !isSignOutPending();
+
+/** For pages that stay as they are while the member is signed in again. */
+export const selectHasMember: Selector<boolean> = state => state.getIn(LOGGED_IN) === true || isMemberInSight;
+
+export function forgetMemberInSight(): void {
+  isMemberInSight = false;
+  refusedCheckIn = undefined;
+}
 
 /** Whether the user has signed out here, but the server has not heard of it. Until then nobody shows as signed in. */
 export const isSignOutPending = (): boolean => getStorageBoolean(PENDING_KEY) === true;
@@ -40,6 +70,7 @@ export function setSignOutPending(isPending: boolean): void {
 /** Signs out on the phone, whatever becomes of the server. */
 export function signOutHere(): void {
   setSignOutPending(true);
+  refusedCheckIn = undefined;
   if (!isSignedIn()) return;
   signOuts += 1;
   globalDispatch(setNuviState(LOGGED_IN, false));
@@ -56,8 +87,39 @@ export function confirmSignOut(wasSignedInHere: boolean): void {
 export const isSignIn = (endpoint: string): boolean =>
   /^profile\/(login|createProfile|clone|resetPassword)(\/|$)/.test(endpoint);
 
+/** Whether it ends the session of whoever is signed in. */
+export const isSignOut = (endpoint: string): boolean =>
+  /^(profile\/logout|session\/invalidate)$/.test(endpoint);
+
+/** For an open check-in that is not the member's. Nothing of it stays, nor comes back while the server still has it open. */
+export function refuseCheckIn(number: string): void {
+  refusedCheckIn = number;
+  for (const path of [key('nuvi.session.check_in'), key('nuvi.session.tovo.check_in')]) {
+    globalDispatch(deleteNuviState(path));
+  }
+}
+
 /** Called when a call starts. What it returns decides what the app takes of the session in the answer. */
 export function watchSession(endpoint: string): SessionGate {
+  const take = takeSession(endpoint);
+  return (answered, isRefused) => {
+    // Who opens a check-in by name may see it, also after a link was refused.
+    if (endpoint === 'ticket/retrieve' && !isRefused) refusedCheckIn = undefined;
+    const session = take(answered, isRefused);
+    return session && withoutRefused(session);
+  };
+}
+
+function withoutRefused(session: NuviSession): NuviSession {
+  if (!refusedCheckIn || session.check_in?.ticket.confirmation_number !== refusedCheckIn) return session;
+  return {
+    ...session,
+    check_in: undefined,
+    ...(session.tovo && { tovo: { ...session.tovo, check_in: undefined } }),
+  };
+}
+
+function takeSession(endpoint: string): SessionGate {
   const before = { signOuts, signIns, isSignOutPending: isSignOutPending() };
 
   return (answered, isRefused) => {
@@ -66,15 +128,37 @@ export function watchSession(endpoint: string): SessionGate {
     if (hasMember && !isRefused && isSignIn(endpoint)) {
       const isBack = isMemberInSight && endpoint === 'profile/login/rememberme';
       signIns += 1;
-      isMemberInSight = true;
+      refusedCheckIn = undefined;
+      meetMember(answered);
       return isBack ? withRentalsInSight(answered) : answered;
     }
     const session = withRentalsInSight(answered);
     const hasSignedOut = before.isSignOutPending || isSignOutPending();
-    if (hasMember && !hasSignedOut) isMemberInSight = true;
-    if (before.signIns !== signIns && (!hasMember || hasSignedOut)) return undefined;
+    const isNews = hasMember && !hasSignedOut && !isSomebodyElse(answered);
+    if (before.signIns !== signIns && !isNews) return undefined;
+    if (hasMember && !hasSignedOut) meetMember(answered);
+    // Who can be signed in again may still be there.
+    const { logged_in, remember_me_eligible } = answered.tovo ?? {};
+    const hasEnded = logged_in === false && !remember_me_eligible && !isSignOut(endpoint);
+    // Once the app has taken the answer.
+    if (hasEnded && isMemberInSight) queueMicrotask(ports.loseMember);
     return hasMember && hasSignedOut ? { ...session, tovo: { ...session.tovo, logged_in: false } } : session;
   };
+}
+
+const idOf = ({ prax }: NuviSession): string => prax?.profile?.profile.basic_profile.individual_id ?? '';
+
+/** Whether this is another member than the last one on this phone. */
+function isSomebodyElse(session: NuviSession): boolean {
+  const last = getLastMember();
+  return last !== '' && idOf(session) !== '' && idOf(session) !== last;
+}
+
+/** Somebody else finds nothing of the member before. */
+function meetMember(session: NuviSession): void {
+  if (isSomebodyElse(session)) ports.forgetLastMember();
+  if (idOf(session)) setStorageString(LAST_MEMBER_KEY, idOf(session));
+  isMemberInSight = true;
 }
 
 /**

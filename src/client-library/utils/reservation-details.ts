@@ -55,7 +55,8 @@ export function getVehicleSelectLabelByCode(
   filters: readonly VehicleFilter[],
   code: string,
 ): string | undefined {
-  return filters.flatMap(filter => filter.filter_values).find(value => value.code === code)?.description;
+  return filters.flatMap(filter => filter.filter_values ?? []).find(value => value.code === code)
+    ?.description;
 }
 
 /** Where the booking stands. Asked each time, since an app may move the session. */

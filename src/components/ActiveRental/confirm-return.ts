@@ -85,7 +85,7 @@ async function sendConfirmation(
   options: CallOptions,
 ): Promise<AppAnswer<SessionAnswer, false>> {
   const { ticketNumber } = card.rental;
-  const hasTicket = isTicketOpen(ticketNumber);
+  const hasTicket = isTicketOpen(card.rental);
   const answer = await confirmReturn(ticketNumber, isMembersRental(card), hasTicket, true, options);
 
   // The call never fails by itself: a refusal is an answer without a confirmed ticket.

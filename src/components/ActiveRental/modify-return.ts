@@ -64,7 +64,7 @@ function showExtendRentalModal(): void {
 /** The next screen works with the ticket and the branch that are loaded here. */
 async function loadTicketAndBranch(card: RentalCard): Promise<void> {
   const { ticketNumber } = card.rental;
-  if (!isTicketOpen(ticketNumber)) await getCurrentTripTicket(ticketNumber, isMembersRental(card), false);
+  if (!isTicketOpen(card.rental)) await getCurrentTripTicket(ticketNumber, isMembersRental(card), false);
   await fetchLocationDetails(selectRentalTicket(globalState())?.pickup_location?.id ?? '');
 }
 

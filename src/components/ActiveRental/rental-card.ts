@@ -31,9 +31,14 @@ export interface TicketSteps {
 export const isMembersRental = ({ isFromDeeplink }: RentalCard): boolean =>
   !isFromDeeplink && tovoLoginStatus(globalState());
 
-/** Whether the session holds the ticket of this very rental. A link may have opened another one meanwhile. */
-export const isTicketOpen = (ticketNumber: string): boolean =>
-  selectRentalTicket(globalState())?.ticket_number === ticketNumber;
+/**
+ * Whether the session holds the ticket of this very rental, with the return that the card shows. A link may have opened
+ * another one meanwhile, or a new return was priced and never agreed to. Then the ticket has to be opened anew.
+ */
+export function isTicketOpen({ ticketNumber, returnTime }: ActiveRentalSummary): boolean {
+  const ticket = selectRentalTicket(globalState());
+  return ticket?.ticket_number === ticketNumber && ticket.return_time === returnTime;
+}
 
 /** There the renter gets a link that shows who they are. */
 export const navigateToConfirmIdentity = ({ rental }: RentalCard, isModifying: boolean): void =>

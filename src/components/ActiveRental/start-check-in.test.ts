@@ -34,8 +34,8 @@ test.each([
 ])('%s with trip %s of %s', async (_, confirmationNumber, name, isMember, seen) => {
   if (isMember) await loginService(alice);
   hideModal();
-  const [customerFirstName = '', customerLastName = ''] = name.split(' ');
-  await navigateToCheckIn({ confirmationNumber, customerFirstName, customerLastName }, callUnderLoader());
+  const [firstName = '', lastName = ''] = name.split(' ');
+  await navigateToCheckIn({ confirmationNumber, firstName, lastName }, callUnderLoader());
   const state = globalState();
   const modal = selectModalVisible(state);
   const [way] = fakeRouter.ways;

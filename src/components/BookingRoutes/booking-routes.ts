@@ -1,5 +1,12 @@
 import { RouteConstants, ToastIds, type RouteName } from '@/foundation/constants';
-import { dismissToScreen, navigateTo, type RouteDestination } from '@/navigation';
+import { ports } from '@/foundation/ports';
+import {
+  dismissToScreen,
+  navigateTo,
+  resetStack,
+  type RouteDestination,
+  type ScreenNavigator,
+} from '@/navigation';
 import { showToast } from '@/state/app-slices';
 import { PaymentMethodSubmissionConst } from '@/state/constants/payment';
 import { globalState } from '@/state/global-store';
@@ -53,6 +60,21 @@ export function returnToReview(navigation: NavigatorWithState): void {
     .getState()
     ?.routes.findLast(({ name }) => name === RouteConstants.reviewAndReserve);
   dismissToScreen({ pathname: RouteConstants.reviewAndReserve, params: { ...review?.params } });
+}
+
+/**
+ * Shows what was just booked. The way back is closed, also for who was led away meanwhile: nobody may come back to a page
+ * that books again. Where they are now, the booking comes as news.
+ */
+export function showConfirmation(
+  screen: ScreenNavigator & { isFocused(): boolean },
+  confirmation: ReturnType<typeof confirmationOfShown>,
+): void {
+  const isInFront = screen.isFocused();
+  resetStack(screen, [confirmation]);
+  if (!isInFront) {
+    ports.tellLateNews({ kind: confirmation.params.isModify === 'true' ? 'changed' : 'booked' });
+  }
 }
 
 /** The confirmation of the booking that shows. Ask before it is booked: the answer replaces it. */

@@ -54,6 +54,13 @@ it.each([
   expect(week?.map(date => date?.day ?? 0)).toEqual(days);
 });
 
+it('stays where it is when the next month begins under it', () => {
+  const { rerender } = render(draw({ currentDate: '2025-06-30' }));
+  drawnDays();
+  rerender(draw({ currentDate: '2025-07-01' }));
+  expect(drawnDays()).toEqual(['2025-06-30', '2025-07-01']);
+});
+
 it('takes days from today on, and draws only those again whose mark has changed', () => {
   const { rerender } = render(draw({ markedDates: { '2025-06-13': { marked: true, isStartingDay: true } } }));
   drawnDays();
@@ -98,7 +105,7 @@ it.each<[string, DayProps, object, string]>([
     'a closed day of the period',
     { state: 'disabled', marking: { marked: true } },
     { backgroundColor: Colors.primary2 },
-    Colors.secondary6,
+    Colors.primaryWhite,
   ],
   [
     'a pick-up today',

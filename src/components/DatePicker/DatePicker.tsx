@@ -13,7 +13,7 @@ import { Weekdays } from './Weekdays';
 export interface DatePickerProps {
   /** A day that can be chosen was pressed. */
   handleDayPress: (date: CalendarDay) => void;
-  /** "YYYY-MM-DD". No earlier day can be chosen, and the calendar begins with its month. */
+  /** "YYYY-MM-DD". No earlier day can be chosen, and the calendar begins with the month in which it was opened. */
   currentDate: string;
   /** The chosen days, by their "YYYY-MM-DD". */
   markedDates: Partial<Record<string, DayMarking>>;
@@ -42,7 +42,9 @@ export function DatePicker({
     latestPress.current = handleDayPress;
   }, [handleDayPress]);
 
-  const rows = listMonths(currentDate).flatMap(month => {
+  // Nothing moves under who chooses over midnight.
+  const [openedOn] = useState(currentDate);
+  const rows = listMonths(openedOn).flatMap(month => {
     const name = month.format('YYYY-MM');
     return [
       <View key={name}>

@@ -5,6 +5,7 @@ import type { DropDownItem } from '@/design-system/forms/drop-down-field';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { useCountries } from '@/hooks/useCountries';
 import { useTellFailure } from '@/hooks/useTellFailure';
+import { useMissingStates } from '@/hooks/useMissingStates';
 import { getCountryStatesOrProvinces } from '@/services/calls/content';
 import { globalState } from '@/state/global-store';
 import { findCountry, getShouldShowPostalCode } from '@/state/formatters/addresses';
@@ -66,6 +67,7 @@ export function useDriverDetailsForm({ driversCountry, clearZipcodeValue }: Driv
     selectedCountry?.country_content ?? {};
   const loadedStates = useAppSelector(selectLoadedStatesOrProvinces);
   const awaitsStates = Boolean(enable_country_sub_division) && !(selectedCountryCode in loadedStates);
+  useMissingStates(enable_country_sub_division ? selectedCountryCode : undefined);
 
   const onIssueCountrySelected = async (value?: string, index?: number): Promise<void> => {
     const chosenCode = value ?? selectedCountryCode;

@@ -6,10 +6,11 @@ import { KNotification } from '@/notifications';
 import { forgetOpenTries } from '@/services/ask-first';
 import { fetchCheckin } from '@/services/calls/booking';
 import { loginService } from '@/services/calls/session';
-import { startAppSandbox, type AppSandbox } from '@/services/testing';
+import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { hideModal, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectModalVisible } from '@/state/selectors/app-ui';
+import { selectModalVisible, selectShouldDismissToDashboard } from '@/state/selectors/app-ui';
+import { setShouldDismissToDashboard } from '@/state/slices/account';
 import { usePostCheckInModifyCancel } from './usePostCheckInModifyCancel';
 
 const seen: string[] = [];
@@ -36,7 +37,7 @@ beforeEach(() => {
 async function open(confirmation_number: string) {
   await fetchCheckin({ confirmation_number, first_name: 'Ann', last_name: 'Lee' });
   const before = (await sandbox.log()).length;
-  const { result } = renderHook(() => usePostCheckInModifyCancel());
+  const { result } = renderHook(() => usePostCheckInModifyCancel(), { wrapper });
   return {
     ...result.current,
     /** What the server has got since, and what shows now. */
@@ -98,7 +99,10 @@ test.each<[string, string, object[], string[]]>([
 
 test('a change begins at the server; after one refusal the ticket is read again', async () => {
   const booking = await open('70010');
+  // Another one was finished, and left by a link.
+  setShouldDismissToDashboard(true);
   await booking.postCheckInModify();
+  expect(selectShouldDismissToDashboard(globalState())).toBe(false);
   expect(await booking.outcome()).toEqual(['ticket/modify/start', 'postCheckInHeadStart', '']);
 
   seen.length = 0;

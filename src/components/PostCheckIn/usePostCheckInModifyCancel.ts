@@ -11,13 +11,13 @@ import { holdBackKey } from '@/navigation/back-key';
 import { KNotification } from '@/notifications';
 import { cancelCheckedIn } from '@/services/booking/cancel-checked-in';
 import { startCheckInChange } from '@/services/booking/check-in-commit';
-import { fetchCheckin } from '@/services/calls/booking';
+import { bookingOfTicket, openTicket } from '@/services/booking/own-records';
 import { getProfile } from '@/services/calls/profile';
 import { defaultCatcher, isApiError, tellFailure } from '@/services/errors';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
-import { globalState } from '@/state/global-store';
 import { selectCheckInTicketObject } from '@/state/selectors/check-in-session';
 import { setInitiatedByDeeplink, setShouldDismissToDashboard } from '@/state/slices/account';
+import { useAppSelector } from '@/state/use-app-selector';
 import { leaveCancelled } from './leave-cancelled';
 
 /** What can still be done with a booking that is checked in. All three tell of their failures themselves. */
@@ -27,6 +27,8 @@ export function usePostCheckInModifyCancel(
 ) {
   const screen = useNavigation<{ isFocused(): boolean }>();
   const underLoader = useCallUnderLoader();
+  // As the page shows it: the server can have another one open.
+  const ticket = useAppSelector(selectCheckInTicketObject);
   const lastCode = useRef<string>(undefined);
 
   const tell = (failure: unknown) => {
@@ -52,9 +54,9 @@ export function usePostCheckInModifyCancel(
   };
 
   const cancel = async (): Promise<NextStep> => {
-    const { number, car } = await cancelCheckedIn(askUnderLoader);
+    const car = await cancelCheckedIn(ticket, askUnderLoader);
     onCancelled?.();
-    void KNotification.takeBackReminders(number);
+    void KNotification.takeBackReminders(ticket?.confirmation_number ?? '');
     // The points that paid for it have come back.
     if (car?.redemption_day_count ?? car?.loyalty_points_used) {
       const quietly = { skipShowNetworkErrorModal: true };
@@ -73,9 +75,10 @@ export function usePostCheckInModifyCancel(
           action: AnalyticsAction.confirmationModifyModalModifyRes,
           productsAndEvents: { events: [AnalyticsEvent.event153] },
         });
-        await startCheckInChange();
-        // A link may have begun a check-in that was left. This one begins here.
+        await startCheckInChange(bookingOfTicket(ticket));
+        // A check-in that was begun by a link, or is done, leads home. This one begins here.
         setInitiatedByDeeplink(false);
+        setShouldDismissToDashboard(false);
         return () => navigateTo({ pathname: RouteConstants.postCheckInHeadStart });
       }),
 
@@ -98,9 +101,7 @@ export function usePostCheckInModifyCancel(
       if (lastCode.current !== TOVOErrorCode.CHECK_IN_RESERVATION_CANCEL_ERROR) return;
       await underLoader(
         async () => {
-          const { confirmation_number = '', driver_info } = selectCheckInTicketObject(globalState()) ?? {};
-          const { first_name = '', last_name = '' } = driver_info ?? {};
-          await fetchCheckin({ confirmation_number, first_name, last_name });
+          await openTicket(bookingOfTicket(ticket));
         },
         { onFailure: tell },
       );

@@ -98,7 +98,7 @@ export function RentalInfoWithImage({
 
 const styles = StyleSheet.create({
   block: { paddingLeft: Padding.xxSmall },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
   column: { paddingRight: Padding.xxSmall },
   texts: { maxWidth: '100%', paddingTop: Padding.small },
   badge: { paddingBottom: Padding.xxSmall },
@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
   /** Takes what the texts leave free, so that neither covers the other and nothing of the car is cut off. */
   pictureBeside: {
     flex: 1,
+    maxWidth: 300,
     width: 'auto',
     height: 'auto',
     aspectRatio: 16 / 9,

@@ -5,6 +5,8 @@ import { toSearchActivityItem, type SearchActivityKind } from '@/hooks/search-ac
 import { listQuickStart } from './quick-start-list';
 import { useRecentReservations } from './useRecentReservations';
 
+const branch = (id: string) => ({ id, name: `Branch ${id}` });
+
 test('keeps where the last three bookings began, each branch once', () => {
   clearKAPPStore();
   const review = renderHook(useRecentReservations).result;
@@ -15,21 +17,20 @@ test('keeps where the last three bookings began, each branch once', () => {
       .join(' ');
 
   // All before anything renders again.
-  act(() => ['1', '2', '3'].forEach(id => review.current.handleRecentReservation({ id }, { id: 'b' })));
+  act(() => ['1', '2', '3'].forEach(id => review.current.handleRecentReservation(branch(id), { id: 'b' })));
   expect(seen()).toBe('3b 2b 1b');
-  act(() => review.current.handleRecentReservation({ id: '1' }));
+  act(() => review.current.handleRecentReservation(branch('1')));
   expect(seen()).toBe('1 3b 2b');
   expect(getStorageString('recentReservations')).toContain(
-    '[{"id":"1","type":"BRANCH","searchActivityType":"reservation","sectionTitle":"location_search_ariports"},',
+    '[{"id":"1","type":"BRANCH","name":"Branch 1","searchActivityType":"reservation","sectionTitle":"location_search_ariports"},',
   );
-  act(() => review.current.handleRecentReservation({ id: '4' }));
+  act(() => review.current.handleRecentReservation(branch('4')));
   expect(seen()).toBe('4 1 3b');
   act(() => home.current.clearRecentReservations());
   expect(getStorageString('recentReservations')).toBe('[]');
 });
 
 test('offers bookings, then searches for days to come, then favourites, first those that were booked', () => {
-  jest.useFakeTimers({ now: new Date('2025-06-12T15:00') });
   const list = (kind: SearchActivityKind, ...ids: string[]) =>
     ids.map(id => toSearchActivityItem({ id }, kind));
   const search = (id: string, pickupDate: string) => ({
@@ -37,7 +38,7 @@ test('offers bookings, then searches for days to come, then favourites, first th
     pickupDate,
   });
 
-  const offers = listQuickStart({
+  const offers = listQuickStart('2025-06-12', {
     reservations: list('reservation', '1', '2', '3'),
     searches: [
       search('1', '2025-06-13T00:30'),
@@ -55,5 +56,4 @@ test('offers bookings, then searches for days to come, then favourites, first th
     'favorite 3',
     'favorite 8',
   ]);
-  jest.useRealTimers();
 });

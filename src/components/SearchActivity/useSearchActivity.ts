@@ -6,6 +6,7 @@ import type { IconName } from '@/design-system';
 import { ModalIds } from '@/foundation/constants';
 import { titleCase } from '@/foundation/texts';
 import type { RecentLocation, SearchActivityItem, SearchActivityKind } from '@/hooks/search-activity';
+import { useToday } from '@/hooks/useToday';
 import { tx, type TextKey } from '@/localization';
 import { hideModal, showModal } from '@/state/app-slices';
 import { getLocationSearchIconName } from '../LocationSearch/location-search';
@@ -35,6 +36,7 @@ interface LocationActivitySection {
  * back; it leaves the phone at the latest with the screen.
  */
 export function useSearchActivity() {
+  const today = useToday();
   const favorite = useFavoriteActivity();
   const recent = useRecentActivity();
   const reservation = useRecentReservationsActivity();
@@ -54,7 +56,7 @@ export function useSearchActivity() {
   ];
 
   return {
-    recentsDashboardList: listQuickStart({
+    recentsDashboardList: listQuickStart(today, {
       reservations: reservation.list,
       searches: search.list,
       favorites: favorite.list,

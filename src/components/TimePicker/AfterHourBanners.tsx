@@ -15,7 +15,7 @@ export const AfterHourBannerTestIDs = {
 } as const;
 
 interface BannerProps {
-  /** Where it stands; above a button at the bottom when absent. */
+  /** Where it stands; at the end of the page when absent. */
   style?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
 }
 
@@ -81,15 +81,12 @@ function Banner({ style, icon, title, testID, children }: BannerFrameProps) {
   );
 }
 
-/** Of the button below. */
-const BUTTON_SIZE = 72;
-
 const styles = StyleSheet.create({
   banner: {
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: BUTTON_SIZE,
+    bottom: 0,
     gap: Spacing.nano,
     padding: Padding.xxSmall,
     backgroundColor: Colors.primaryWhite,

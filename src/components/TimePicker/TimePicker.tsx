@@ -9,9 +9,9 @@ import { ModalIds } from '@/foundation/constants';
 import { removeHtmlTag } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { AfterHourAvailableBanner, AfterHourNotAvailableBanner } from './AfterHourBanners';
-import { MissingTimeToasts } from './MissingTimeToasts';
 import { TimeWheel } from './TimeWheel';
 import { TimePickerTestIDs } from './constants';
+import { getMissingTimeToasts } from './missing-time-toasts';
 import { timePickerStyles as styles } from './styles';
 import { useTimePicker } from './useTimePicker';
 
@@ -35,11 +35,9 @@ export function TimePicker({ header }: TimePickerProps) {
           accessibilityRole="button"
           accessibilityLabel={picker.isContinueButtonDisabled ? 'Continue Button disabled' : continueText}
           testID={TimePickerTestIDs.timePickerContinueButton}
-          onLayout={picker.handleButtonLayout}
           onPressIn={picker.handlePressIn}
           onPressOut={picker.handlePressOut}
           onPress={picker.onContinueClicked}
-          style={styles.continueBar}
         >
           <Animated.View
             style={[
@@ -54,20 +52,18 @@ export function TimePicker({ header }: TimePickerProps) {
           </Animated.View>
         </Pressable>
       }
+      toasts={getMissingTimeToasts()}
       modals={
-        <>
-          <Modal.Root id={ModalIds.timePickerAfterHourReturnPolicy} maxHeight="90%">
-            <Modal.Title title={tx('after_hours_return_policy_title')} />
-            <Modal.Header title={picker.locationName} />
-            <Modal.Description
-              noFocus
-              title={removeHtmlTag(picker.afterHourDetails?.policy_text)}
-              testId={TimePickerTestIDs.afterHourReturnPolicyModal}
-            />
-            <Modal.Button label={tx('standard_button_gotit')} onPress={picker.modalDismissed} />
-          </Modal.Root>
-          <MissingTimeToasts />
-        </>
+        <Modal.Root id={ModalIds.timePickerAfterHourReturnPolicy} maxHeight="90%">
+          <Modal.Title title={tx('after_hours_return_policy_title')} />
+          <Modal.Header title={picker.locationName} />
+          <Modal.Description
+            noFocus
+            title={removeHtmlTag(picker.afterHourDetails?.policy_text)}
+            testId={TimePickerTestIDs.afterHourReturnPolicyModal}
+          />
+          <Modal.Button label={tx('standard_button_gotit')} onPress={picker.modalDismissed} />
+        </Modal.Root>
       }
     >
       <TimeWheel data={picker.data} isReturning={picker.isReturning} {...picker.wheel} />

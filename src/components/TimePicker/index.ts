@@ -7,7 +7,7 @@ export {
   SCROLL_EVENT_THROTTLE,
   TimePickerTestIDs,
 } from './constants';
-export { MissingTimeToasts } from './MissingTimeToasts';
+export { getMissingTimeToasts } from './missing-time-toasts';
 export { SlotNote } from './ReturnHoursDescription';
 export { timePickerStyles } from './styles';
 export { TimePicker } from './TimePicker';

@@ -26,7 +26,5 @@ export const timePickerStyles = StyleSheet.create({
   itemIcon: { width: Spacing.small, alignItems: 'center' },
   itemEnd: { flex: 1, alignItems: 'flex-end' },
 
-  continueBar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   continueButton: { alignItems: 'center', paddingTop: Padding.xxSmall },
-  toast: { backgroundColor: Colors.primaryBlack },
 });

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
 import {
   useAnimatedReaction,
   useAnimatedStyle,
@@ -35,7 +34,6 @@ export function useSlotLook({ slots, isReturning, scrollPosition }: ChosenSlot) 
   /** Reported once for each way out of the opening hours. */
   const canSendBannerAnalytics = useSharedValue(false);
   const opacity = useSharedValue(1);
-  const [buttonSize, setButtonSize] = useState(0);
   // What screen readers are told.
   const [isContinueButtonDisabled, setIsContinueButtonDisabled] = useState(false);
 
@@ -68,8 +66,6 @@ export function useSlotLook({ slots, isReturning, scrollPosition }: ChosenSlot) 
       if (!isContinueButtonDisabled) fadeTo(PRESSED_OPACITY);
     },
     handlePressOut: () => fadeTo(1),
-    handleButtonLayout: ({ nativeEvent }: LayoutChangeEvent) =>
-      setButtonSize(Math.floor(nativeEvent.layout.height)),
     animatedButtonStyle: useAnimatedStyle(() => ({
       backgroundColor: isDisabled.get() ? colors.secondary8 : colors.primary1,
       opacity: opacity.get(),
@@ -77,17 +73,17 @@ export function useSlotLook({ slots, isReturning, scrollPosition }: ChosenSlot) 
     animatedTextColor: useAnimatedStyle(() => ({
       color: isDisabled.get() ? colors.secondary5 : colors.primaryWhite,
     })),
-    bannerReturnAvailable: useBannerStyle(showAvailableBanner, buttonSize),
-    bannerReturnNotAvailable: useBannerStyle(showNotAvailableBanner, buttonSize),
+    bannerReturnAvailable: useBannerStyle(showAvailableBanner),
+    bannerReturnNotAvailable: useBannerStyle(showNotAvailableBanner),
   };
 }
 
 const trackBanner = () => trackActionForAdobe({ action: AnalyticsAction.showAfterHoursCta });
 
 /** Right above the button, or out of sight. None comes for a time that only passes, as midnight does at the opening. */
-const useBannerStyle = (isShown: SharedValue<boolean>, buttonSize: number) =>
+const useBannerStyle = (isShown: SharedValue<boolean>) =>
   useAnimatedStyle(() => ({
     bottom: isShown.get()
-      ? withDelay(TURNING_MS, withTiming(buttonSize, { duration: BANNER_MS }))
+      ? withDelay(TURNING_MS, withTiming(0, { duration: BANNER_MS }))
       : withTiming(BANNER_HEIGHT, { duration: BANNER_MS }),
   }));

@@ -4,7 +4,7 @@ import { useForm, type UseFormReturn } from 'react-hook-form';
 
 import { FormCheckbox, type FormCheckboxProps } from './form-checkbox';
 import { PasswordRule } from './password-rule';
-import { RadioGroup } from './radio';
+import { RadioButton, RadioGroup } from './radio';
 
 interface Terms {
   terms: boolean;
@@ -89,4 +89,9 @@ it('takes presses on all radio buttons but disabled ones, and on none of a group
   expect(screen.getByRole('radio', { name: 'disabled', disabled: true })).toBeTruthy();
   rerender(<RadioGroup buttons={buttons} disableSelections />);
   expect(pressAll()).toEqual([]);
+  // The browser may still have the handlers of the time before.
+  const [lastHandler] = screen.UNSAFE_getAllByType(RadioButton).map(({ props }) => props.onPress);
+  rerender(<RadioGroup buttons={buttons} />);
+  lastHandler?.();
+  expect(onPress).toHaveBeenCalledWith('selected');
 });

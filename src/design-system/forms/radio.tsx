@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 
 import { IconButton, type IconButtonProps } from '../components/icon-button';
@@ -107,6 +108,11 @@ export function RadioGroup({
   disableSelections = false,
   testID = RadioGroupTestIds.container,
 }: RadioGroupProps) {
+  // A button without a handler gets it back a moment after it looks ready, and would lose a quick press.
+  const isResting = useRef(disableSelections);
+  useLayoutEffect(() => {
+    isResting.current = disableSelections;
+  }, [disableSelections]);
   return (
     <View
       pointerEvents={disableSelections ? 'none' : 'auto'}
@@ -116,7 +122,12 @@ export function RadioGroup({
       {buttons.map(({ id, onPress, ...button }) => (
         // Screen readers press without touching.
         <View key={id} style={styles.row}>
-          <RadioButton {...button} onPress={disableSelections ? undefined : onPress} />
+          <RadioButton
+            {...button}
+            onPress={() => {
+              if (!isResting.current) onPress?.();
+            }}
+          />
         </View>
       ))}
     </View>

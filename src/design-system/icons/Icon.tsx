@@ -7,13 +7,12 @@ export interface IconProps extends IconDrawingProps {
   name: IconName;
   /** Width and height. Artwork that isn't square takes `width` and `height` instead. */
   size?: number;
-  /** `ModalControl` and `ToastControl` tell what they wrap their id. A drawing has no use for it. */
+  /** `ModalControl` tells what it wraps its id. A drawing has no use for it. */
   modalId?: string;
-  toastId?: string;
 }
 
 /** An icon of the set, as screens use it. */
-export function Icon({ name, size, style, modalId: _modalId, toastId: _toastId, ...drawing }: IconProps) {
+export function Icon({ name, size, style, modalId: _modalId, ...drawing }: IconProps) {
   const Drawing = icons[name];
   return (
     <Drawing

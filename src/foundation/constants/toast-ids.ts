@@ -8,6 +8,7 @@ export const ToastIds = {
   returnTimeSelectionError: 'returnTimeSelectionError',
   receiptSaved: 'receiptSaved',
   driverDetailSignInSuccess: 'driverDetailSignInSuccess',
+  signedOut: 'signedOut',
   upgradeVehicle: 'upgradeVehicle',
   addedEventToCalendar: 'addedEventToCalendar',
   reservationCancelled: 'reservationCancelled',

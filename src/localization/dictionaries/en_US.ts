@@ -253,7 +253,7 @@ export const texts: Differences = {
   check_in_start_nav_title: 'Complete Check-In',
   check_in_start_screen_title: 'let’s get you checked in',
   check_in_taxes_fees_section_title: 'Taxes & Fees',
-  check_in_total_authorized_cell_title: 'Total to Be Authorized After Check-In',
+  check_in_total_authorized_cell_title: 'Total to Be Authorized After Check\u2011In',
   check_your_email_subtitle: 'We’ve Emailed You a Link',
   check_your_email_title: 'Check Your Email',
   check_your_email_troubleshoot_header: 'Didn’t Get the Email?',
@@ -451,6 +451,7 @@ export const texts: Differences = {
   invalid_zipcode_inline_error: 'Zip code is invalid',
   invoice_rental_date: 'Rental for #{date}',
   'invoice_rental_date-rws': 'Rental for #{date}',
+  jwt_error_body: 'For your security, we’ve signed you out. Sign in again to continue.',
   kcars_reservation_modify_call_prompt_message:
     'Sorry, but we can’t modify this reservation at the moment. Please cancel the reservation and rebook, or call us for assistance.',
   keep_track_of_my_rental: 'Keep Track of Your Rental',
@@ -718,6 +719,9 @@ export const texts: Differences = {
   rentals_lookup_last_name_title: 'Last Name*',
   rentals_unauth_subtitle: 'Your upcoming, current, and past rentals, all in one place.',
   rentals_unauth_title: 'Sign In to See Your Rentals',
+  renter_age_new_total: 'Your total is now #{total}, as the price depends on the renter’s age.',
+  renter_age_lost: 'These can’t be booked at your age: #{names}. Choose your car again.',
+  renter_age_title: 'Priced for Your Age',
   reservation_about_your_rental_key_facts_additional_costs: 'Potential Additional Costs and More',
   reservation_about_your_rental_key_facts_inclusions_exclusions: 'Inclusions and Exclusions',
   reservation_about_your_rental_section_subtitle:

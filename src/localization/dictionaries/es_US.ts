@@ -114,6 +114,10 @@ export const texts: Differences = {
   check_in_add_payment_nav_title: 'Agregar forma de pago',
   check_in_address1_required_error_message: 'Ingrese su dirección',
   check_in_adjustments_section_title: 'Ajustes',
+  check_in_change_lost_text:
+    'Se abrió un registro previo en otra parte de la aplicación y este cambio terminó. Puede volver a hacerlo.',
+  check_in_lost_text: 'Se abrió un registro previo en otra parte de la aplicación y este terminó.',
+  check_in_lost_title: 'Su registro previo empieza de nuevo',
   check_in_checked_in_badge: 'REGISTRO HECHO',
   check_in_choose_extras_text_paragraph:
     'Agregue lo que necesite para el viaje o quite lo que no le haga falta.',
@@ -519,7 +523,7 @@ export const texts: Differences = {
   key_facts_uk_road_traffic_rules_link: 'Reglas de tránsito en el Reino Unido',
   late_news_booked_lost_title: '¿Se hizo su reservación?',
   late_news_booked_text:
-    'La conexión se cortó mientras reservaba, pero la reservación llegó. Esto es lo que está reservado. Aquí puede cambiarlo o cancelarlo.',
+    'La respuesta tardó, pero la reservación llegó. Esto es lo que está reservado. Aquí puede cambiarlo o cancelarlo.',
   late_news_booked_title: 'Su reservación ya está hecha',
   late_news_cancelled_lost_title: '¿Se canceló su reservación?',
   late_news_card_lost_text:
@@ -853,10 +857,12 @@ export const texts: Differences = {
     'Cuando termine la reservación, llame para confirmar su selección: #{itemName}.',
   review_add_driver_details_button: 'Agregar conductor',
   review_add_driver_details_link: 'Agregar datos del conductor',
+  review_collection_lost: 'Ya no pasamos a recoger el vehículo, porque eligió otra oficina de devolución.',
   review_contract_email_notification_banner_title:
     'Los responsables de viajes de #{contract_name} recibirán por correo electrónico los datos de esta reservación.',
   review_contract_notification_banner_modify_title:
     'Los responsables de viajes de #{contract_name} recibirán por correo electrónico los datos de esta reservación.',
+  review_delivery_lost: 'Ya no le entregamos el vehículo, porque eligió otra oficina de recogida.',
   review_extras_callout: 'Nos comunicaremos con usted para confirmar su selección: #{itemName}.',
   review_limited_inventory_extra_callout: 'Eligió un artículo con disponibilidad limitada.',
   review_limited_inventory_vehicle_callout: 'Eligió un vehículo con disponibilidad limitada.',

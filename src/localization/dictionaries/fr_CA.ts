@@ -396,6 +396,7 @@ export const texts: Differences = {
   invalid_email_error_modal_cta: 'Modifier le courriel',
   invalid_email_error_modal_title: 'Vérifiez votre adresse courriel',
   invalid_email_inline_error: 'L’adresse courriel n’est pas valide',
+  jwt_error_body: 'Pour votre sécurité, nous avons fermé votre session. Ouvrez-la de nouveau pour continuer.',
   key_facts_additional_liabilities_collection_fee: 'Frais de récupération du véhicule',
   key_facts_additional_rental_policies_title: 'Autres modalités de location',
   key_facts_contact_information_branch:
@@ -732,10 +733,12 @@ export const texts: Differences = {
     'Choisissez les dates et les heures de prise en charge et de retour pour voir les succursales compatibles avec votre succursale de prise en charge.',
   return_modified_modal_body: 'Les détails de votre retour ont été modifiés!',
   return_time_after_hours_return_eligible: 'Possible hors des heures d’ouverture',
+  review_collection_lost: 'La récupération est annulée, car vous avez choisi une autre succursale de retour.',
   review_contract_email_notification_banner_title:
     'Les responsables des voyages de #{contract_name} recevront par courriel les détails de cette réservation.',
   review_contract_notification_banner_modify_title:
     'Les responsables des voyages de #{contract_name} recevront par courriel les détails de cette réservation.',
+  review_delivery_lost: 'La livraison est annulée, car vous avez choisi une autre succursale.',
   review_payment_options_payment_subtitle: 'Votre carte de crédit ne sera débitée qu’à la prise en charge.',
   review_payment_options_payment_title: 'Payer sur place',
   review_please_enter_additional_information: 'Ajoutez les renseignements supplémentaires pour continuer.',

@@ -49,6 +49,8 @@ export const placeholders: Placeholders = {
   redemption_modal_points_redeem_message: ['points', 'brandname'],
   redemption_picker_cell_subtitle: ['points'],
   redemption_redeem_points_modal_message: ['points', 'brandname', 'redeempoints'],
+  renter_age_lost: ['names'],
+  renter_age_new_total: ['total'],
   reservation_car_class_make_model_title: ['make_model'],
   reservation_upgrade_header: ['name'],
   reservation_upgrade_subtitle: ['difference', 'total'],

@@ -37,7 +37,7 @@ let sandbox: AppSandbox;
 beforeAll(async () => void (sandbox = await startAppSandbox()));
 afterAll(() => sandbox.close());
 
-/** What each screen asks of the server. */
+/** What each screen asks of the server; nothing, where people only read. */
 const calls = {
   checkInStart: ['GET ticket/initiate', 'POST ticket/driver/confirm'],
   searchForProfile: ['POST ticket/driver/searchByDriverLicense'],
@@ -51,6 +51,12 @@ const calls = {
   checkInTermsAndConditions: ['POST ticket/commit'],
   checkInPaymentMethod: ['POST ticket/payment/confirm', 'POST ticket/commit'],
 } satisfies Record<StepRoute, string[]> & Record<string, string[]>;
+
+const callsOf = (step: string) =>
+  calls[step as keyof typeof calls].map(call => {
+    const [method = '', path = ''] = call.split(' ');
+    return { method, path };
+  });
 
 const { lost, lostAfterwards, refused, brokenAfterwards } = badLine;
 const late = { delayMs: 1000, patienceMs: 200 };
@@ -80,9 +86,8 @@ test.each(numbers.map((number, index) => ({ number, index })))(
       ...((index % 3 === 0 || number === '70005') && { card: '4444' }),
     };
     for (let count = index; !isCompleted(); count++) {
-      for (const [place, call] of calls[present().pathname as keyof typeof calls].entries()) {
-        const [method = '', path = ''] = call.split(' ');
-        await sandbox.plan({ method, path, ...faults[(count + place) % faults.length] });
+      for (const [place, call] of callsOf(present().pathname).entries()) {
+        await sandbox.plan({ ...call, ...faults[(count + place) % faults.length] });
       }
       await answerStep(choices);
     }
@@ -109,7 +114,7 @@ test('who is checked in without having heard of it learns it on each step they g
 
   const others: Choices = { accepted: ['PAI'], extras: { GPS: 1, WIF: 1 }, isLater: true, isUpgraded: true };
   const found: string[] = [];
-  const visited = mockRouter.steps;
+  const visited = mockRouter.steps.filter(({ pathname }) => callsOf(pathname).length > 0);
   for (const step of visited) {
     for (const wishes of [choices, others]) {
       mockRouter.steps = [step];
@@ -127,14 +132,12 @@ test.each(['70002', '70003'])('in %s each step tells that the session has ended'
   const ended = new Set<string>();
   while (!isCompleted()) {
     const { pathname } = present();
-    const [method = '', path = ''] = calls[pathname as keyof typeof calls][0]!.split(' ');
-    await sandbox.plan({
-      method,
-      path,
-      times: 2,
-      messages: [{ code: '409', message: '', priority: 'ERROR' }],
-    });
-    ended.add(`${pathname} sessionTimeout`);
+    const [call] = callsOf(pathname);
+    if (call) {
+      const messages = [{ code: '409', message: '', priority: 'ERROR' as const }];
+      await sandbox.plan({ ...call, times: 2, messages });
+      ended.add(`${pathname} sessionTimeout`);
+    }
     await answerStep(choices);
   }
   expect(heard).toEqual(ended);

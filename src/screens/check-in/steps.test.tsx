@@ -84,8 +84,9 @@ test.each([
   },
   {
     name: 'the change of a check-in that is done',
+    first: 'postCheckInHeadStart' as const,
     number: '70010',
-    begin: startCheckInChange,
+    begin: () => startCheckInChange({ confirmationNumber: '70010', firstName: 'Ann', lastName: 'Lee' }),
     steps: [
       '/postCheckInHeadStart 1 of 6',
       '/postCheckInConfirmReservation 2 of 6',
@@ -96,22 +97,25 @@ test.each([
       '/postCheckInModifyCompleted',
     ],
   },
-])('$name leads from step to step', async ({ number, paymentStep = '', begin, steps }) => {
-  setStorageString('debugCheckInPaymentLanguageOptimization', paymentStep);
-  await prepare(number, begin);
-  const pages = { ...pagesOf('(checkIn)'), ...pagesOf('(postCheckInModify)') };
-  const app = renderRouter({ _layout: TestRoot, index: () => null, ...pages });
-  jest.useRealTimers();
-  act(() => navigateTo({ pathname: begin === startCheckInChange ? 'postCheckInHeadStart' : 'headStart' }));
+])(
+  '$name leads from step to step',
+  async ({ number, paymentStep = '', first = 'headStart' as const, begin, steps }) => {
+    setStorageString('debugCheckInPaymentLanguageOptimization', paymentStep);
+    await prepare(number, begin);
+    const pages = { ...pagesOf('(checkIn)'), ...pagesOf('(postCheckInModify)') };
+    const app = renderRouter({ _layout: TestRoot, index: () => null, ...pages });
+    jest.useRealTimers();
+    act(() => navigateTo({ pathname: first }));
 
-  const walked: string[] = [];
-  for (;;) {
-    const path = app.getPathname();
-    const bar: unknown = screen.queryByRole('progressbar')?.props.accessibilityLabel;
-    walked.push([path, bar].filter(Boolean).join(' '));
-    if (path.endsWith('Completed')) break;
-    fireEvent.press(screen.getByRole('button', { name: wayOn }));
-    await waitFor(() => expect(app.getPathname()).not.toBe(path));
-  }
-  expect(walked).toEqual(steps);
-});
+    const walked: string[] = [];
+    for (;;) {
+      const path = app.getPathname();
+      const bar: unknown = screen.queryByRole('progressbar')?.props.accessibilityLabel;
+      walked.push([path, bar].filter(Boolean).join(' '));
+      if (path.endsWith('Completed')) break;
+      fireEvent.press(screen.getByRole('button', { name: wayOn }));
+      await waitFor(() => expect(app.getPathname()).not.toBe(path));
+    }
+    expect(walked).toEqual(steps);
+  },
+);

@@ -1,29 +1,21 @@
-import type { TicketVehicle } from '@/client-library/records';
-import { globalState } from '@/state/global-store';
-import { selectCheckInTicketObject } from '@/state/selectors/check-in-session';
+import type { CheckInTicket, TicketVehicle } from '@/client-library/records';
 import { cancelPostCheckInRes } from '../calls/booking';
 import { cancelOnce } from './cancel';
-
-/** What was cancelled. */
-interface CancelledBooking {
-  number: string;
-  car?: TicketVehicle;
-}
+import { bookingOfTicket, ofCheckIn } from './own-records';
 
 /**
- * Cancels the booking whose check-in is open, once. `waitFor` gets the question after a lost answer, so that a screen can
- * show a loader meanwhile.
+ * Cancels the booking of a ticket that is checked in, once, and tells which car it had. `waitFor` gets the question after
+ * a lost answer, so that a screen can show a loader meanwhile.
  */
 export async function cancelCheckedIn(
+  ticket: CheckInTicket | undefined,
   waitFor: (question: Promise<void>) => Promise<void>,
-): Promise<CancelledBooking> {
-  const ticket = selectCheckInTicketObject(globalState());
-  const { confirmation_number: number = '', driver_info: driver } = ticket ?? {};
-  const booking = {
-    confirmationNumber: number,
-    firstName: driver?.first_name ?? '',
-    lastName: driver?.last_name ?? '',
-  };
-  const answer = await cancelOnce(booking, cancelPostCheckInRes, waitFor);
-  return { number, car: (answer ? answer.session.check_in?.ticket : ticket)?.car_class_details };
+): Promise<TicketVehicle | undefined> {
+  const booking = bookingOfTicket(ticket);
+  const answer = await cancelOnce(
+    booking,
+    options => cancelPostCheckInRes({ ...options, of: ofCheckIn(booking) }),
+    waitFor,
+  );
+  return (answer ? answer.session.check_in?.ticket : ticket)?.car_class_details;
 }

@@ -2,12 +2,14 @@ import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { cancelReservation, retrieveReservation } from '../calls/booking';
 import { sendOnce, type Change } from '../lost-answer';
 import { forgetFirstReservation } from '../saved-reservations';
+import { ofBooking, type KnownBooking } from './own-records';
 
-type BookingToFind = Parameters<typeof retrieveReservation>[0];
-
-export const cancelBooking = (booking: BookingToFind): Promise<unknown> =>
+export const cancelBooking = (booking: KnownBooking): Promise<unknown> =>
   cancelOnce(booking, options =>
-    cancelReservation({ confirmation_number: booking.confirmationNumber }, options),
+    cancelReservation(
+      { confirmation_number: booking.confirmationNumber },
+      { ...options, of: ofBooking(booking) },
+    ),
   );
 
 /**
@@ -15,7 +17,7 @@ export const cancelBooking = (booking: BookingToFind): Promise<unknown> =>
  * session again. `waitFor` gets the question.
  */
 export function cancelOnce<Answer extends { cancelled?: undefined }>(
-  booking: BookingToFind,
+  booking: KnownBooking,
   send: Change<Answer, void>['send'],
   waitFor = (question: Promise<void>): Promise<void> => question,
 ): Promise<Answer | undefined> {

@@ -7,13 +7,15 @@ import {
   selectCheckInTicketObject,
   selectConfirmationNumber,
 } from '@/state/selectors/check-in-session';
-import { fetchCheckin, postCheckInModifyStart } from '../calls/booking';
+import { postCheckInModifyStart, readTicket } from '../calls/booking';
 import { paymentConfirm, termsAndConditionsCommit } from '../calls/check-in';
 import { getCurrentSession } from '../calls/session';
 import { isSessionTimeoutError } from '../errors';
 import { forgetTries, sendOnce } from '../lost-answer';
+import { countCheckIns } from '../own-record';
 import type { CallOptions } from '../request';
 import { settleCarAndArrival } from './check-in-changes';
+import { ofCheckIn, type KnownBooking } from './own-records';
 
 // A second commit would be told that the check-in has ended. So after a lost answer the server is asked first.
 
@@ -49,11 +51,19 @@ export async function isCommittedAlready(refusal: unknown, isModify: boolean): P
 const isCheckedIn = ({ tovo }: Pick<Session, 'tovo'>) => tovo.check_in?.flags.checked_in === true;
 
 /** Begins to change what is checked in. An earlier change of which nobody has heard must not drop this one. */
-export async function startCheckInChange(): Promise<void> {
-  await postCheckInModifyStart();
+export async function startCheckInChange(booking: KnownBooking): Promise<void> {
+  await postCheckInModifyStart({ of: ofCheckIn(booking) });
   unheard = undefined;
-  forgetTries(nameOfChange(selectConfirmationNumber(globalState())));
+  changeBegan = countCheckIns();
+  forgetTries(nameOfChange(booking.confirmationNumber));
 }
+
+/** How many check-ins had been opened when the change under way began. */
+let changeBegan: number | undefined;
+
+/** Whether a change is under way, which is lost as soon as a check-in is opened. */
+export const isChangingCheckIn = (): boolean =>
+  changeBegan === countCheckIns() && selectConfirmationNumber(globalState()) !== '';
 
 const nameOfChange = (number: string) => `change of check-in ${number}`;
 
@@ -65,6 +75,7 @@ export async function commitChangedCheckIn(): Promise<void> {
   unheard = presentChange();
   await sendOnce({ ...unheard, send: termsAndConditionsCommit, dropsDraft: true });
   unheard = undefined;
+  changeBegan = undefined;
 }
 
 /** The change that was sent last, until it is known to hold. A refusal can bring a ticket that no longer shows it. */
@@ -83,7 +94,7 @@ function presentChange() {
   });
   return {
     name: nameOfChange(confirmation_number),
-    ask: (options: CallOptions) => fetchCheckin({ confirmation_number, first_name, last_name }, options),
+    ask: (options: CallOptions) => readTicket({ confirmation_number, first_name, last_name }, options),
     isDone: ({ session }: SessionAnswer) => isCheckedIn(session) && describe(session.check_in) === agreed,
   };
 }

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
+import { forgetMemberInSight } from '@/state/session-gate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { setDelivery } from '@/state/slices/booking';
 import { retrieveReservation } from '../calls/booking';
@@ -16,6 +17,7 @@ beforeAll(async () => void (sandbox = await startAppSandbox()));
 beforeEach(() => {
   sandbox.reset();
   reservationClean();
+  forgetMemberInSight();
 });
 afterAll(() => sandbox.close());
 
@@ -38,7 +40,7 @@ test('A member who was a guest a moment ago books in their own name', async () =
   reservation.setDriverLastName('Hay');
   await signIn();
   await choose();
-  await commitBooking(makeCommitBody());
+  await commitBooking(makeCommitBody);
   expect(booked().driverInfo).toMatchObject({ first_name: 'Ann', last_name: 'Lee' });
 });
 
@@ -52,7 +54,7 @@ test('The car comes to the renter only where the company has it brought', async 
   expect(makeCommitBody()).not.toHaveProperty('delivery');
   await choose({ contract_number: 'CORP1', travel_purpose: 'BUSINESS' });
   commitAdditionalInfo({ id: '1', sequence: 1, value: '42' });
-  await commitBooking(makeCommitBody());
+  await commitBooking(makeCommitBody);
   expect(booked().vehicleLogistics).toMatchObject({
     delivery_info: {
       address: { street_addresses: ['1 High Street', ''] },
@@ -62,14 +64,31 @@ test('The car comes to the renter only where the company has it brought', async 
   expect(booked().vehicleLogistics?.collection_info).toBeUndefined();
 });
 
+test.each([
+  ['paid later', { prepay_selected: false }],
+  ['paid with points', { redemption_day_count: 1 }],
+])('A prepaid booking that is now %s is sent without the card that had paid', async (_, payment) => {
+  await signIn();
+  await retrieveReservation({ confirmationNumber: '70021', firstName: 'Ann', lastName: 'Lee' });
+  await reservation.modifyStart();
+  expect(makeCommitBody().payment_ids).toEqual(['paid-before']);
+  await reservation.setCarClass({ code: 'ICAR', ...payment });
+  const { payment_ids, payment_method } = makeCommitBody();
+  expect([payment_ids, payment_method]).toEqual([undefined, undefined]);
+
+  // A card that was chosen for the pick-up is another matter.
+  reservation.setPaymentIds(['K2-4']);
+  expect(makeCommitBody().payment_ids).toEqual(['K2-4']);
+});
+
 test('A change that is lost on the way leaves the old booking, and the next try changes it', async () => {
   const trip = { confirmationNumber: '70001', firstName: 'Ann', lastName: 'Lee' };
   await retrieveReservation(trip);
   await reservation.modifyStart();
   reservation.setDriverEmail('new@example.com');
   await sandbox.plan({ method: 'POST', path: 'reservations/commit', drop: true });
-  await expect(commitBooking(makeCommitBody())).rejects.toMatchObject({ outcome: 'not done' });
-  await commitBooking(makeCommitBody());
+  await expect(commitBooking(makeCommitBody)).rejects.toMatchObject({ outcome: 'not done' });
+  await commitBooking(makeCommitBody);
   expect(booked()).toMatchObject({
     confirmationNumber: '70001',
     driverInfo: { first_name: 'Ann', email_address: 'n•••@example.com' },

@@ -1,4 +1,6 @@
 import type { CommitRecord } from '@/client-library/records';
+import type { ApiError } from '@/foundation/api-errors';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import type { DeliveryCollectionEntry } from '@/state/app-ui-state';
 import { ChargeTypeConsts } from '@/state/constants/booking';
 import { formatCommitReservationRequest } from '@/state/formatters/reservation';
@@ -10,8 +12,11 @@ import { selectOfferedStops } from '@/state/selectors/contract';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { commitReservation } from '../calls/booking';
-import { sendOnce } from '../lost-answer';
+import { isLostAnswer, sendOnce } from '../lost-answer';
+import { sessionExpired } from '../request';
+import { confirmRenter } from '../session';
 import { getNumberToCall } from './number-to-call';
+import { selectIsAgeOpen } from './renter-age';
 import { describeTrip, findTrip, forgetTrip, noteTrip } from './trip-in-doubt';
 
 /** What books, or ends a change. */
@@ -32,6 +37,9 @@ export function makeCommitBody(cardSessionId?: string): CommitBody {
     selectedPaymentMethod,
   );
   const isPaidNow = Boolean(cardSessionId) || chargeType === ChargeTypeConsts.PREPAY;
+  const paidBefore = selectedPaymentMethod?.payment_session_id;
+  // It pays nothing once the renter pays later, or with points. What was chosen for that stays.
+  const isLeftOver = !isPaidNow && paidBefore !== undefined && filledIn.payment_ids?.includes(paidBefore);
   const { firstName, lastName } = selectBookingDriver(state);
   const { delivery, collection } = selectDeliveryCollectionInfo(state);
   // What was agreed for a booking stays while it is changed.
@@ -45,7 +53,8 @@ export function makeCommitBody(cardSessionId?: string): CommitBody {
       ...(firstName && { first_name: firstName }),
       ...(lastName && { last_name: lastName }),
     },
-    ...(isPaidNow && paidByCard(cardSessionId ?? selectedPaymentMethod?.payment_session_id)),
+    ...(isPaidNow && paidByCard(cardSessionId ?? paidBefore)),
+    ...(isLeftOver && { payment_ids: undefined, payment_method: undefined }),
     ...(delivery && offered.delivery && { delivery: withNumberToCall(delivery) }),
     ...(collection && offered.collection && { collection: withNumberToCall(collection) }),
   };
@@ -68,28 +77,53 @@ const paidByCard = (sessionId: string | undefined): CommitRecord => ({
   payment_method: sessionId ? { payment_session_id: sessionId } : undefined,
 });
 
+/** The review shows what the booking costs with the right one. */
+const otherAge: ApiError = {
+  code: TOVOErrorCode.ERR_CANCELED,
+  message: 'The booking was begun with another age than that of the member.',
+};
+
 /**
  * Books once, from whichever screen. It completes when the booking stands, also when only the server could tell. While
- * that is unknown, each further try first asks again, and so does whatever else would change a booking.
+ * that is unknown, each further try first asks again, and so does whatever else would change a booking. What is
+ * booked is read only when it is clear who books.
  */
-export async function commitBooking(
-  body: CommitBody,
-  params?: Parameters<typeof commitReservation>[1],
-): Promise<void> {
+export async function commitBooking(makeBody: () => CommitBody, isForProfile?: () => boolean): Promise<void> {
+  const confirmation = confirmRenter();
+  if (confirmation) await confirmation;
+  if (selectIsAgeOpen(globalState())) throw otherAge;
+  const body = makeBody();
+  const params = isForProfile && { profileUpdate: isForProfile() };
   const trip = describeTrip();
   await sendOnce({
     // With another driver or card it is another try: what holds may not pass for it.
     name: `booking ${JSON.stringify([trip, body])}`,
-    send: options => {
+    send: async options => {
+      assertOpen();
       noteTrip(trip);
       return commitReservation(body, params, options);
     },
-    ask: async options => {
-      const outcome = await findTrip(trip, options);
-      if (outcome === 'lost') throw new Error('The session of the booking is gone.');
-      return outcome;
-    },
+    ask: options => findTrip(trip, options),
     isDone: outcome => outcome === 'done',
-    holds: { matter: 'booking', news: { kind: trip.kind, number: trip.number }, onEnd: forgetTrip },
+    isLost: outcome => outcome === 'lost',
+    holds: {
+      matter: 'booking',
+      news: { kind: trip.kind, number: trip.number },
+      showsDone: true,
+      onEnd: forgetTrip,
+    },
+  }).catch((failure: unknown) => {
+    if (isLostAnswer(failure) && failure.outcome === 'not done') assertOpen();
+    throw failure;
   });
+}
+
+/**
+ * The server can forget a change while it is filled in. The question then opens the booking as it stands, and whoever
+ * sends that would book it a second time.
+ */
+function assertOpen(): void {
+  const state = globalState();
+  const isBooked = Boolean(selectReservationSession(state).confirmationNumber);
+  if (isBooked && !selectModifyReservation(state)) throw sessionExpired;
 }

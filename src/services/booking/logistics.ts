@@ -7,6 +7,8 @@ import {
   selectShouldIncludeCollection,
   selectShouldIncludeDelivery,
 } from '@/state/selectors/app-ui';
+import { selectModifyReservation } from '@/state/selectors/initiate';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
 import * as slices from '@/state/slices/booking';
 
 type Logistics = Reservation['vehicle_logistics'];
@@ -30,14 +32,41 @@ export function takeOverLogistics(ofSession: Logistics, isStartOfChange = false)
   slices.setTakenOverLogistics(ofSession);
 }
 
-/** Who repeats a booking has chosen what of it to take along. */
+/**
+ * Who changes a booking keeps all of it, and who repeats one has chosen what to take along. For any other new booking
+ * the server may still remember the stops of one that was given up: they are nobody's choice.
+ */
 function wantedSides() {
   const state = globalState();
-  const isAll = !selectIsFromAnotherRes(state);
+  const isAll = selectModifyReservation(state);
+  const isRepeated = selectIsFromAnotherRes(state);
   return {
-    delivery: isAll || selectShouldIncludeDelivery(state),
-    collection: isAll || selectShouldIncludeCollection(state),
+    delivery: isAll || (isRepeated && selectShouldIncludeDelivery(state)),
+    collection: isAll || (isRepeated && selectShouldIncludeCollection(state)),
   };
+}
+
+/** Where the booking in the session begins and ends. */
+export function bookedBranchIds(): { pickup?: string; return?: string } {
+  const { locationDetails, returnLocationDetails } = selectReservationSession(globalState());
+  return { pickup: locationDetails?.id, return: returnLocationDetails?.id };
+}
+
+/** Once a booking has moved: another branch does not bring the car to the old address, nor fetch it there. */
+export function leaveStopsOfOtherBranches(before: ReturnType<typeof bookedBranchIds>): void {
+  takeOverLogistics(selectReservationSession(globalState()).vehicleLogistics);
+  const now = bookedBranchIds();
+  const isOther = (side: keyof typeof now) => before[side] !== undefined && before[side] !== now[side];
+  const { delivery, collection } = selectDeliveryCollectionInfo(globalState());
+  if (delivery && isOther('pickup')) {
+    slices.setDelivery(null);
+    slices.setIsDeliveryLost(true);
+    slices.setIsCollectionSameAsDelivery(false);
+  }
+  if (collection && isOther('return')) {
+    slices.setCollection(null);
+    slices.setIsCollectionLost(true);
+  }
 }
 
 const isSame = (a: Logistics, b: Logistics): boolean => JSON.stringify(a) === JSON.stringify(b);

@@ -28,6 +28,8 @@ import { selectDriverProfileInfo, selectModifyReservation } from '@/state/select
 import { clearDeliveryCollection } from '@/state/slices/booking';
 import type { AppAnswer, CallOptions } from '../request';
 import { performAppRequest } from '../request';
+import { keepUnchangedTerms } from './terms';
+import { bookedBranchIds, leaveStopsOfOtherBranches } from './logistics';
 
 // What the booking starts from
 
@@ -167,12 +169,16 @@ export async function initiateReservation<Silent extends boolean = false>(
     addFetchingKeyInResponse: true,
     ...(fullyReset && { headers: { SOFRESH: 'SOCLEAN' } }),
   };
+  const before = bookedBranchIds();
   const result = await performAppRequest(
     initiate(flags, { params: { policiesFormattedText: true }, payload }, opts),
     { ...options, changes: 'booking', silent },
   );
-  // Another branch may bring no cars, or not to that address.
-  if (fullyReset && isSuccess(result)) clearDeliveryCollection();
+  if (isSuccess(result)) {
+    // Another branch may bring no cars, or not to that address.
+    if (fullyReset) clearDeliveryCollection();
+    else leaveStopsOfOtherBranches(before);
+  }
   return result;
 }
 
@@ -198,8 +204,11 @@ export const upgradeCarClass = <Silent extends boolean = false>(
   performAppRequest(upgrade(code), { ...options, changes: 'booking', silent });
 
 /** Opens a change of the booking in the session. */
-export const modifyStart = (options?: CallOptions): Promise<AppAnswer<SessionAnswer>> =>
-  performAppRequest(start(), { ...options, changes: 'booking' });
+export async function modifyStart(options?: CallOptions): Promise<AppAnswer<SessionAnswer>> {
+  const answer = await performAppRequest(start(), { ...options, changes: 'booking' });
+  keepUnchangedTerms();
+  return answer;
+}
 
 /** A reload of the page forgets what a change of the booking was filled in with. The server still has it open. */
 export function resumeModification(): void {

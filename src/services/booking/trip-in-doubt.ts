@@ -1,4 +1,4 @@
-import type { Reservation, UpcomingTrip } from '@/client-library/records';
+import type { Reservation } from '@/client-library/records';
 import type { LateNews } from '@/foundation/late-news';
 import { isRecord } from '@/foundation/json';
 import {
@@ -7,23 +7,32 @@ import {
   readStoredJson,
   setStoredCredentials,
 } from '@/foundation/storage';
+import { isRefusal } from '@/foundation/api-errors';
 import { globalState } from '@/state/global-store';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
-import { isSignedIn } from '@/state/session-gate';
-import { askFirst, holdBack, type Outcome } from '../ask-first';
+import { isSignedIn, selectMemberId } from '@/state/session-gate';
+import { askFirst, holdBack, SESSION_MS, type Outcome } from '../ask-first';
 import { retrieveReservation } from '../calls/booking';
 import { getCurrentSession } from '../calls/session';
 import { fetchAuthUpcomingReservations } from '../calls/trips';
 import { defaultCatcher, hasRequestError } from '../errors';
 import type { CallOptions } from '../request';
 import { confirmGuest, signInAgain } from '../session';
+import { runningCheck } from '../session-check';
+import { presentTerms, unchangedTermsOf } from './terms';
 
-/** What a booking is known by before it has a number. */
 interface TripInDoubt {
   kind: Extract<LateNews['kind'], 'booked' | 'changed'>;
-  /** Of a booking that is changed. */
+  /** Who books; empty for a guest. */
+  memberId: string;
+  /** A booking that is changed, with what was agreed before and is now. */
   number?: string;
+  firstName?: string;
+  lastName?: string;
+  before?: string;
+  after?: string;
+  // What a new one is known by, before it has a number:
   pickupTime?: string;
   returnTime?: string;
   branchId?: string;
@@ -37,7 +46,14 @@ export function describeTrip(): TripInDoubt {
   const isChange = selectModifyReservation(state);
   return {
     kind: isChange ? 'changed' : 'booked',
-    ...(isChange && { number: session.confirmationNumber }),
+    memberId: selectMemberId(state),
+    ...(isChange && {
+      number: session.confirmationNumber,
+      firstName: session.driverInfo.first_name,
+      lastName: session.driverInfo.last_name,
+      before: unchangedTermsOf(session.confirmationNumber),
+      after: presentTerms(),
+    }),
     pickupTime: session.pickUpTime,
     returnTime: session.returnTime,
     branchId: session.locationDetails?.id,
@@ -46,8 +62,8 @@ export function describeTrip(): TripInDoubt {
 }
 
 /**
- * What became of a trip, as the server's session tells, or else the trips of a member. "Lost": the session is gone, and
- * nobody is signed in. Fails without an answer.
+ * What became of a trip, as the server's session tells. When that is gone, a change shows in the booking itself, and a new
+ * one in the trips of the member. "Lost": neither can tell, or somebody else is there by now. Fails without an answer.
  */
 export async function findTrip(
   trip: TripInDoubt,
@@ -58,17 +74,44 @@ export async function findTrip(
   const { prax, tovo } = session;
   const found: Partial<Reservation> = prax.reservation ?? {};
   if (isSame(trip, found)) {
-    return found.confirmation_number && tovo.reservation.modify !== true ? 'done' : 'not done';
+    if (!found.confirmation_number || tovo.reservation.modify === true) return 'not done';
+    return reopened.has(trip) ? compare(trip) : 'done';
   }
-  if (!tovo.logged_in) {
-    // After a start on a bad line a member can still be taken for a guest.
-    if (tovo.remember_me_eligible) {
-      await signInAgain(options);
-      await confirmGuest();
-    }
-    if (!isSignedIn()) return 'lost';
+  // After a start on a bad line a member can still be taken for a guest.
+  if (!tovo.logged_in && tovo.remember_me_eligible) {
+    await runningCheck();
+    if (!isSignedIn()) await signInAgain(options);
+    await confirmGuest();
   }
+  if (selectMemberId(globalState()) !== trip.memberId) return 'lost';
+  if (trip.number) return findChange(trip, options);
+  return trip.memberId ? findBooked(trip, options) : 'lost';
+}
 
+/** Changes whose booking was opened anew to look at it. From then on the session holds it, whether it was changed or not. */
+const reopened = new WeakSet<TripInDoubt>();
+
+async function findChange(trip: TripInDoubt, options: CallOptions) {
+  const { number = '', firstName = '', lastName = '' } = trip;
+  reopened.add(trip);
+  try {
+    await retrieveReservation({ confirmationNumber: number, firstName, lastName }, options);
+  } catch (failure) {
+    if (isRefusal(failure)) return 'lost';
+    throw failure;
+  }
+  return compare(trip);
+}
+
+/** With the booking that stands. Whether anything else was changed, such as an address, can't be told from here. */
+function compare({ before, after }: TripInDoubt) {
+  if (!before || before === after) return 'lost';
+  const terms = presentTerms();
+  if (terms === after) return 'done';
+  return terms === before ? 'not done' : 'lost';
+}
+
+async function findBooked(trip: TripInDoubt, options: CallOptions) {
   const { upcoming_reservations, pre_write_tickets } = await fetchAuthUpcomingReservations(
     undefined,
     options,
@@ -77,15 +120,13 @@ export async function findTrip(
     isSame(trip, { ...other, car_class_details: other.vehicle_details }),
   );
   if (!booked) return 'not done';
-  await retrieveReservation(bookingOf(booked), options);
+  const { confirmation_number: confirmationNumber, customer_first_name, customer_last_name } = booked;
+  await retrieveReservation(
+    { confirmationNumber, firstName: customer_first_name, lastName: customer_last_name },
+    options,
+  );
   return 'done';
 }
-
-const bookingOf = (trip: UpcomingTrip) => ({
-  confirmationNumber: trip.confirmation_number,
-  firstName: trip.customer_first_name,
-  lastName: trip.customer_last_name,
-});
 
 /** What the server's session and its lists of trips both tell. */
 type Found = Pick<
@@ -124,6 +165,8 @@ export async function followUpTrip(): Promise<void> {
         defaultCatcher('the question after a closed app')(failure);
         return 'unknown';
       }),
+    // As long as a session of the server: whoever opens the app begins a new one.
+    endsAt: Date.now() + SESSION_MS,
     onEnd: forgetTrip,
   });
   // Without an answer the next change asks again.

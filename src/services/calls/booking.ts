@@ -177,7 +177,7 @@ export async function retrieveReservation(
 ): Promise<void> {
   const { session } = await performAppRequest(
     { service: tovo.reservations.retrieve, data: { params } },
-    { ...options, changes: 'booking' },
+    { ...options, changes: 'booking', opens: 'booking' },
   );
   if (!selectIsReservationCheckedIn(globalState())) return;
   const { confirmation_number = '', driver_info } = session?.prax?.reservation ?? {};
@@ -217,7 +217,7 @@ export const fetchAnotherReservationFields = (options?: CallOptions) =>
 export const startAnotherReservation = (payload: object, options?: CallOptions) =>
   performAppRequest(
     { service: tovo.reservations.startAnotherReservation, data: { payload } },
-    { ...options, changes: 'booking' },
+    { ...options, changes: 'booking', opens: 'booking' },
   );
 
 // Finding a rental, and returning its car
@@ -348,8 +348,18 @@ export const modifyReturnDiscard = (silent = true, options?: CallOptions) =>
 
 // The ticket of a check-in
 
-export const fetchCheckin = (params: RenterName & { confirmation_number: string }, options?: CallOptions) =>
+type TicketToFind = RenterName & { confirmation_number: string };
+
+/** What the ticket says. A change of it that is under way is given up, but no other check-in takes its place. */
+export const readTicket = (params: TicketToFind, options?: CallOptions) =>
   performAppRequest({ service: tovo.ticket.retrieveReservation, data: { params } }, options);
+
+/** Opens a check-in, in place of the one that is open. */
+export const fetchCheckin = (params: TicketToFind, options?: CallOptions) =>
+  performAppRequest(
+    { service: tovo.ticket.retrieveReservation, data: { params } },
+    { ...options, opens: 'check-in' },
+  );
 
 export const postCheckInModifyStart = (options?: CallOptions) =>
   performAppRequest({ service: tovo.ticket.modifyStart }, options);

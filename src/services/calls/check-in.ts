@@ -19,7 +19,7 @@ export const initiateCheckin = (options?: CallOptions) =>
 
 /** Ends the check-in at the server. A screen that leaves calls `clearCheckInSession`, which forgets it here too. */
 export const clearCurrentTicketSession = (options?: CallOptions) =>
-  performAppRequest({ service: ticket.clearCurrentTicketSession }, options);
+  performAppRequest({ service: ticket.clearCurrentTicketSession }, { ...options, opens: 'check-in' });
 
 // The driver
 

@@ -31,11 +31,15 @@ export const getCountryStatesOrProvinces = (countryCode: string, options?: CallO
     options,
   );
 
+/** Whether a link opens a check-in. */
+export const isCheckInLink = ({ path, stop }: Readonly<Partial<Record<string, string>>>): boolean =>
+  /check-?in/.test(path || stop || '');
+
 /** Opens what a link leads to, also in place of the booking that is open. */
 export const validateDeeplink = (params: Readonly<Partial<Record<string, string>>>, options?: CallOptions) =>
   performAppRequest(
     { service: tovo.deeplink, data: { params, endpoint: { version: '3' } } },
-    { ...options, changes: 'booking' },
+    { ...options, changes: 'booking', opens: isCheckInLink(params) ? 'check-in' : undefined },
   );
 
 export const getWalletLoyaltyCard = (options?: CallOptions) =>

@@ -1,54 +1,64 @@
 import { globalState } from '@/state/global-store';
 import { setPreferredLocale } from '@/foundation/preferences';
 import { key, toPlain } from '@/state/selecting';
-import { removeFromStorage } from '@/foundation/storage';
 import '@/state/store';
-import { checkIsDealsEnabled } from './deals';
+import { loadDeals } from './deals';
 
-const fetchFile = jest.spyOn(globalThis, 'fetch');
 const log = jest.spyOn(console, 'log').mockImplementation();
+const fetchFile = jest.spyOn(globalThis, 'fetch');
 
 const feed = { dealsEnabled: true, messages: [], promotions: [{ deals: [{ cid: 'DEAL1' }] }] };
 const none = { dealsEnabled: false, messages: [], promotions: [] };
 const stored = () => toPlain(globalState().getIn(key('app.deals')));
 
+type Answer = [body: string, status?: number];
+
 /** The web site answers the next calls with these bodies and statuses. */
-function answer(...answers: [body: string, status?: number][]): void {
+function answer(...answers: Answer[]): void {
   for (const [body, status = 200] of answers) {
     const response = { ok: status === 200, status, json: async () => JSON.parse(body) as unknown };
     fetchFile.mockResolvedValueOnce(response as Response);
   }
 }
 
+const enabled: Answer = ['{"dealsEnabled":true}'];
+const full: Answer = [JSON.stringify(feed)];
+
+/** Each country is asked once, so each test has the user move. */
 beforeEach(async () => {
-  removeFromStorage('androidPreferredLocale');
-  answer(['{"dealsEnabled":true}'], [JSON.stringify(feed)]);
-  await checkIsDealsEnabled();
-  jest.clearAllMocks();
+  setPreferredLocale({ regionCode: 'GB' });
+  answer(enabled, full);
+  await loadDeals();
+  fetchFile.mockReset();
+  setPreferredLocale({ regionCode: 'DE' });
 });
 
-test('A country with deals shows its feed', () => expect(stored()).toEqual(feed));
-
-test('A country without deals loads no feed', async () => {
+test('a country without deals loads no feed, and what is known is not asked for again', async () => {
   answer(['{"dealsEnabled":false}']);
-  await checkIsDealsEnabled();
-  expect(stored()).toEqual({ ...feed, dealsEnabled: false });
+  await loadDeals();
+  await loadDeals();
+  expect(stored()).toEqual(none);
   expect(fetchFile).toHaveBeenCalledTimes(1);
 });
 
-test.each<[string, [string, number?]]>([
-  ['an error page', ['{"dealsEnabled":false}', 503]],
-  ['a page in place of the file', ['<html>']],
-  ['a file without a record', ['null']],
-])('After %s the known deals stay', async (_, failure) => {
-  answer(failure, ['{"dealsEnabled":true}'], failure);
-  await checkIsDealsEnabled();
-  await checkIsDealsEnabled();
-  expect(stored()).toEqual(feed);
-  expect(log.mock.calls.map(line => line[2])).toEqual(['Deals request failed', 'Deals request failed']);
-});
+test.each<[string, Answer[]]>([
+  ['an error page', [['{"dealsEnabled":false}', 503]]],
+  ['a page in place of the file', [['<html>']]],
+  ['a file without a record', [['null']]],
+  ['a feed that is lost', [enabled, ['', 502]]],
+])(
+  'after %s the deals of the country before are gone, and the next try brings the new ones',
+  async (_, failure) => {
+    answer(...failure);
+    await loadDeals();
+    expect(stored()).toMatchObject({ promotions: [] });
+    answer(enabled, full);
+    await loadDeals();
+    expect(stored()).toEqual(feed);
+  },
+);
 
-test('A silent web site is given up after ten seconds', async () => {
+test('a silent web site is given up after ten seconds', async () => {
   jest.useFakeTimers();
   fetchFile.mockImplementationOnce(
     (_, init) =>
@@ -56,16 +66,9 @@ test('A silent web site is given up after ten seconds', async () => {
         init?.signal?.addEventListener('abort', () => reject(new Error('Aborted'))),
       ),
   );
-  const check = checkIsDealsEnabled();
+  const check = loadDeals();
   jest.advanceTimersByTime(10_000);
   await check;
-  expect(stored()).toEqual(feed);
+  expect(log.mock.lastCall?.slice(2)).toEqual(['Deals request failed', '"Error: Aborted"']);
   jest.useRealTimers();
-});
-
-test('Deals of another country go, whatever comes of the new ones', async () => {
-  setPreferredLocale({ regionCode: 'DE' });
-  answer(['', 500]);
-  await checkIsDealsEnabled();
-  expect(stored()).toEqual(none);
 });

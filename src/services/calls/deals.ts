@@ -6,40 +6,33 @@ import { getLanguageCode, getRegionCode } from '@/foundation/locale';
 import { kmLog, LogType } from '@/foundation/log';
 import { initialAppState } from '@/state/initial-app-state';
 import { setDeals, setDealsEnabled } from '@/state/slices/booking';
+import { questionOfCountry } from '../open-question';
 
 const TIME_LIMIT_MS = 10_000;
 
 let checkedRegion: string | undefined;
 
-/** Asks whether the user's country has deals, and loads them. It never fails: without an answer all stays as it is. */
-export async function checkIsDealsEnabled(): Promise<void> {
-  const region = getRegionCode();
+/** Loads the deals of the user's country, unless they have come already. It never fails. */
+export const loadDeals = questionOfCountry(async region => {
   // Nobody may see the deals of another country while, or in case, the new ones don't come.
   if (checkedRegion !== undefined && checkedRegion !== region) setDeals(initialAppState.deals);
   checkedRegion = region;
 
-  const file = await fetchDealsFile(region);
-  if (!file) return;
-  const isEnabled = file.dealsEnabled === true;
-  setDealsEnabled(isEnabled);
-  if (isEnabled) await getDeals();
-}
-
-/** Loads the deals in the user's language. It never fails either. */
-export async function getDeals(): Promise<void> {
-  const feed = await fetchDealsFile(getRegionCode(), getLanguageCode());
-  if (feed) setDeals(feed as DealsFeed);
-}
-
-async function fetchDealsFile(region: string, language?: string): Promise<Partial<DealsFeed> | undefined> {
   try {
-    const file = await fetchSiteFile(getDealsEndpoint(region, language));
-    // The user may have chosen another country meanwhile.
-    return region === getRegionCode() ? file : undefined;
+    const isEnabled = (await fetchDealsFile(region)).dealsEnabled === true;
+    setDealsEnabled(isEnabled);
+    if (isEnabled) setDeals((await fetchDealsFile(region, getLanguageCode())) as DealsFeed);
+    return true;
   } catch (error) {
     kmLog(LogType.Service, 'Deals request failed', String(error));
-    return undefined;
+    return false;
   }
+});
+
+async function fetchDealsFile(region: string, language?: string): Promise<Partial<DealsFeed>> {
+  const file = await fetchSiteFile(getDealsEndpoint(region, language));
+  if (region !== getRegionCode()) throw new Error('The user has chosen another country meanwhile.');
+  return file;
 }
 
 /** A JSON file of the web site. It gets none of the headers, cookies and retries of the mobile API. */

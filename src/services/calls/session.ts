@@ -1,7 +1,11 @@
 import { services } from '@/client-library/services';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
+import { globalState } from '@/state/global-store';
+import { selectRentalTicket } from '@/state/selectors/profile-session';
+import { selectMemberId } from '@/state/session-gate';
 import type { AppRequestOptions, CallOptions } from '../request';
 import { performAppRequest } from '../request';
+import { runningCheck } from '../session-check';
 import { runningSignOuts, trackSignOut } from '../sign-out-pending';
 
 const { tovo } = services;
@@ -31,10 +35,18 @@ export async function loginService<Silent extends boolean = false>(
   // Only now: calls that waited for the same sign-out are on their way too.
   cancelNonLoginAuthRequests();
   cancelService(CancelServicesKey.loginRememberMe);
-  return performAppRequest(
-    { service: tovo.profile.login, data: { payload } },
-    { ...options, silent, cancelServiceKey: CancelServicesKey.login },
-  );
+  const signIn = () =>
+    performAppRequest(
+      { service: tovo.profile.login, data: { payload } },
+      { ...options, silent, cancelServiceKey: CancelServicesKey.login },
+    );
+  const lastMember = selectMemberId(globalState());
+  const answer = await signIn();
+  const isSomebodyElse = lastMember !== '' && lastMember !== selectMemberId(globalState());
+  if (!isSomebodyElse || !selectRentalTicket(globalState())) return answer;
+  // The rental that the member before has opened would stay in the session.
+  await invalidateUserSession();
+  return signIn();
 }
 
 export async function loginRememberMe(silent = true, options?: CallOptions) {
@@ -60,6 +72,9 @@ export async function logout<Silent extends boolean = false>(silent?: Silent, op
 
 /** The answer is the session itself. Only the newest call runs. */
 export async function getCurrentSession(silent = true, options?: CallOptions) {
+  // The question of a check is not to be cancelled: it may sign the member in again.
+  const check = options?.isCheck ? undefined : runningCheck();
+  if (check) await check;
   cancelService(CancelServicesKey.session);
   return performAppRequest(
     { service: tovo.session.current },

@@ -2,7 +2,7 @@ import type { Branch, CurrentTrip, LookupRental, Rental, RentalTicket } from '@/
 import type { LocationIconName } from '../formatters/location-icon';
 import { getLocationIcon } from '../formatters/location-icon';
 import type { Selector } from '../selecting';
-import { createSelector, key, listAt, toPlain, valueAt } from '../selecting';
+import { createSelector, key, listAt, plainAt, toPlain, valueAt } from '../selecting';
 import { selectSessionRental } from './profile-session';
 import { tovoLoginStatus } from './reservation-session';
 
@@ -41,17 +41,32 @@ export const selectCurrentSummaries = listAt(key('nuvi.tovo.trips.current.trip_s
 type BranchReader = (id: string | undefined) => Partial<Branch>;
 
 /**
- * Always complete: without a rental its texts are empty. The ticket in the session goes first, then the member's
- * rentals, then those that were looked up. A link to a looked-up rental asks for that one alone.
+ * Always complete: without a rental its texts are empty. The ticket in the session goes first where it is that rental's,
+ * then the member's rentals, then those that were looked up. A link to a looked-up rental asks for that one alone.
  */
 export const selectActiveRental = (ticketNumber: string, fromLookup = false): Selector<ActiveRentalSummary> =>
   createSelector(
-    [selectSessionRental, tovoLoginStatus, selectCurrentSummaries, valueAt(key('nuvi.tovo.location.by_id'))],
-    (rental, isSignedIn, trips, branches) => {
+    [
+      selectSessionRental,
+      tovoLoginStatus,
+      selectCurrentSummaries,
+      valueAt(key('nuvi.tovo.location.by_id')),
+      plainAt(key('app.confirmModify.agreedReturn')),
+    ],
+    (rental, isSignedIn, trips, branches, change) => {
       const readBranch: BranchReader = id => toPlain<Branch>(branches?.getIn([id, 'location'])) ?? {};
-      if (!fromLookup && rental.ticket) return verifiedActiveRental(rental.ticket, readBranch);
-
-      const trip = trips.find(({ rental_agreement_number }) => rental_agreement_number === ticketNumber);
+      const { ticket } = rental;
+      const asked = ticketNumber || trips[0]?.rental_agreement_number || ticket?.ticket_number || '';
+      const trip = trips.find(({ rental_agreement_number }) => rental_agreement_number === asked);
+      if (!fromLookup && ticket && ticket.ticket_number === asked) {
+        // It can hold a new return that was priced, and that nobody has agreed to.
+        const return_time =
+          trip?.return_time ??
+          findLookedUp(rental, asked).length_of_rental?.estimated_return_date_time ??
+          // Only a link may have opened it.
+          (change?.ticket_number === asked ? change : ticket).return_time;
+        return verifiedActiveRental({ ...ticket, return_time }, readBranch);
+      }
       const ownTrip = trip ?? (isSignedIn || !ticketNumber ? trips[0] : undefined);
       if (!fromLookup && ownTrip) return authActiveRental(ownTrip);
       return lookupActiveRental(rental, ticketNumber, readBranch);
@@ -97,13 +112,15 @@ function verifiedActiveRental(ticket: RentalTicket, readBranch: BranchReader): A
   };
 }
 
+const findLookedUp = ({ lookup_rentals }: Partial<Rental>, ticketNumber: string): Partial<LookupRental> =>
+  lookup_rentals?.find(rental => rental.rental_agreement_identifier === ticketNumber) ?? {};
+
 function lookupActiveRental(
-  { lookup_rentals, is_verified_rental }: Partial<Rental>,
+  looked: Partial<Rental>,
   ticketNumber: string,
   readBranch: BranchReader,
 ): ActiveRentalSummary {
-  const found: Partial<LookupRental> =
-    lookup_rentals?.find(rental => rental.rental_agreement_identifier === ticketNumber) ?? {};
+  const found = findLookedUp(looked, ticketNumber);
   const { length_of_rental: length, renter, vehicle } = found;
   const branchId = length?.receiving_location?.branch;
   const returnBranch = readBranch(branchId);
@@ -123,7 +140,7 @@ function lookupActiveRental(
     isEligibleToConfirmReturn: found.allowed_to_confirm_rental ?? false,
     isEligibleToModifyReturn: Boolean(length?.estimated_return_date_time),
     shouldShowExtendRentalModal: !found.confirm_modify,
-    shouldConfirmIdentity: !is_verified_rental,
+    shouldConfirmIdentity: !looked.is_verified_rental,
     hasTicket: false,
     userFirstName: renter?.first_name ?? '',
     userLastName: renter?.last_name ?? '',

@@ -46,7 +46,6 @@ test('A check-in tells its vehicle, branch, driver and policies', () => {
     makeModel: 'Kovara One',
   });
   expect(selectors.selectPickUpLocationInfo(checkIn).hours?.[0]?.days).not.toHaveLength(0);
-  expect(selectors.selectTicketDriverDetails(checkIn)).toEqual({ firstName: 'Ann', lastName: 'Lee' });
   expect(selectors.selectREQ4Policy(checkIn)).toEqual([
     { code: 'REQ4', policy_text: expect.stringContaining('second card') },
   ]);

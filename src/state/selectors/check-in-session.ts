@@ -150,11 +150,6 @@ export const selectCustomerFirstName = valueAt(
   '',
 );
 const selectTicketLastName = valueAt(key('nuvi.session.check_in.ticket.driver_info.last_name'));
-export const selectTicketDriverDetails: Selector<{ firstName?: string; lastName?: string }> =
-  createRecordSelector({
-    firstName: valueAt(key('nuvi.session.check_in.ticket.driver_info.first_name')),
-    lastName: selectTicketLastName,
-  });
 export const selectTicketCheckInDriverInfo = plainAt(key('nuvi.session.check_in.ticket.driver_info'));
 
 // Its driver

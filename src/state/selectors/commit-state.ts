@@ -3,7 +3,11 @@ import { MileageFilter } from '../constants/booking';
 import type { Selector } from '../selecting';
 import { createSelector, filledAt, key, listAt, plainAt, valueAt } from '../selecting';
 import type { ReservationEligibility } from './check-in-session';
-import { selectPostCheckInReservationEligibility } from './check-in-session';
+import {
+  selectConfirmationNumber as selectTicketNumber,
+  selectPostCheckInReservationEligibility,
+} from './check-in-session';
+import { selectModifyReservation } from './initiate';
 import { selectCheckedInTrips } from './trips';
 
 /** What the last step of the booking sends. */
@@ -29,6 +33,15 @@ export const selectUiReservationCoupons = plainAt(key('nuvi.ui.reservations.init
 const selectConfirmationNumber = valueAt(key('nuvi.session.prax.reservation.confirmation_number'), '');
 export const selectIsReservationCheckedIn: Selector<boolean> = state =>
   selectCheckedInTrips(state).includes(selectConfirmationNumber(state));
+/**
+ * The number of the booking that the server has open as it stands. None while it is being changed, nor without the ticket
+ * that belongs to it after a check-in.
+ */
+export const selectStandingBooking: Selector<string> = state => {
+  const number = selectConfirmationNumber(state);
+  const isWhole = !selectIsReservationCheckedIn(state) || selectTicketNumber(state) === number;
+  return isWhole && !selectModifyReservation(state) ? number : '';
+};
 
 const selectStoredEligibility = plainAt(key('nuvi.session.prax.reservation.res_eligibility'));
 const nothingAllowed: ReservationEligibility = { cancel: { allowed: false }, modify: { allowed: false } };

@@ -226,6 +226,11 @@ export const selectRentalTermsConditions = recordAt(key('nuvi.tovo.reservation.r
 export const selectReservationPolicies = listAt(key('nuvi.session.prax.reservation.policies'));
 export const selectReservationPolicy: SelectorFor<[code: string], Policy | undefined> = code =>
   createSelector([selectReservationPolicies], policies => policies.find(policy => policy.code === code));
+/** For who reads them: once the booking is made, they come with its branch alone. */
+export const selectReadablePolicies: Selector<Policy[]> = createSelector(
+  [selectReservationPolicies, listAt(key('nuvi.session.prax.reservation.pickup_location.policies'))],
+  (ofBooking, ofBranch) => (ofBooking.length > 0 ? ofBooking : ofBranch),
+);
 export const selectLocalAddendumPolicy = listAt(
   key('nuvi.session.prax.reservation.pickup_location.branch_local_addenda'),
 );

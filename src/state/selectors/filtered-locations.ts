@@ -139,7 +139,7 @@ function isWanted(
     filters.vehicleAvailability && idsOf(ownEntries, entry => !entry.no_vehicles_available),
     hasClassFilter &&
       idsOf(ownEntries, entry =>
-        entry.car_classes.some(
+        entry.car_classes?.some(
           ({ code, status }) => status === VehicleClassAvailabilityStatus.Available && codes.has(code),
         ),
       ),

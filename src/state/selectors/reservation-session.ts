@@ -231,6 +231,8 @@ export const selectLoyaltySignUpEligibilty = valueAt(
 export const selectSessionContractAdditionalInformation = listAt(
   key('nuvi.session.prax.reservation.contract_details.additional_information'),
 );
+/** The age that the server books with. */
+export const selectSessionRenterAge = valueAt(key('nuvi.session.prax.reservation.renter_age'));
 /** The renter's answers. */
 export const selectSessionAdditionalInformation = listAt(
   key('nuvi.session.prax.reservation.additional_information'),

@@ -228,7 +228,8 @@ describe('The rental under way', () => {
   test.each([
     ["the member's with that number", member(), 'RA2', false, 'RA2', false],
     ["the member's first, when none has the number", member(), '', false, 'RA1', false],
-    ['the one whose ticket is open', withTicket, 'RA2', false, 'RA5', true],
+    ['never another one, whose ticket is open', withTicket, 'RA2', false, 'RA2', false],
+    ['the one whose ticket is open', withTicket, 'RA5', false, 'RA5', true],
     ['the one a link leads to', withTicket, 'RA4', true, 'RA4', false],
     [
       "a guest's that was looked up",
@@ -243,6 +244,12 @@ describe('The rental under way', () => {
       ticketNumber,
       hasTicket,
     });
+  });
+
+  test('is due as agreed while a new return is priced, also when only a link has opened it', () => {
+    const agreed = { ticket_number: 'RA5', return_time: '2030-01-01T10:00' };
+    const changing = write(withTicket, key('app.confirmModify.agreedReturn'), agreed);
+    expect(selectors.selectActiveRental('RA5')(changing).returnTime).toBe(agreed.return_time);
   });
 
   test('has empty texts when there is none', () => {
@@ -282,15 +289,18 @@ describe('The rental under way', () => {
     const path = below(key('nuvi.tovo.location.by_id'), '1001');
     const loaded = write(withTicket, path, { location: rental1.return_location });
     const lookedUp = stateWith({ rental: { verified: true, found: ['RA1'] } }, loaded);
-    for (const state of [loaded, lookedUp]) {
-      expect(selectors.selectActiveRental('RA1')(state)).toMatchObject({
+    for (const [number, state] of [
+      ['RA5', loaded],
+      ['RA1', lookedUp],
+    ] as const) {
+      expect(selectors.selectActiveRental(number)(state)).toMatchObject({
         returnLocationIcon: 'airport',
         returnLocationAddress: { country_code: 'GB' },
         licensePlate: 'NP25 KOV',
         shouldConfirmIdentity: false,
       });
     }
-    expect(selectors.selectActiveRental('RA1')(withTicket).returnLocationAddress).toEqual({});
+    expect(selectors.selectActiveRental('RA5')(withTicket).returnLocationAddress).toEqual({});
   });
 
   test.each([

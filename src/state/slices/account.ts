@@ -1,12 +1,14 @@
 import type { State } from '@/client-library';
 import { getRegionCode } from '@/foundation/locale';
 import type {
+  ConfirmModifyUiState,
   EnrollmentAddress,
   EnrollmentDraft,
   EnrollmentLicense,
   EnrollmentPersonal,
 } from '../app-ui-state';
 import { createSlice, set, setTo, write } from '../create-slice';
+import { initialAppState } from '../initial-app-state';
 import { key, toPlain } from '../selecting';
 
 /** The country of the phone-number field. */
@@ -56,20 +58,25 @@ const confirmModify = createSlice({
   setIsModifyReturn: set(key('app.confirmModify.isModifyReturn')),
   setNewReturnDate: set(key('app.confirmModify.newReturnDate')),
   setNewReturnTime: set(key('app.confirmModify.newReturnTime')),
+  setAgreedReturn: set<ConfirmModifyUiState['agreedReturn']>(key('app.confirmModify.agreedReturn')),
   setOriginatedByDeeplink: set(key('app.confirmModify.originatedByDeeplink')),
   setDisplayRedemptionCustomerModal: set(key('app.confirmModify.displayRedemptionCustomerModal')),
   setIsReturnModified: set(key('app.confirmModify.isReturnModified')),
   setCMFlowStart: set(key('app.confirmModify.isConfirmModifyStart')),
+  /** Also what is still to be told of it. */
+  forgetReturnChange: setTo(key('app.confirmModify'), initialAppState.confirmModify),
 });
 
 export const {
   setIsModifyReturn,
   setNewReturnDate,
   setNewReturnTime,
+  setAgreedReturn,
   setOriginatedByDeeplink,
   setDisplayRedemptionCustomerModal,
   setIsReturnModified,
   setCMFlowStart,
+  forgetReturnChange,
 } = confirmModify.actions;
 export const confirmModifyReducer = confirmModify.reducers;
 

@@ -117,6 +117,8 @@ const deliveryCollection = createSlice({
   setIsCollectionSameAsDelivery: set<boolean | null | undefined>(
     key('app.deliveryCollection.isCollectionSameAsDelivery'),
   ),
+  setIsDeliveryLost: set(key('app.deliveryCollection.isDeliveryLost')),
+  setIsCollectionLost: set(key('app.deliveryCollection.isCollectionLost')),
   setTakenOverLogistics: set(key('app.deliveryCollection.takenOver')),
   clearDeliveryCollection: setTo(key('app.deliveryCollection'), {}),
 });
@@ -125,6 +127,8 @@ export const {
   setDelivery,
   setCollection,
   setIsCollectionSameAsDelivery,
+  setIsDeliveryLost,
+  setIsCollectionLost,
   setTakenOverLogistics,
   clearDeliveryCollection,
 } = deliveryCollection.actions;

@@ -58,6 +58,6 @@ export function createDayStyles(look: DayLook) {
 }
 
 function getNumberColor({ isSelected, marked, isClosed, hasExceededMaxDuration }: DayLook) {
-  if (hasExceededMaxDuration || (isClosed && !isSelected)) return Colors.secondary6;
+  if (hasExceededMaxDuration || (isClosed && !marked && !isSelected)) return Colors.secondary6;
   return isSelected || marked ? Colors.primaryWhite : Colors.primaryBlack;
 }

@@ -1,13 +1,16 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ModalIds, type ModalId } from '@/foundation/constants';
+import { useTimeout } from '@/hooks/useTimeout';
+import { tx } from '@/localization';
 import { holdBackKey } from '@/navigation/back-key';
 import { selectMayLeaveLoader, selectModalVisible } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
 
 import { Loader, loadingAnimations } from '../loader';
 import { Modal } from '../modal';
+import { Text } from '../text';
 import { loadingModalStyles } from './styles';
 
 interface LoadingModalProps {
@@ -46,6 +49,21 @@ export function LoadingModal({
           animation={fullScreen ? loadingAnimations.greenKWhiteClearBack : undefined}
         />
       </View>
+      <LongWait />
     </Modal.Root>
+  );
+}
+
+/** On a bad line a call has a minute. Whoever sees nothing happen for so long closes the app. */
+const LONG_WAIT_MS = 30_000;
+
+function LongWait() {
+  const [isLong, setIsLong] = useState(false);
+  useTimeout(() => setIsLong(true), LONG_WAIT_MS);
+  if (!isLong) return null;
+  return (
+    <View accessibilityLiveRegion="polite" style={loadingModalStyles.longWait}>
+      <Text textAlign="center">{tx('loader_long_wait')}</Text>
+    </View>
   );
 }

@@ -9,7 +9,6 @@ import { fakeRouter } from '@/navigation/testing';
 import { hideModal, hideToast, showModal, showToast } from '@/state/app-slices';
 import { store } from '@/state/store';
 import { Modal } from '../modal';
-import { Toast } from '../toast';
 import { Screen, type ScreenProps } from '.';
 
 jest.mock('@/analytics', () => ({ trackActionForModal: jest.fn(), trackStateForModal: jest.fn() }));
@@ -50,10 +49,10 @@ it('leaves a screen reader nothing but the modal that shows, wherever in the scr
       <Screen
         header={<Text>Header</Text>}
         footer={<Text>Footer</Text>}
+        toasts={{ receiptSaved: 'Saved' }}
         modals={<Modal.Root id="signOut" body={<Text>Sign out?</Text>} />}
       >
         <Page />
-        <Toast toastId="receiptSaved" text="Saved" />
       </Screen>,
     ),
   );
@@ -64,9 +63,9 @@ it('leaves a screen reader nothing but the modal that shows, wherever in the scr
   act(() => void showModal('aboutToLeaveApp'));
   fireEvent.press(screen.getByText('0 presses'));
   expect(read()).toEqual(['1 presses']);
-  act(() => void showToast('receiptSaved'));
-  expect(read()).toEqual(['1 presses', 'Saved']);
-  act(() => void [hideModal(), hideToast('receiptSaved')]);
+  act(() => void [hideModal(), showToast('receiptSaved')]);
+  expect(read()).toEqual(['Header', 'Page', 'Saved', 'Footer']);
+  act(() => void hideToast('receiptSaved'));
   expect(read()).toEqual(all);
 });
 

@@ -19,6 +19,7 @@ import {
 } from '@/platform/keyboard';
 import { Colors, Spacing } from '../../theme';
 import { ModalAwareAccessibleView } from '../modal-aware-view';
+import { Toasts, type ToastTexts } from '../toast';
 import { CallModals } from './CallModals';
 import { ScreenFooter } from './ScreenFooter';
 import { ScreenLayer } from './ScreenLayer';
@@ -35,7 +36,9 @@ export interface ScreenProps {
    * bar or a `PullUpDrawer`. The keyboard covers it.
    */
   bottomBar?: ReactNode;
-  /** Modals and toasts of its own, over the whole screen. It has a `LoadingModal` and a `DefaultErrorModal` already. */
+  /** What the toasts say that can show here, right above the footer or the bar. */
+  toasts?: ToastTexts;
+  /** Modals of its own, over the whole screen. It has a `LoadingModal` and a `DefaultErrorModal` already. */
   modals?: ReactNode;
   /** What follows when people close the `DefaultErrorModal`. */
   onErrorClosed?: () => void;
@@ -59,6 +62,7 @@ export function Screen({
   header,
   footer,
   bottomBar,
+  toasts,
   modals,
   onErrorClosed,
   scrolls = true,
@@ -71,6 +75,7 @@ export function Screen({
   const { bottom } = useSafeAreaInsets();
   const ScrollingPage = hasFields ? FormPage : TextPage;
   const Page = scrolls ? ScrollingPage : StillPage;
+  const isAtEdge = !footer && !bottomBar;
   return (
     <View style={[styles.fill, { backgroundColor }]} testID={testID}>
       <ScreenLayer
@@ -80,12 +85,15 @@ export function Screen({
             <Page
               {...content}
               edge={bottom}
-              contentStyle={[
-                styles.content,
-                contentStyle,
-                !footer && !bottomBar && endingAbove(bottom, contentStyle),
-              ]}
-              footer={footer && <ScreenFooter>{footer}</ScreenFooter>}
+              contentStyle={[styles.content, contentStyle, isAtEdge && endingAbove(bottom, contentStyle)]}
+              footer={
+                (toasts || footer) && (
+                  <>
+                    {toasts && <Toasts texts={toasts} edge={isAtEdge ? bottom + Spacing.nano : 0} />}
+                    {footer && <ScreenFooter>{footer}</ScreenFooter>}
+                  </>
+                )
+              }
               backgroundColor={backgroundColor}
             />
             {bottomBar}
@@ -149,7 +157,7 @@ function FormPage({
       {footer && (
         <KeyboardStickyView
           offset={{ opened: edge }}
-          onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+          onLayout={({ nativeEvent }) => setFooterHeight(Math.max(edge, nativeEvent.layout.height))}
           style={[styles.footer, { backgroundColor }]}
         >
           {footer}

@@ -14,8 +14,9 @@ interface TextLinkProps {
   testID?: string;
 }
 
-/** An underlined link that can stand inside a sentence. */
+/** An underlined link that can stand inside a sentence. Without a text, such as the number of a branch, there is none. */
 export function TextLink({ text, onClick, variant = 'bodyLink', showIcon = false, testID }: TextLinkProps) {
+  if (!text) return null;
   return (
     <Text
       accessibilityRole="link"

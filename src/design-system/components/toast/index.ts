@@ -1,4 +1,2 @@
-export { ToastPositionOptions, ToastTestIds } from './constants';
-export { Toast } from './Toast';
-export type { ToastProps } from './Toast';
-export { ToastControl } from './ToastControl';
+export { Toasts, ToastTestId } from './Toasts';
+export type { ToastTexts } from './Toasts';

@@ -5,18 +5,18 @@ import { store } from '@/state/store';
 
 const PATIENCE_MS = 5000;
 
-/** The ids of all toasts that stand on a screen, once for each toast. */
-const mounted: ToastId[] = [];
+/** The toasts of each screen in front. While one page leaves and the next one comes, there are two. */
+const mounted = new Set<readonly ToastId[]>();
 
 let first: ToastId | '' = '';
 let timer: ReturnType<typeof setInterval> | undefined;
 
-/** Tells that a toast can show. Returns what tells that it no longer can. */
-export function announceToast(id: ToastId): () => void {
-  mounted.push(id);
+/** Tells that these toasts can show. Returns what tells that they no longer can. */
+export function announceToasts(ids: readonly ToastId[]): () => void {
+  mounted.add(ids);
   return () => {
-    mounted.splice(mounted.indexOf(id), 1);
-    if (id === first) startWaiting();
+    mounted.delete(ids);
+    if (first !== '' && ids.includes(first)) startWaiting();
   };
 }
 
@@ -35,5 +35,6 @@ function startWaiting(): void {
 
 /** Goes on with the same id when that waits a second time. */
 function hideIfMissing(): void {
-  if (first !== '' && !mounted.includes(first)) hideToast(first);
+  const id = first;
+  if (id !== '' && ![...mounted].some(ids => ids.includes(id))) hideToast(id);
 }

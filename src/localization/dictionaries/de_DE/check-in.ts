@@ -1,6 +1,11 @@
 import type { CheckInTexts } from '../en_GB/check-in';
 
 export const checkIn: CheckInTexts = {
+  check_in_change_lost_text:
+    'An anderer Stelle der App wurde ein Check-in geöffnet. Damit endete diese Änderung. Sie können sie noch einmal vornehmen.',
+  check_in_change_lost_title: 'Ihre Änderung wurde nicht gespeichert',
+  check_in_lost_text: 'An anderer Stelle der App wurde ein Check-in geöffnet. Damit endete dieser.',
+  check_in_lost_title: 'Ihr Check-in beginnt von vorn',
   check_in_abandon_modal_exit_cta: 'Ja, Check-in verlassen',
   check_in_abandon_modal_resume_cta: 'Nein, Check-in fortsetzen',
   check_in_abandon_modal_text:
@@ -32,7 +37,7 @@ export const checkIn: CheckInTexts = {
   check_in_servicing_branch_title: 'Zuständige Station',
   check_in_state_is_required_error_message: 'Wählen Sie Bundesstaat oder Ausstellungsbehörde',
   check_in_taxes_fees_section_title: 'Steuern und Gebühren',
-  check_in_total_authorized_cell_title: 'Wird nach dem Check-in autorisiert',
+  check_in_total_authorized_cell_title: 'Wird nach dem Check\u2011in autorisiert',
   check_in_vehicle_section_title: 'Fahrzeug',
   check_in_view_confirmation_cta: 'CHECK-IN-BESTÄTIGUNG ANSEHEN',
   check_in_choose_extras_screen_title: 'Ihre Extras bestätigen',

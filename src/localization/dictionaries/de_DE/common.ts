@@ -38,7 +38,7 @@ export const common: CommonTexts = {
   invalid_streetaddress_inline_error: 'Die Adresse ist ungültig',
   invalid_zipcode_inline_error: 'Die Postleitzahl ist ungültig',
   late_news_booked_text:
-    'Die Verbindung brach beim Reservieren ab, aber die Reservierung ist angekommen. Das ist reserviert. Hier können Sie es ändern oder stornieren.',
+    'Die Antwort kam spät, aber die Reservierung ist angekommen. Das ist reserviert. Hier können Sie es ändern oder stornieren.',
   late_news_booked_title: 'Ihre Reservierung steht schon',
   late_news_booked_lost_text:
     'Die Verbindung brach beim Reservieren ab, und von hier aus lässt es sich nicht mehr feststellen. Sehen Sie nach unserer Bestätigung per E-Mail, oder rufen Sie uns an, bevor Sie noch einmal reservieren.',
@@ -53,7 +53,7 @@ export const common: CommonTexts = {
     'Die Verbindung brach beim Hinzufügen ab. Sehen Sie bei Ihren Zahlungsmitteln nach, bevor Sie die Karte noch einmal hinzufügen.',
   late_news_card_lost_title: 'Ist Ihre Karte gespeichert?',
   late_news_changed_text:
-    'Die Verbindung brach beim Ändern ab. Das ist jetzt reserviert. Wenn etwas fehlt, ändern Sie es noch einmal.',
+    'Die Antwort kam spät. Das ist jetzt reserviert. Wenn etwas fehlt, ändern Sie es noch einmal.',
   late_news_changed_title: 'Ihre Reservierung, wie sie gilt',
   late_news_changed_lost_text:
     'Die Verbindung brach beim Ändern ab, und von hier aus lässt es sich nicht mehr feststellen. Sehen Sie nach unserer Bestätigung per E-Mail, oder rufen Sie uns an.',
@@ -64,6 +64,7 @@ export const common: CommonTexts = {
   late_news_joined_lost_text:
     'Die Verbindung brach beim Beitritt ab, und von hier aus lässt es sich nicht mehr feststellen. Sehen Sie nach unserer Willkommens-E-Mail, oder rufen Sie uns an, bevor Sie noch einmal beitreten.',
   late_news_joined_lost_title: 'Sind Sie schon Mitglied?',
+  loader_long_wait: 'Das dauert länger als sonst. Lassen Sie die App geöffnet.',
   modal_default_confirmation_title: 'Schließen',
   reservation_rate_daily_unit: 'Tag',
   reservation_rate_daily_unit_plural: 'Tage',

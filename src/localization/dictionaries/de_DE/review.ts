@@ -309,10 +309,14 @@ export const review: ReviewTexts = {
     'Rufen Sie nach dem Reservieren an, um Folgendes zu bestätigen: #{itemName}.',
   review_add_driver_details_button: 'Fahrer angeben',
   review_add_driver_details_link: 'Fahrer angeben',
+  review_collection_lost:
+    'Die Abholung bei Ihnen entfällt, weil Sie eine andere Station für die Rückgabe gewählt haben.',
   review_contract_email_notification_banner_title:
     'Die Reiseverantwortlichen von #{contract_name} erhalten die Angaben zu dieser Reservierung per E-Mail.',
   review_contract_notification_banner_modify_title:
     'Die Reiseverantwortlichen von #{contract_name} erhalten die Angaben zu dieser Reservierung per E-Mail.',
+  review_delivery_lost:
+    'Die Zustellung entfällt, weil Sie eine andere Station für die Abholung gewählt haben.',
   review_extra_items_separator: 'und',
   review_extras_callout: 'Wir melden uns bei Ihnen, um Folgendes zu bestätigen: #{itemName}.',
   review_modify_no_extras_title: 'Keine Extras gewählt',

@@ -1,4 +1,9 @@
 export const checkIn = {
+  check_in_change_lost_text:
+    'A check-in was opened elsewhere in the app, which ended this change. You can make it again.',
+  check_in_change_lost_title: 'Your change was not saved',
+  check_in_lost_text: 'A check-in was opened elsewhere in the app, which ended this one.',
+  check_in_lost_title: 'Your check-in starts again',
   check_in_abandon_modal_exit_cta: 'Yes, leave check-in',
   check_in_abandon_modal_resume_cta: 'No, continue checking in',
   check_in_abandon_modal_text:
@@ -30,7 +35,7 @@ export const checkIn = {
   check_in_servicing_branch_title: 'Servicing branch',
   check_in_state_is_required_error_message: 'State or issuing authority is required',
   check_in_taxes_fees_section_title: 'Taxes and fees',
-  check_in_total_authorized_cell_title: 'Total to be authorised after check-in',
+  check_in_total_authorized_cell_title: 'Total to be authorised after check\u2011in',
   check_in_vehicle_section_title: 'Vehicle',
   check_in_view_confirmation_cta: 'VIEW CHECK-IN CONFIRMATION',
   check_in_choose_extras_screen_title: 'Confirm your extras',

@@ -36,7 +36,7 @@ export const common = {
   invalid_streetaddress_inline_error: 'Street address is invalid',
   invalid_zipcode_inline_error: 'Post code is invalid',
   late_news_booked_text:
-    'The connection broke while you were booking, but your reservation went through. This is what is booked. You can change or cancel it here.',
+    'The answer came late, but your reservation went through. This is what is booked. You can change or cancel it here.',
   late_news_booked_title: "You've already booked",
   late_news_booked_lost_text:
     "The connection broke while you were booking, and we can't tell from here. Look for our confirmation email, or call us before you book again.",
@@ -51,7 +51,7 @@ export const common = {
     'The connection broke while you were adding a card. Look at your payment methods before you add it again.',
   late_news_card_lost_title: 'Was your card saved?',
   late_news_changed_text:
-    'The connection broke while you were changing it. This is what is booked now. If something is missing, change it once more.',
+    'The answer came late. This is what is booked now. If something is missing, change it once more.',
   late_news_changed_title: 'Your reservation as it stands',
   late_news_changed_lost_text:
     "The connection broke while you were changing it, and we can't tell from here. Look for our confirmation email, or call us.",
@@ -62,6 +62,7 @@ export const common = {
   late_news_joined_lost_text:
     "The connection broke while you were joining, and we can't tell from here. Look for our welcome email, or call us before you join again.",
   late_news_joined_lost_title: 'Are you a member already?',
+  loader_long_wait: 'This is taking longer than usual. Keep the app open.',
   modal_default_confirmation_title: 'Close',
   reservation_rate_daily_unit: 'Day',
   reservation_rate_daily_unit_plural: 'Days',

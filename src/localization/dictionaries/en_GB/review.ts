@@ -306,10 +306,12 @@ export const review = {
     'Call to confirm your #{itemName} selection after completing this reservation.',
   review_add_driver_details_button: 'Add Driver Details',
   review_add_driver_details_link: 'Add driver details',
+  review_collection_lost: 'We no longer collect the car, because you chose another return location.',
   review_contract_email_notification_banner_title:
     'The travel administrators for #{contract_name} will be emailed rental details for this reservation.',
   review_contract_notification_banner_modify_title:
     'The travel administrators for #{contract_name} will be emailed rental details for this reservation.',
+  review_delivery_lost: 'We no longer deliver the car, because you chose another pick-up location.',
   review_extra_items_separator: 'and',
   review_extras_callout: 'You will be contacted to confirm your #{itemName} selection for this reservation.',
   review_modify_no_extras_title: 'No Extras Added',

@@ -1,6 +1,11 @@
 import type { CheckInTexts } from '../en_GB/check-in';
 
 export const checkIn: CheckInTexts = {
+  check_in_change_lost_text:
+    'Se abrió un check-in en otra parte de la aplicación y este cambio terminó. Puede volver a hacerlo.',
+  check_in_change_lost_title: 'Su cambio no se guardó',
+  check_in_lost_text: 'Se abrió un check-in en otra parte de la aplicación y este terminó.',
+  check_in_lost_title: 'Su check-in empieza de nuevo',
   check_in_abandon_modal_exit_cta: 'Sí, salir del check-in',
   check_in_abandon_modal_resume_cta: 'No, seguir con el check-in',
   check_in_abandon_modal_text:
@@ -32,7 +37,7 @@ export const checkIn: CheckInTexts = {
   check_in_servicing_branch_title: 'Oficina que le atiende',
   check_in_state_is_required_error_message: 'Elija el estado o la autoridad emisora',
   check_in_taxes_fees_section_title: 'Impuestos y tasas',
-  check_in_total_authorized_cell_title: 'Total que se autorizará tras el check-in',
+  check_in_total_authorized_cell_title: 'Total que se autorizará tras el check\u2011in',
   check_in_vehicle_section_title: 'Vehículo',
   check_in_view_confirmation_cta: 'VER CONFIRMACIÓN DEL CHECK-IN',
   check_in_choose_extras_screen_title: 'Confirme sus extras',

@@ -38,7 +38,7 @@ export const common: CommonTexts = {
   invalid_streetaddress_inline_error: 'La dirección no es válida',
   invalid_zipcode_inline_error: 'El código postal no es válido',
   late_news_booked_text:
-    'La conexión se cortó mientras reservaba, pero la reserva llegó. Esto es lo que está reservado. Aquí puede cambiarlo o cancelarlo.',
+    'La respuesta tardó, pero la reserva llegó. Esto es lo que está reservado. Aquí puede cambiarlo o cancelarlo.',
   late_news_booked_title: 'Su reserva ya está hecha',
   late_news_booked_lost_text:
     'La conexión se cortó mientras reservaba y desde aquí no podemos saberlo. Busque nuestro correo de confirmación o llámenos antes de volver a reservar.',
@@ -53,7 +53,7 @@ export const common: CommonTexts = {
     'La conexión se cortó mientras añadía una tarjeta. Mire sus formas de pago antes de añadirla de nuevo.',
   late_news_card_lost_title: '¿Se guardó su tarjeta?',
   late_news_changed_text:
-    'La conexión se cortó mientras la cambiaba. Esto es lo que está reservado ahora. Si falta algo, cámbielo otra vez.',
+    'La respuesta tardó. Esto es lo que está reservado ahora. Si falta algo, cámbielo otra vez.',
   late_news_changed_title: 'Su reserva, tal como está',
   late_news_changed_lost_text:
     'La conexión se cortó mientras la cambiaba y desde aquí no podemos saberlo. Busque nuestro correo de confirmación o llámenos.',
@@ -64,6 +64,7 @@ export const common: CommonTexts = {
   late_news_joined_lost_text:
     'La conexión se cortó mientras se inscribía y desde aquí no podemos saberlo. Busque nuestro correo de bienvenida o llámenos antes de inscribirse de nuevo.',
   late_news_joined_lost_title: '¿Ya es miembro?',
+  loader_long_wait: 'Está tardando más de lo habitual. Deje la aplicación abierta.',
   modal_default_confirmation_title: 'Cerrar',
   reservation_rate_daily_unit: 'día',
   reservation_rate_daily_unit_plural: 'días',

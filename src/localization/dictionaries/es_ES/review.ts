@@ -308,10 +308,13 @@ export const review: ReviewTexts = {
     'Cuando termine la reserva, llame para confirmar su selección: #{itemName}.',
   review_add_driver_details_button: 'Añadir conductor',
   review_add_driver_details_link: 'Añadir datos del conductor',
+  review_collection_lost:
+    'Ya no recogemos el vehículo a domicilio, porque ha elegido otra oficina de devolución.',
   review_contract_email_notification_banner_title:
     'Los responsables de viajes de #{contract_name} recibirán por correo electrónico los datos de esta reserva.',
   review_contract_notification_banner_modify_title:
     'Los responsables de viajes de #{contract_name} recibirán por correo electrónico los datos de esta reserva.',
+  review_delivery_lost: 'Ya no le entregamos el vehículo, porque ha elegido otra oficina de recogida.',
   review_extra_items_separator: 'y',
   review_extras_callout: 'Nos pondremos en contacto con usted para confirmar su selección: #{itemName}.',
   review_modify_no_extras_title: 'Sin extras añadidos',

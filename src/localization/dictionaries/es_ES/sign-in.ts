@@ -130,6 +130,7 @@ export const signIn: SignInTexts = {
   gdpr_forgot_password: '*Necesario para cambiar su contraseña',
   gdpr_marketing_optin_lang:
     'Si se suscribe a los correos promocionales, acepta que Kovara le envíe por correo electrónico ofertas, novedades y encuestas, y que utilice sus datos de contacto y su historial de alquileres para mostrarle publicidad adaptada a usted, también en otros sitios web y redes sociales. Su consentimiento es voluntario. Puede retirarlo en cualquier momento con el enlace para darse de baja que incluye cada uno de estos correos o poniéndose en contacto con nosotros. Para saber cómo usamos sus datos y qué derechos tiene, consulte nuestra #{policies}.',
+  jwt_error_body: 'Por su seguridad, hemos cerrado su sesión. Inicie sesión de nuevo para continuar.',
   kplus_terms_and_conditions_accept_button: 'Aceptar',
   kplus_terms_and_conditions_navigation_title: 'Términos de Kovara Plus',
   login_action_title: 'Iniciar sesión',

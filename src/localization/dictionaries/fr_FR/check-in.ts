@@ -1,6 +1,12 @@
 import type { CheckInTexts } from '../en_GB/check-in';
 
 export const checkIn: CheckInTexts = {
+  check_in_change_lost_text:
+    'Un enregistrement a été ouvert ailleurs dans l’application, ce qui a mis fin à cette modification. Vous pouvez la refaire.',
+  check_in_change_lost_title: 'Votre modification n’a pas été enregistrée',
+  check_in_lost_text:
+    'Un enregistrement a été ouvert ailleurs dans l’application, ce qui a mis fin à celui-ci.',
+  check_in_lost_title: 'Votre enregistrement recommence',
   check_in_abandon_modal_exit_cta: 'Oui, quitter',
   check_in_abandon_modal_resume_cta: 'Non, continuer',
   check_in_abandon_modal_text:

@@ -38,7 +38,7 @@ export const common: CommonTexts = {
   invalid_streetaddress_inline_error: 'L’adresse n’est pas valide',
   invalid_zipcode_inline_error: 'Le code postal n’est pas valide',
   late_news_booked_text:
-    'La connexion a été coupée pendant que vous réserviez, mais la réservation est bien arrivée. Voici ce qui est réservé. Vous pouvez la modifier ou l’annuler ici.',
+    'La réponse a tardé, mais la réservation est bien arrivée. Voici ce qui est réservé. Vous pouvez la modifier ou l’annuler ici.',
   late_news_booked_title: 'Votre réservation est déjà faite',
   late_news_booked_lost_text:
     'La connexion a été coupée pendant que vous réserviez, et nous ne pouvons pas le savoir d’ici. Cherchez notre e-mail de confirmation ou appelez-nous avant de réserver à nouveau.',
@@ -53,7 +53,7 @@ export const common: CommonTexts = {
     'La connexion a été coupée pendant que vous ajoutiez une carte. Regardez vos moyens de paiement avant de l’ajouter à nouveau.',
   late_news_card_lost_title: 'Votre carte est-elle enregistrée ?',
   late_news_changed_text:
-    'La connexion a été coupée pendant que vous la modifiiez. Voici ce qui est réservé maintenant. S’il manque quelque chose, modifiez-la encore une fois.',
+    'La réponse a tardé. Voici ce qui est réservé maintenant. S’il manque quelque chose, modifiez-la encore une fois.',
   late_news_changed_title: 'Votre réservation à ce jour',
   late_news_changed_lost_text:
     'La connexion a été coupée pendant que vous la modifiiez, et nous ne pouvons pas le savoir d’ici. Cherchez notre e-mail de confirmation ou appelez-nous.',
@@ -64,6 +64,7 @@ export const common: CommonTexts = {
   late_news_joined_lost_text:
     'La connexion a été coupée pendant votre inscription, et nous ne pouvons pas le savoir d’ici. Cherchez notre e-mail de bienvenue ou appelez-nous avant de vous inscrire à nouveau.',
   late_news_joined_lost_title: 'Êtes-vous déjà membre ?',
+  loader_long_wait: 'C’est plus long que d’habitude. Laissez l’application ouverte.',
   modal_default_confirmation_title: 'Fermer',
   reservation_rate_daily_unit: 'jour',
   reservation_rate_daily_unit_plural: 'jours',

@@ -312,10 +312,12 @@ export const review: ReviewTexts = {
     'Une fois la réservation terminée, appelez pour confirmer votre sélection\u00a0: #{itemName}.',
   review_add_driver_details_button: 'Indiquer le conducteur',
   review_add_driver_details_link: 'Indiquer le conducteur',
+  review_collection_lost: 'La reprise est annulée, car vous avez choisi une autre agence de retour.',
   review_contract_email_notification_banner_title:
     'Les responsables des voyages de #{contract_name} recevront par e-mail les détails de cette réservation.',
   review_contract_notification_banner_modify_title:
     'Les responsables des voyages de #{contract_name} recevront par e-mail les détails de cette réservation.',
+  review_delivery_lost: 'La livraison est annulée, car vous avez choisi une autre agence de départ.',
   review_extra_items_separator: 'et',
   review_extras_callout: 'Nous vous contacterons pour confirmer votre sélection\u00a0: #{itemName}.',
   review_modify_no_extras_title: 'Aucune option ajoutée',

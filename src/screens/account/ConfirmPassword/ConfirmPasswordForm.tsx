@@ -3,10 +3,9 @@ import { Keyboard, View } from 'react-native';
 import { Button, Icon, PasswordInput, Screen, Text, TextButton } from '@/design-system';
 import { ContactUsModal } from '@/design-system/components/error-modals';
 import { Colors, IconSize } from '@/design-system/theme';
-import { ModalIds } from '@/foundation/constants';
+import { ModalIds, ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { CredentialInput } from '@/screens/auth/CredentialInput';
-import { ForgotPasswordToast } from '@/screens/auth/ForgotPassword/ForgotPasswordToast';
 import { ConfirmPasswordTestIds, styles } from './styles';
 import { useConfirmPasswordForm } from './useConfirmPasswordForm';
 
@@ -34,12 +33,8 @@ export function ConfirmPasswordForm() {
           />
         </>
       }
-      modals={
-        <>
-          <ContactUsModal modalId={ModalIds.profileContactUs} contactUs={form.contactUs} />
-          <ForgotPasswordToast />
-        </>
-      }
+      toasts={{ [ToastIds.forgotPasswordEmail]: tx('forgot_password_email_sent_message') }}
+      modals={<ContactUsModal modalId={ModalIds.profileContactUs} contactUs={form.contactUs} />}
     >
       <View style={styles.circle}>
         <Icon name="lock2" size={IconSize.xLarge} color={Colors.primary1} />

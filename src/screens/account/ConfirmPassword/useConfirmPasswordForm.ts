@@ -18,11 +18,12 @@ import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToDashboard, navigateTo } from '@/navigation';
 import { getCurrentSession, loginService, logout } from '@/services/calls/session';
 import { defaultCatcher } from '@/services/errors';
-import { leaveNothingOfMember, signOutCleanupServices } from '@/services/session';
+import { handleSignOut, signOutCleanupServices } from '@/services/session';
 import { globalState } from '@/state/global-store';
 import { selectContactUs } from '@/state/selectors/content';
 import { selectContactInformation } from '@/state/selectors/profile-session';
 import { selectKeepsSignedIn } from '@/state/selectors/reservation-session';
+import { setSignOutPending } from '@/state/session-gate';
 import { useAppSelector } from '@/state/use-app-selector';
 
 export function useConfirmPasswordForm() {
@@ -69,7 +70,7 @@ export function useConfirmPasswordForm() {
         params: { openAccordion: ForgotPasswordRoutingParams.forgotPassword },
       });
     },
-    onPressCancel: () => (presentMember() ? dismissToDashboard() : leaveNothingOfMember()),
+    onPressCancel: () => (presentMember() ? dismissToDashboard() : void handleSignOut()),
   };
 }
 
@@ -100,7 +101,10 @@ function signInSuccess(): undefined {
 
 /** Whoever gives up after the sign-out leaves nothing of the member to a guest. */
 function leave(): void {
-  if (!presentMember()) signOutCleanupServices();
+  if (presentMember()) return;
+  signOutCleanupServices();
+  // The session has to end too. A sign-in that is still under way goes first.
+  setSignOutPending(true);
 }
 
 const confirmByBiometrics = (

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
@@ -6,9 +6,9 @@ import type { Country } from '@/client-library/records';
 import { useLicenceScanner } from '@/components/LicenceScanner';
 import { ModalIds } from '@/foundation/constants';
 import { ErrorDisplayType } from '@/foundation/constants/error-codes';
-import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useCountries } from '@/hooks/useCountries';
+import { useTryAgain } from '@/hooks/useTryAgain';
 import { navigateBack } from '@/navigation';
 import { getCountryStatesOrProvinces } from '@/services/calls/content';
 import { updateDriverInfo, updateDriverLicenseInfo } from '@/services/calls/profile';
@@ -56,9 +56,10 @@ export function useDriversLicenseForm() {
   const issuer = issuerOf(values);
 
   const { missingStates } = issuer;
-  useEffect(() => {
-    if (missingStates) void loadStates(missingStates);
-  }, [missingStates]);
+  // A press on the empty field tries again, so nobody is bothered with a failure before.
+  useTryAgain(missingStates, getCountryStatesOrProvinces, {
+    isQuiet: true,
+  });
 
   const [openWheel, setOpenWheel] = useState<'country' | 'authority'>();
   const open = (wheel: typeof openWheel) => {
@@ -137,12 +138,3 @@ export function useDriversLicenseForm() {
 }
 
 export type DriversLicenseForm = ReturnType<typeof useDriversLicenseForm>;
-
-/** A press on the empty field tries again, so nobody is bothered with a failure before. */
-async function loadStates(countryCode: string): Promise<void> {
-  try {
-    await getCountryStatesOrProvinces(countryCode, { skipShowNetworkErrorModal: true });
-  } catch (error) {
-    kmLogError(LogType.General, `Error loading states or provinces ${reasonOf(error)}`);
-  }
-}

@@ -1,13 +1,12 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { useLicenceScanner } from '@/components/LicenceScanner';
 import { useFormReturnKeyHandler } from '@/design-system/forms';
 import type { ParsedBarCode } from '@/foundation/licence-barcode';
-import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { useCountries } from '@/hooks/useCountries';
+import { useTryAgain } from '@/hooks/useTryAgain';
 import { tx } from '@/localization';
 import { getCountryStatesOrProvinces } from '@/services/calls/content';
 import { hideModal } from '@/state/app-slices';
@@ -65,7 +64,8 @@ export function useEditMemberDetails() {
   const regionList = regionsIn(shown.countryCode) ?? [];
   const region = regionOf(shown, regionList);
 
-  useFocusEffect(useCallback(() => void loadRegions(getValues('countryCode')), [getValues]));
+  // A press on the empty field tries again, so nobody is bothered with a failure before.
+  useTryAgain(values.countryCode, getCountryStatesOrProvinces, { isQuiet: true });
 
   const [scannedLicence, setScannedLicence] = useState<ParsedBarCode>();
   const { scan, scannerModalControl } = useLicenceScanner(licence => {
@@ -74,7 +74,6 @@ export function useEditMemberDetails() {
     // They were about what stood there before.
     form.clearErrors(['streetAddress1', 'city', 'zipCode', 'countryCode']);
     if (licence.licenseNumber) setScannedLicence(licence);
-    void loadRegions(filled.countryCode);
   });
 
   const { save, load } = useSaveMemberDetails({
@@ -122,7 +121,6 @@ export function useEditMemberDetails() {
       setTurnedTo(undefined);
       if (turnedTo === undefined) return;
       setValues(moveTo(turnedTo, getValues()));
-      void loadRegions(turnedTo);
     },
 
     hasRegion,
@@ -155,13 +153,4 @@ export function useEditMemberDetails() {
       void trigger('email', { shouldFocus: true });
     },
   };
-}
-
-async function loadRegions(countryCode: string): Promise<void> {
-  if (!countryCode) return;
-  try {
-    await getCountryStatesOrProvinces(countryCode);
-  } catch (error) {
-    kmLogError(LogType.General, `Error loading states or provinces ${reasonOf(error)}`);
-  }
 }

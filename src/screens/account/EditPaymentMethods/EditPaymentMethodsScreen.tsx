@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { BackHeader } from '@/components/BackHeader';
 import { maskCreditCardNumber } from '@/components/SavedPayments';
-import { Button, Screen, Text, Toast, ToastControl } from '@/design-system';
+import { Button, Screen, Text } from '@/design-system';
 import { SectionContainer } from '@/design-system/components/sections';
 import { ModalIds, ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -35,6 +35,10 @@ export function EditPaymentMethodsScreen() {
     <Screen
       header={<BackHeader title={tx('profile_payment_options_edit_screen_title')} />}
       contentStyle={styles.content}
+      toasts={{
+        [ToastIds.creditCardDeleted]: tx('profile_payment_options_delete_credit_card_success'),
+        [ToastIds.billingNumberDeleted]: tx('profile_payment_options_delete_billing_success'),
+      }}
       modals={
         <>
           <RemovePaymentModal
@@ -55,20 +59,6 @@ export function EditPaymentMethodsScreen() {
               removePaymentMethod(paymentId, ModalIds.removeCreditCard, ToastIds.creditCardDeleted)
             }
           />
-          <ToastControl id={ToastIds.creditCardDeleted}>
-            <Toast
-              position="bottom"
-              text={tx('profile_payment_options_delete_credit_card_success')}
-              style={styles.toast}
-            />
-          </ToastControl>
-          <ToastControl id={ToastIds.billingNumberDeleted}>
-            <Toast
-              position="bottom"
-              text={tx('profile_payment_options_delete_billing_success')}
-              style={styles.toast}
-            />
-          </ToastControl>
         </>
       }
     >

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Padding, Spacing } from '@/design-system/theme';
+import { Padding, Spacing } from '@/design-system/theme';
 
 export const CardSectionTestIds = { nicknameBtn: 'nicknameBtn' } as const;
 
@@ -8,6 +8,5 @@ export const EditPaymentMethodsTestIds = { addCardButton: 'EditPaymentMethods_Ad
 
 export const styles = StyleSheet.create({
   content: { paddingBottom: Padding.small },
-  toast: { backgroundColor: Colors.primaryBlack },
   end: { padding: Padding.xxSmall, gap: Spacing.xxSmall },
 });

@@ -1,4 +1,4 @@
-import { Modal, Screen, Toast, ToastControl } from '@/design-system';
+import { Modal, Screen } from '@/design-system';
 import { DnrErrorModal } from '@/components/NoticeModals';
 import { ModalIds, ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
@@ -19,6 +19,7 @@ export function MemberProfile() {
       hasFields={false}
       scrollRef={paymentsRef}
       testID={ProfileScreenTestIds.screen}
+      toasts={{ [ToastIds.passwordUpdated]: tx('cp_successfully_changed') }}
       modals={
         <>
           <Modal.Root id={ModalIds.deleteAccount}>
@@ -41,9 +42,6 @@ export function MemberProfile() {
             contactUs={contactUs}
             onPressDnrContinueCta={onPressContinueDnRModal}
           />
-          <ToastControl id={ToastIds.passwordUpdated}>
-            <Toast position="bottom" text={tx('cp_successfully_changed')} />
-          </ToastControl>
         </>
       }
     >

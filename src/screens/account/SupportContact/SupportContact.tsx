@@ -4,7 +4,9 @@ import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { FirstLine, Icon, Screen, Text } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
 import type { PhoneTypeName } from '@/foundation/constants/phone-types';
+import { useTryAgain } from '@/hooks/useTryAgain';
 import { tx } from '@/localization';
+import { loadSupportContacts } from '@/services/support-numbers';
 import { selectHelpAndCustomerSupport, type SupportOption } from '@/state/selectors/support';
 import { useAppSelector } from '@/state/use-app-selector';
 import { styles, SupportContactTestIDs } from './styles';
@@ -12,6 +14,7 @@ import { styles, SupportContactTestIDs } from './styles';
 /** Whom to call in the user's region, and where to read on. */
 export function SupportContact() {
   const { phoneNumbers, moreOptions } = useAppSelector(selectHelpAndCustomerSupport);
+  useTryAgain('whom to call', (_, options) => loadSupportContacts(options), { isQuiet: true });
   return (
     <Screen hasFields={false} testID={SupportContactTestIDs.container}>
       <View style={styles.header} testID={SupportContactTestIDs.header}>

@@ -3,7 +3,6 @@ import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import { isValidEmailAddress } from '@/design-system/forms';
-import { FALLBACK_SUPPORT_NUMBER } from '@/foundation/build-settings';
 import { ForgotPasswordRoutingParams, ModalIds, PhoneNumberFormat, ToastIds } from '@/foundation/constants';
 import { ErrorDisplayType } from '@/foundation/constants/error-codes';
 import { dialNumber } from '@/foundation/links';
@@ -79,7 +78,7 @@ export function useForgotPassword() {
 
     handleCallUs: async () => {
       setIsPendingOpenUrl(true);
-      await dialNumber(supportNumber?.description ?? FALLBACK_SUPPORT_NUMBER)();
+      await dialNumber(supportNumber?.description ?? '', 'FORGOT_PASSWORD')();
       setIsPendingOpenUrl(false);
     },
 

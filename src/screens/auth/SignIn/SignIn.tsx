@@ -4,10 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FooterButton, Header, Screen, Text, TextButton } from '@/design-system';
 import { ContactUsModal } from '@/design-system/components/error-modals';
 import { AboutToLeaveAppModal } from '@/design-system/components/leave-app-modal';
-import { EndpointConstants, ModalIds } from '@/foundation/constants';
+import { EndpointConstants, ModalIds, ToastIds } from '@/foundation/constants';
 import { openKPlusLink } from '@/foundation/links';
 import { tx } from '@/localization';
-import { ForgotPasswordToast } from '../ForgotPassword/ForgotPasswordToast';
 import { TermsAndConditionsModal } from '../TermsAndConditionsModal/TermsAndConditionsModal';
 import { SignInForm } from './SignInForm';
 import { SignInTestID, styles } from './styles';
@@ -43,9 +42,9 @@ export function SignIn() {
           />
         )
       }
+      toasts={{ [ToastIds.forgotPasswordEmail]: tx('forgot_password_email_sent_message') }}
       modals={
         <>
-          <ForgotPasswordToast />
           <AboutToLeaveAppModal
             modalId={ModalIds.signInAboutToLeaveApp}
             bodyText={tx('alert_open_browser_body')}

@@ -14,8 +14,11 @@ import {
   setDriverLastName,
   setRenterAge,
 } from '@/services/booking/reservation';
+import { selectMembersAgeEntry } from '@/services/booking/renter-age';
 import { clearAfterInitiate } from '@/services/booking/resets';
 import { getVehicleClassAvailability, selectVehicleAndUpdateRes } from '@/services/calls/booking';
+import { renewSession } from '@/services/session';
+import { runningCheck } from '@/services/session-check';
 import { VehicleClassAvailabilityStatus } from '@/state/constants/booking';
 import { globalState } from '@/state/global-store';
 import {
@@ -34,26 +37,29 @@ import {
   selectModifyReservation,
   selectVehicleFilterCodes,
 } from '@/state/selectors/initiate';
-import { getMemberAge } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { countSignIns } from '@/state/session-gate';
 import { setReservationFlowStart } from '@/state/slices/booking';
 
 /** Starts the booking at the server with all that was entered, and hands on what its next pages need. */
 export async function startBooking(whileHere: WhileHere): Promise<void> {
+  const check = runningCheck();
+  if (check) await whileHere(check);
   const state = globalState();
   const isModifying = selectModifyReservation(state);
   const isFromAnotherRes = selectIsFromAnotherRes(state);
   const isNew = !isModifying && !isFromAnotherRes;
   const answers = selectInitiateAdditionalInfo(state);
-  if (!isModifying) fillInMembersAge();
 
-  const { session } = await whileHere(
-    initiateReservation({
+  const initiate = () => {
+    const memberAge = isModifying ? undefined : selectMembersAgeEntry(globalState());
+    return initiateReservation({
       payload: {
         preferred_car_class_codes: selectVehicleFilterCodes(state),
         auth_pin: selectCidAuthPin(state),
-        show_redemption_rate_to_client: tovoLoginStatus(state),
+        show_redemption_rate_to_client: tovoLoginStatus(globalState()),
         additional_information: answers,
+        ...(memberAge !== undefined && { renter_age: memberAge }),
       },
       fullyReset: isNew,
       resetOpts: isFromAnotherRes
@@ -62,8 +68,17 @@ export async function startBooking(whileHere: WhileHere): Promise<void> {
             cleanVehicleFilters: selectShouldIncludeVehicleFilters(state),
           }
         : {},
-    }),
-  );
+    });
+  };
+  const signIns = countSignIns();
+  let answer = await whileHere(initiate());
+  const renewal = renewSession();
+  if (renewal) await whileHere(renewal);
+  // The session of the member had ended: the booking has begun as a guest's, without points.
+  if (countSignIns() !== signIns) answer = await whileHere(initiate());
+  const { session } = answer;
+  const age = isModifying ? undefined : selectMembersAgeEntry(globalState());
+  if (age !== undefined) setRenterAge(age);
   setReservationFlowStart(true);
 
   if (isFromAnotherRes) {
@@ -79,13 +94,6 @@ export async function startBooking(whileHere: WhileHere): Promise<void> {
 /** The renter can choose a class again. */
 const logLostClass = (error: unknown) =>
   kmLogError(LogType.Service, `Error on copying <vehicle_class> ${JSON.stringify(error)}`);
-
-/** Guests choose an age, members are not asked. The server takes it by the value of the entry that covers it. */
-function fillInMembersAge(): void {
-  const state = globalState();
-  const age = tovoLoginStatus(state) ? getMemberAge(state) : undefined;
-  if (age !== undefined) setRenterAge(age < 25 ? age : age < 30 ? 25 : 30);
-}
 
 /** Guests who want that find themselves as the driver. What this booking knows already stays. */
 function fillInDriver(): void {
@@ -122,7 +130,7 @@ export async function askForClasses(returnSide: ExchangeType) {
   return {
     isSoldOut: sold_out_area,
     hasNoCars: sold_out_area || !!car_class_availability?.every(pair => pair.no_vehicles_available),
-    hasPreferredClass: !!car_class_availability?.[0]?.car_classes.some(({ status }) =>
+    hasPreferredClass: !!car_class_availability?.[0]?.car_classes?.some(({ status }) =>
       bookable.includes(status),
     ),
   };

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { ModalIds } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
-import { useTryAgain } from '@/hooks/useTryAgain';
+import { quietly, useNextChance, useTryAgain } from '@/hooks/useTryAgain';
 import { fetchMissingOfBranches, fetchMissingQuietly, hasHours } from '@/services/booking/branch-records';
 import { renewVehicleClassFilter } from '@/services/booking/vehicle-class-filter';
 import { fetchLocationHours, fetchVehiclesList } from '@/services/calls/booking';
@@ -47,14 +47,19 @@ export function useBranchRecords(branchIds: string[]): void {
   useEffect(() => {
     if (isFocused && trip) void load(country);
   }, [isFocused, trip, country]);
-  useTryAgain(() => fetchMissingQuietly(branchIds));
+  useNextChance(() => {
+    fetchMissingQuietly(branchIds);
+    if (trip && !isListed(country)) {
+      fetchVehiclesList(country, quietly).then(fitClassFilter, defaultCatcher('vehicle classes'));
+    }
+  });
 
   // Choosing a branch has loaded its next hours only. The calendar shows a year.
-  useEffect(() => {
-    for (const id of trip.split(',').filter(hasHours)) {
-      fetchLocationHours(id, { skipShowNetworkErrorModal: true }).catch(defaultCatcher('hours of a year'));
-    }
-  }, [trip]);
+  useTryAgain(
+    trip,
+    (_, options) => Promise.all(branchIds.filter(hasHours).map(id => fetchLocationHours(id, options))),
+    { isQuiet: true },
+  );
 }
 
 /** The classes to choose from are those of the country where the trip begins. */

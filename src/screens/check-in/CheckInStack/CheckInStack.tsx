@@ -1,10 +1,13 @@
 import { Stack } from 'expo-router';
+import { useState, type ComponentProps } from 'react';
 
 import { RouteConstants, type RouteName } from '@/foundation/constants';
 import { HoldsRecords } from '@/hooks/held-records';
 import { OnlyWith } from '@/navigation';
-import { selectCheckInTicketObject } from '@/state/selectors/check-in-session';
+import { countCheckIns } from '@/services/own-record';
+import { selectCheckInTicketObject, selectConfirmationNumber } from '@/state/selectors/check-in-session';
 import { IsModifyContext } from '../steps';
+import { BeginningContext, OwnStep } from './OwnStep';
 import { usePostOrCheckInStartEndState } from './usePostOrCheckInStartEndState';
 
 /** The stack of an online check-in. */
@@ -25,9 +28,14 @@ const StepStack = ({ firstRoute }: { firstRoute: RouteName }) => (
 
 function Steps({ firstRoute }: { firstRoute: RouteName }) {
   usePostOrCheckInStartEndState();
+  const [beginning] = useState(() => ({ count: countCheckIns() }));
   return (
-    <HoldsRecords>
-      <Stack initialRouteName={firstRoute} screenOptions={{ headerShown: false }} />
-    </HoldsRecords>
+    <BeginningContext value={beginning}>
+      <HoldsRecords about={selectConfirmationNumber}>
+        <Stack initialRouteName={firstRoute} screenOptions={{ headerShown: false }} screenLayout={ownStep} />
+      </HoldsRecords>
+    </BeginningContext>
   );
 }
+
+const ownStep = (props: ComponentProps<typeof OwnStep>) => <OwnStep {...props} />;

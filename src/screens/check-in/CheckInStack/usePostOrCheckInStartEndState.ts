@@ -8,10 +8,9 @@ import {
 } from '@/state/selectors/check-in-session';
 import { setCheckInErrorMessage, setPostOrCheckInFlowStart } from '@/state/slices/account';
 
-/** Tells the app that a check-in is open, as long as the stack that calls it is. */
+/** Begins a check-in without the card of an earlier one. Once the stack that calls it is closed, none is under way. */
 export function usePostOrCheckInStartEndState(): void {
   useEffect(() => {
-    setPostOrCheckInFlowStart(true);
     forgetEarlierCard();
     return () => setPostOrCheckInFlowStart(false);
   }, []);

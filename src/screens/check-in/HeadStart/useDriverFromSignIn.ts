@@ -3,13 +3,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { ExpiredDLErrors, TOVOErrorCode } from '@/foundation/constants/error-codes';
 import type { CallUnderLoader, NextStep } from '@/hooks/useCallUnderLoader';
-import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { clearCheckInSession } from '@/services/booking/unfinished-flows';
 import { defaultCatcher } from '@/services/errors';
-import { leaveNothingOfMember, signOutAtServer } from '@/services/session';
+import { handleSignOut } from '@/services/session';
 import { showModal } from '@/state/app-slices';
 import { useCheckInDriverAssociate } from '../shared/driver/useCheckInDriverAssociate';
 import { tellRefusal } from '../shared/refusal-modals';
@@ -52,15 +51,12 @@ export function useDriverFromSignIn({ isFromSignIn, isDriverKnown, underLoader }
     if (isFromSignIn) void takeMemberAtFirst();
   }, [isFromSignIn]);
 
-  const isMounted = useIsMounted();
   const [isSigningOut, setIsSigningOut] = useState(false);
   const signOut = useOneAtATime(async () => {
     setIsSigningOut(true);
     await clearCheckInSession().catch(defaultCatcher('useHeadStart.clearCheckInSession'));
-    const isSignedOut = await signOutAtServer('useHeadStart.logout');
     setIsSigningOut(false);
-    if (isSignedOut) leaveNothingOfMember();
-    else if (isMounted.current) showModal(ModalIds.networkErrorModal);
+    void handleSignOut();
   });
 
   return {

@@ -10,16 +10,21 @@ import {
 } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { useMissingStates } from '@/hooks/useMissingStates';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
+import { bookingOfTicket, ofCheckIn } from '@/services/booking/own-records';
 import { commitCheckinDriverDetails, initiateCheckin } from '@/services/calls/check-in';
 import { getCountryStatesOrProvinces } from '@/services/calls/content';
 import { hideModal, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import {
   selectCheckInStartDriverInfo,
+  selectCheckInTicketObject,
   selectCIPTPolicy,
+  selectDebitCardAllowed,
+  selectESignatureIsEligible,
   selectLastNameMatchDriverInfoPRAX,
   selectYoungRenterFee,
 } from '@/state/selectors/check-in-session';
@@ -34,7 +39,7 @@ import { expiredLicenceModals, tellRefusal } from '../shared/refusal-modals';
 import { findTicketMessage } from '../shared/ticket-messages';
 import { useStepCall } from '../shared/useStepCall';
 import { firstStep } from './first-step';
-import { useLeaveToReservation } from './useLeaveToReservation';
+import { leaveToReservation } from './leave-to-reservation';
 
 export function useCheckInStart() {
   // Whoever comes back from a later step brings no parameters.
@@ -44,7 +49,7 @@ export function useCheckInStart() {
 
   const navigateBack = useNavigateBackOnce();
   const underLoader = useStepCall();
-  const { ticket, leaveToReservation } = useLeaveToReservation(underLoader);
+  const booking = bookingOfTicket(useAppSelector(selectCheckInTicketObject));
 
   const { licenseProfile, address: addressOnFile } = useAppSelector(selectCheckInStartDriverInfo);
   const member = useAppSelector(selectLastNameMatchDriverInfoPRAX);
@@ -76,11 +81,13 @@ export function useCheckInStart() {
     if (isFocused) onFocus();
   }, [isFocused]);
 
+  useMissingStates(country);
+
   // The answers change the ticket. What is known of the driver counts as it was at the press.
   const handleContinueButton = () =>
     underLoader(
       async whileHere => {
-        const opened = await whileHere(initiateCheckin());
+        const opened = await whileHere(initiateCheckin({ of: ofCheckIn(booking) }));
         const associated = await whileHere(handleDriverAssociate());
         const isIdMissing = [opened, associated].some(
           answer => answer && findTicketMessage(answer, TOVOErrorCode.TOVO_NATIONAL_ID_MISSING),
@@ -106,9 +113,9 @@ export function useCheckInStart() {
   });
 
   return {
-    firstName: ticket.firstName ?? '',
-    debitCardAllowed: ticket.isDebitCardAllowed,
-    eSignatureEligible: ticket.scenario === 'Digital signature',
+    firstName: booking.firstName,
+    debitCardAllowed: useAppSelector(selectDebitCardAllowed),
+    eSignatureEligible: useAppSelector(selectESignatureIsEligible) === 'Digital signature',
     terms: useAppSelector(selectCIPTPolicy)[0]?.policy_text ?? '',
     handleContinueButton,
     showTermsModal: () => showModal(ModalIds.uciTermsModal),
@@ -121,7 +128,9 @@ export function useCheckInStart() {
       showModal(ModalIds.checkInModifyCancelModal);
     },
     handleCloseModifyModal: () => hideModal(ModalIds.checkInModifyCancelModal),
-    handleContinueModifyModal: isFromConfirmation ? navigateBack : leaveToReservation,
+    handleContinueModifyModal: isFromConfirmation
+      ? navigateBack
+      : () => leaveToReservation(booking, underLoader),
   };
 }
 

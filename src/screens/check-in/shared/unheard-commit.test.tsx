@@ -43,7 +43,7 @@ const choose = (code: string) => commitExtras({ extras: [{ code, quantity: 1 }] 
 
 async function beginChange(code: string): Promise<void> {
   await open('70010');
-  await startCheckInChange();
+  await startCheckInChange({ confirmationNumber: '70010', firstName: 'Ann', lastName: 'Lee' });
   await choose(code);
 }
 

@@ -4,18 +4,16 @@ import { AboutRentalFooter } from '@/components/AboutRentalFooter';
 import { AdditionalInformationSection } from '@/components/AdditionalInformationSection/AdditionalInformationSection';
 import { KeepTrackOfReservation } from '@/components/KeepTrackOfReservation';
 import { RentalCost } from '@/components/RentalCost/RentalCost';
-import { Screen, Toast, ToastControl } from '@/design-system';
-import { ToastPositionOptions } from '@/design-system/components/toast';
-import { Colors } from '@/design-system/theme';
-import { ModalIds, RouteConstants, ToastIds, type ToastId } from '@/foundation/constants';
+import { Screen } from '@/design-system';
+import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
 import { isUserRegionInUSCA } from '@/foundation/locale';
 import { HoldsRecords } from '@/hooks/held-records';
 import { tx } from '@/localization';
 import { useLocalRouteParams } from '@/navigation';
 import { showModal } from '@/state/app-slices';
 import { getFormattedExtrasData } from '@/state/formatters/extras-sections';
-import type { Selector } from '@/state/selecting';
-import { selectContractDetails, selectThirdPartyEmailNotify } from '@/state/selectors/reservation-session';
+import { selectStandingBooking } from '@/state/selectors/commit-state';
+import { selectContractDetails } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { selectUserRegion } from '@/state/selectors/user-locale';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -28,10 +26,9 @@ import { ExtrasSection } from './sections/ExtrasSection';
 import { PaymentSection } from './sections/PaymentSection';
 import { RentalChecklist } from './sections/RentalChecklist';
 import { ReservationConfirmationTestIDs } from './styles';
+import { useWhenOpen } from './useBookingInSight';
 import { useReservationConfirmation } from './useReservationConfirmation';
 import { openKeyFacts, openPrepayTerms, openRentalPolicies, openRentalTerms, openTaxesAndFees } from './ways';
-
-const selectNumber: Selector<string> = state => selectReservationSession(state).confirmationNumber ?? '';
 
 /**
  * A booking that stands, and all that can still be done with it. Whoever is led back here for another one, by its
@@ -42,7 +39,7 @@ export function ReservationConfirmation() {
   const [sought, setSought] = useState(confirmationNumber);
   if (confirmationNumber && confirmationNumber !== sought) setSought(confirmationNumber);
   return (
-    <HoldsRecords key={sought} about={selectNumber}>
+    <HoldsRecords key={sought} about={selectStandingBooking}>
       <BookedReservation />
     </HoldsRecords>
   );
@@ -54,20 +51,28 @@ function BookedReservation() {
   const isUSCanada = isUserRegionInUSCA(useAppSelector(selectUserRegion));
   const [extrasModal, setExtrasModal] = useState({ title: '', body: '' });
   const { rental } = confirmation;
+  const whenOpen = useWhenOpen();
+  const { contract_name = '' } = useAppSelector(selectContractDetails);
   const locationId = locationDetails?.id ?? '';
   return (
     <Screen
       hasFields={false}
       testID={ReservationConfirmationTestIDs.screen}
+      toasts={{
+        [ToastIds.addedEventToCalendar]: tx('confirmation_header_calendar_toast_success'),
+        [ToastIds.willMessageThirdParty]: tx(
+          'confirmation_cancel_contract_success_message',
+          null,
+          { contract_name },
+          true,
+        ),
+      }}
       modals={
-        <>
-          <ConfirmationModals
-            {...confirmation}
-            extrasModal={extrasModal}
-            onPressPrepayTerms={openPrepayTerms}
-          />
-          <ConfirmationToasts />
-        </>
+        <ConfirmationModals
+          {...confirmation}
+          extrasModal={extrasModal}
+          onPressPrepayTerms={openPrepayTerms}
+        />
       }
       onErrorClosed={confirmation.refetchTicket}
     >
@@ -89,7 +94,7 @@ function BookedReservation() {
         screenName={RouteConstants.reservationConfirmation}
         carClassDetails={rental.carClassDetails}
         extras={rental.formattedExtras}
-        handleNavigateToTaxAndFees={openTaxesAndFees}
+        handleNavigateToTaxAndFees={whenOpen(openTaxesAndFees)}
         showExtrasModal={() => showModal(ModalIds.reviewAndReserveExtrasModal)}
         updateExtrasModalContent={(title, body) => setExtrasModal({ title, body })}
         isPromotionApplicable={rental.isPromotionApplicable}
@@ -100,37 +105,11 @@ function BookedReservation() {
       <ModifyCancelMenu onReturnToDashboardPress={() => void confirmation.handleNavigation(true)} />
       <AboutRentalFooter
         isUSCanada={isUSCanada}
-        handleNavigateToKeyFacts={openKeyFacts}
-        handleNavigateToRentalPolicies={() => openRentalPolicies(locationId)}
-        handleNavigateToTC={openRentalTerms}
+        handleNavigateToKeyFacts={whenOpen(openKeyFacts)}
+        handleNavigateToRentalPolicies={whenOpen(() => openRentalPolicies(locationId))}
+        handleNavigateToTC={whenOpen(openRentalTerms)}
         handleNavigateToPrepayTerms={openPrepayTerms}
       />
     </Screen>
   );
 }
-
-function ConfirmationToasts() {
-  const { contract_name = '' } = useAppSelector(selectContractDetails);
-  const isCompanyTold = useAppSelector(selectThirdPartyEmailNotify);
-  return (
-    <>
-      <Notice id={ToastIds.addedEventToCalendar} text={tx('confirmation_header_calendar_toast_success')} />
-      {isCompanyTold && (
-        <Notice
-          id={ToastIds.willMessageThirdParty}
-          text={tx('confirmation_cancel_contract_success_message', null, { contract_name }, true)}
-        />
-      )}
-    </>
-  );
-}
-
-const Notice = ({ id, text }: { id: ToastId; text: string }) => (
-  <ToastControl id={id}>
-    <Toast
-      text={text}
-      position={ToastPositionOptions.bottom}
-      style={{ backgroundColor: Colors.primaryBlack }}
-    />
-  </ToastControl>
-);

@@ -1,13 +1,14 @@
 import { reviewOfChange } from '@/components/BookingRoutes/booking-routes';
 import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
+import { ofBooking, type KnownBooking } from '@/services/booking/own-records';
 import { modifyStart } from '@/services/booking/reservation';
 import { setReservationFlowStart, setSelectedCarCode } from '@/state/slices/booking';
 
-/** Begins a change of the booking that shows, on the page where it is reviewed. Until that is sent, the booking stands. */
-export const startModification = (underLoader: CallUnderLoader): Promise<void> =>
+/** Begins a change of the booking, on the page where it is reviewed. Until that is sent, the booking stands. */
+export const startModification = (booking: KnownBooking, underLoader: CallUnderLoader): Promise<void> =>
   underLoader(async () => {
-    const { session } = await modifyStart();
+    const { session } = await modifyStart({ of: ofBooking(booking) });
     const carCode = session.prax?.reservation?.car_class_details?.code;
     return () => {
       if (carCode) setSelectedCarCode(carCode);

@@ -10,28 +10,21 @@ import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToDashboard, navigateBack, useLocalRouteParams } from '@/navigation';
 import { KNotification } from '@/notifications';
 import { cancelBooking } from '@/services/booking/cancel';
+import { ofBooking } from '@/services/booking/own-records';
 import { reservationClean } from '@/services/booking/resets';
 import { clearCheckInSession } from '@/services/booking/unfinished-flows';
-import { retrieveReservation } from '@/services/calls/booking';
 import { defaultCatcher, tellFailure } from '@/services/errors';
+import { ensureOpen } from '@/services/own-record';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectConfirmationNumber } from '@/state/selectors/check-in-session';
-import { selectIsReservationCheckedIn } from '@/state/selectors/commit-state';
-import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { setReservationFlowStart } from '@/state/slices/booking';
-import { useAppSelector } from '@/state/use-app-selector';
+import { useBookingInSight } from './useBookingInSight';
 import type { useKeptReservation } from './useKeptReservation';
 
 /** The ways out of the screen: home or back, and the cancellation. */
 export function useEnds(underLoader: CallUnderLoader, kept: ReturnType<typeof useKeptReservation>) {
   const { lastScreen } = useLocalRouteParams<'reservationConfirmation'>();
-  const { confirmationNumber = '', driverInfo } = useAppSelector(selectReservationSession);
-  const booking = {
-    confirmationNumber,
-    firstName: driverInfo.first_name ?? '',
-    lastName: driverInfo.last_name ?? '',
-  };
+  const booking = useBookingInSight();
   const holdRecords = useHoldRecords();
   const isFocused = useIsFocused();
   const goesHome = useRef(false);
@@ -65,18 +58,23 @@ export function useEnds(underLoader: CallUnderLoader, kept: ReturnType<typeof us
     if (isCancelled.current) return dismissToDashboard();
     // A change that was given up is over. Else the app would miss its session later on.
     setReservationFlowStart(false);
-    // Another booking can have taken its place at the server, where all actions are about the one that is open.
-    if (isOpen(confirmationNumber)) return;
-    void underLoader(
-      async () => {
-        await retrieveReservation(booking);
-      },
-      { mayLeave: true },
-    );
   });
   useEffect(() => {
     if (isFocused) comeBack();
   }, [isFocused]);
+
+  // After a reload the ticket of a check-in is missing.
+  const loadMissing = useEffectEvent(() => {
+    const record = ofBooking(booking);
+    if (record.isOpen()) return;
+    void underLoader(
+      async () => {
+        await ensureOpen(record);
+      },
+      { mayLeave: true },
+    );
+  });
+  useEffect(() => loadMissing(), []);
 
   const onCancelled = () => {
     isCancelled.current = true;
@@ -97,7 +95,7 @@ export function useEnds(underLoader: CallUnderLoader, kept: ReturnType<typeof us
           });
           await cancelBooking(booking);
           onCancelled();
-          void KNotification.takeBackReminders(confirmationNumber);
+          void KNotification.takeBackReminders(booking.confirmationNumber);
           return () => leaveCancelled(ToastIds.reservationCancelled, before);
         },
         {
@@ -114,13 +112,4 @@ export function useEnds(underLoader: CallUnderLoader, kept: ReturnType<typeof us
       navigateToDashboardOrBack();
     },
   };
-}
-
-/** After the check-in a booking is nothing without its ticket. */
-function isOpen(confirmationNumber: string): boolean {
-  const state = globalState();
-  return (
-    selectReservationSession(state).confirmationNumber === confirmationNumber &&
-    (!selectIsReservationCheckedIn(state) || selectConfirmationNumber(state) === confirmationNumber)
-  );
 }

@@ -9,6 +9,7 @@ import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
+import { ofBooking, type KnownBooking } from '@/services/booking/own-records';
 import { reservationClean } from '@/services/booking/resets';
 import { fetchAnotherReservationFields } from '@/services/calls/booking';
 import { defaultCatcher } from '@/services/errors';
@@ -16,13 +17,13 @@ import { hideModalIfShown, showModal, showToast } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectDNRError } from '@/state/selectors/profile-session';
 import { selectThirdPartyEmailNotify, tovoLoginStatus } from '@/state/selectors/reservation-session';
-import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { selectCheckedInTrips } from '@/state/selectors/trips';
 import { setIsFromAnotherRes } from '@/state/slices/booking';
 import { setNavigationSource } from '@/state/slices/location';
 import { useAppSelector } from '@/state/use-app-selector';
 import { startModification } from './modification';
 import { useAppRating } from './useAppRating';
+import { useBookingInSight } from './useBookingInSight';
 import { useCheckedInAwareData } from './useCheckedInAwareData';
 import { useEnds } from './useEnds';
 import { useKeptReservation } from './useKeptReservation';
@@ -32,12 +33,14 @@ import { useTripEvents } from './useTripEvents';
 /** What can be done with a booking that stands. */
 export function useReservationConfirmation() {
   const { isFromUpcoming } = useLocalRouteParams<'reservationConfirmation'>();
-  const { confirmationNumber = '', driverInfo } = useAppSelector(selectReservationSession);
+  const booking = useBookingInSight();
   const rental = useCheckedInAwareData();
   const underLoader = useCallUnderLoader();
 
   // As it was when the page opened: a check-in from here has a page of its own that says so.
-  const [isCheckedIn] = useState(() => selectCheckedInTrips(globalState()).includes(confirmationNumber));
+  const [isCheckedIn] = useState(() =>
+    selectCheckedInTrips(globalState()).includes(booking.confirmationNumber),
+  );
   usePageView(rental, isCheckedIn);
   const { checkForAppRating, ...rating } = useAppRating();
   const countVisit = useEffectEvent(checkForAppRating);
@@ -64,21 +67,13 @@ export function useReservationConfirmation() {
     ...kept,
     ...useEnds(underLoader, kept),
     ...useTripEvents(),
-    ...useStartAnother(),
+    ...useStartAnother(booking),
     goToModify: () => {
       hideModalIfShown(ModalIds.prepayModifyConfirmation);
-      void startModification(underLoader);
+      void startModification(booking, underLoader);
     },
     handleNavigateToCheckIn: () =>
-      void navigateToCheckIn(
-        {
-          confirmationNumber,
-          customerFirstName: driverInfo.first_name ?? '',
-          customerLastName: driverInfo.last_name ?? '',
-        },
-        underLoader,
-        RouteConstants.reservationConfirmation,
-      ),
+      void navigateToCheckIn(booking, underLoader, RouteConstants.reservationConfirmation),
   };
 }
 
@@ -98,16 +93,17 @@ function useNotices(): void {
 }
 
 /** Begins another booking with parts of this one, where there are any to choose. */
-function useStartAnother() {
+function useStartAnother(booking: KnownBooking) {
   const screen = useNavigation<{ isFocused(): boolean }>();
   const [isStartingAnotherReservation, setIsStarting] = useState(false);
   const handleStartAnotherReservation = useOneAtATime(async () => {
     trackActionForAdobe({ action: AnalyticsAction.resConfirmStartAnotherRes });
     setIsStarting(true);
     // Without an answer everything is chosen anew.
-    const fields = await fetchAnotherReservationFields({ skipShowNetworkErrorModal: true }).catch(
-      defaultCatcher('fetchAnotherReservationFields'),
-    );
+    const fields = await fetchAnotherReservationFields({
+      skipShowNetworkErrorModal: true,
+      of: ofBooking(booking),
+    }).catch(defaultCatcher('fetchAnotherReservationFields'));
     setIsStarting(false);
     if (!screen.isFocused()) return;
     if (fields?.length) {

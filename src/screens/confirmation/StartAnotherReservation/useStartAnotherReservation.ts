@@ -13,10 +13,10 @@ import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToDashboard, resetStack, useLocalRouteParams } from '@/navigation';
-import { useOnGoBack } from '@/navigation/useOnGoBack';
+import { ofBooking } from '@/services/booking/own-records';
 import { reservationClean } from '@/services/booking/resets';
-import { retrieveReservation, startAnotherReservation } from '@/services/calls/booking';
-import { defaultCatcher, isApiError, type ApiError } from '@/services/errors';
+import { startAnotherReservation } from '@/services/calls/booking';
+import { isApiError, type ApiError } from '@/services/errors';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectSession } from '@/state/selectors/reservation-session';
@@ -36,8 +36,8 @@ export function useStartAnotherReservation() {
   const { eligibleFields } = useLocalRouteParams<'startAnotherReservation'>();
   const fields = readFields(eligibleFields);
   const [selectedFields, setSelectedFields] = useState<FieldId[]>([]);
-  // The server shows the new booking once it was asked, even if the answer never came.
-  const [replaced, setReplaced] = useState<NuviSession>();
+  // Once the server was asked, it has the new booking open.
+  const [booked] = useState(() => selectSession(globalState()));
   /** How it begins once people have read what can't be taken over. */
   const [afterRefusal, setAfterRefusal] = useState<Start>();
   const underLoader = useCallUnderLoader();
@@ -76,9 +76,6 @@ export function useStartAnotherReservation() {
     );
 
   useHeaderButtons({ onArrow: dismissToDashboard });
-  useOnGoBack(() => {
-    if (replaced) showAgain(replaced).catch(defaultCatcher('show the earlier booking again'));
-  });
 
   const onPressContinue = () => {
     const chosen = selectedFields.filter(id => id !== ROOT_FIELD_ID);
@@ -86,13 +83,10 @@ export function useStartAnotherReservation() {
       reservationClean();
       return resetStack(navigation, [{ pathname: RouteConstants.locationSearch }]);
     }
-    const booked = replaced ?? selectSession(globalState());
-    setReplaced(booked);
     return underLoader(
       async whileHere => {
-        if (replaced) await whileHere(showAgain(replaced));
         const { session, go_to } = await whileHere(
-          startAnotherReservation(chosen, { skipShowNetworkErrorModal: true }),
+          startAnotherReservation(chosen, { skipShowNetworkErrorModal: true, of: bookingIn(booked) }),
         );
         const [message] = session.tovo.reservation.pre_selected?.reservation?.messages ?? [];
         const start = {
@@ -126,12 +120,13 @@ export function useStartAnotherReservation() {
   };
 }
 
-/** Brings a booking back into the session, for those who stay with it. */
-async function showAgain({ prax }: NuviSession): Promise<void> {
-  const { confirmation_number: confirmationNumber, driver_info: driver } = prax?.reservation ?? {};
-  if (!confirmationNumber) return;
-  const names = { firstName: driver?.first_name ?? '', lastName: driver?.last_name ?? '' };
-  await retrieveReservation({ confirmationNumber, ...names }, { skipShowNetworkErrorModal: true });
+function bookingIn({ prax }: NuviSession) {
+  const { confirmation_number: confirmationNumber = '', driver_info: driver } = prax?.reservation ?? {};
+  return ofBooking({
+    confirmationNumber,
+    firstName: driver?.first_name ?? '',
+    lastName: driver?.last_name ?? '',
+  });
 }
 
 const { ldtScreen, vehicleClass, vehicleExtras, reviewAndReserve } = RouteConstants;

@@ -34,7 +34,12 @@ export function EnrollmentFormStep1({ restrictedEditMode = false, ...settings }:
     />
   ) : (
     licence.awaitsAuthority && (
-      <AwaitedField control={form.control} label={authorityLabel} country={licence} />
+      <AwaitedField
+        control={form.control}
+        formName="awaitedAuthority"
+        label={authorityLabel}
+        country={licence}
+      />
     )
   );
   const expirationDate = licence.shouldShowExpirationDate && (

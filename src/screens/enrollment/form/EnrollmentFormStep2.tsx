@@ -60,6 +60,7 @@ export function EnrollmentFormStep2({ form }: { form: EnrollmentForm }) {
         home.awaitsStates && (
           <AwaitedField
             control={form.control}
+            formName="awaitedState"
             label={tx('profile_edit_member_info_general_subdivision_title')}
             country={home}
           />

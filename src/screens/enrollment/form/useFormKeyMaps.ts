@@ -4,6 +4,7 @@ import { tx, type TextKey } from '@/localization';
 export type KeyMap = Partial<Record<string, string>>;
 
 const step1: Partial<Record<TextKey, TextKey>> = {
+  check_in_state_is_required_error_message: 'profile_edit_issuing_authority_title',
   enroll_first_name_required_error_message: 'enroll_first_name',
   enroll_first_name_min_length_error_message: 'enroll_first_name',
   enroll_last_name_required_error_message: 'enroll_last_name',
@@ -20,6 +21,7 @@ const step1: Partial<Record<TextKey, TextKey>> = {
 const step2: typeof step1 = {
   enrollment_address1_required_error_message: 'standard_address_line_1',
   enrollment_city_required_error_message: 'standard_city',
+  check_in_state_is_required_error_message: 'standard_state',
   enrollment_postal_code_required_error_message: 'standard_postal_code',
 };
 

@@ -1,12 +1,13 @@
 import { QuickStart } from '@/components/QuickStart/QuickStart';
 import { StartReservation } from '@/components/StartReservation/StartReservation';
 import { Screen } from '@/design-system';
+import { ToastIds } from '@/foundation/constants';
+import { tx } from '@/localization';
 import { JoinNowFooter } from '../JoinNowFooter/JoinNowFooter';
 import { RentalInfo } from '../RentalInfo/RentalInfo';
 import { LocalDeals } from '../WeekendSpecial/LocalDeals';
 import { WelcomeBanner } from '../WelcomeBanner/WelcomeBanner';
 import { DashboardModals } from './DashboardModals';
-import { DashboardToasts } from './DashboardToasts';
 import { NotificationPrompt } from './NotificationPrompt';
 import { DashboardTestIDs } from './styles';
 import { useDashboard } from './useDashboard';
@@ -24,14 +25,18 @@ export function Dashboard() {
       hasFields={false}
       scrollRef={scrollRef}
       scrollProps={scrollProps}
+      // What other screens have done just before they led here.
+      toasts={{
+        [ToastIds.reservationCancelled]: tx('confirmation_reservation_was_canceled'),
+        [ToastIds.postCheckInReservationCancelled]: tx('reservation_cancel_success_message'),
+        [ToastIds.addedEventToCalendar]: tx('confirmation_header_calendar_toast_success'),
+        [ToastIds.signedOut]: tx('jwt_error_body'),
+      }}
       modals={
-        <>
-          <DashboardToasts />
-          <DashboardModals
-            {...modals}
-            onRequestBackgroundPermission={permissions.onRequestBackgroundPermission}
-          />
-        </>
+        <DashboardModals
+          {...modals}
+          onRequestBackgroundPermission={permissions.onRequestBackgroundPermission}
+        />
       }
       testID={DashboardTestIDs.Dashboard_Container}
     >

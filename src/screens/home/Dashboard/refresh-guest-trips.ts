@@ -15,12 +15,16 @@ import { KNotification } from '@/notifications';
 import { retrieveTrips } from '@/services/calls/trips';
 import { fetchLocationDetails, searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { isCancelFunctionError } from '@/services/errors';
+import type { CallOptions } from '@/services/request';
 import { getSavedReservations, removeSavedReservations } from '@/services/saved-reservations';
 import { setDashboardForceLoading } from '@/state/app-slices';
 import { formatTrips } from '@/state/formatters/reservation';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import { isCMStarted } from '@/state/selectors/app-ui';
+
+/** For who looks at the trips already: no loader, and no message when the network is missing. */
+export const unseen: CallOptions = { skipShowNetworkErrorModal: true, opts: { cancelFetching: true } };
 
 /** Has reminders sent for what was loaded. */
 type Remind = () => void;
@@ -29,27 +33,33 @@ type Remind = () => void;
  * Loads the bookings and the rental that are kept on the phone. Their reminders wait for those of the member, who first
  * takes back all that are still to come.
  */
-export async function refreshGuestTrips(remindersOfMember: Promise<void>): Promise<void> {
-  const run = async (load: () => Promise<Remind | undefined>) => {
-    const remind = await load();
+export async function refreshGuestTrips(
+  remindersOfMember: Promise<void>,
+  options?: CallOptions,
+): Promise<void> {
+  const run = async (load: (options?: CallOptions) => Promise<Remind | undefined>) => {
+    const remind = await load(options);
     await remindersOfMember;
     remind?.();
   };
   await Promise.all([run(loadSavedReservations), run(loadSavedRental)]);
 }
 
-async function loadSavedReservations(): Promise<Remind | undefined> {
+async function loadSavedReservations(options?: CallOptions): Promise<Remind | undefined> {
   const saved = getSavedReservations();
   if (saved.length === 0) {
     forgetRetrievedTrips();
     return undefined;
   }
 
-  setDashboardForceLoading(true);
+  const showLoader = (isShown: boolean) => {
+    if (!options?.opts?.cancelFetching) setDashboardForceLoading(isShown);
+  };
+  showLoader(true);
   try {
-    const trips = await retrieveTrips(formatTrips(saved));
+    const trips = await retrieveTrips(formatTrips(saved), options);
     const opened = takeFailures(trips.failed_retrieves);
-    if (opened) return await turnIntoRental(opened);
+    if (opened) return await turnIntoRental(opened, options);
     return () => {
       KNotification.handleUnauthCheckInAlert(trips);
       KNotification.handleUnauthAirportGeofence(trips);
@@ -60,7 +70,7 @@ async function loadSavedReservations(): Promise<Remind | undefined> {
     kmLogError(LogType.Service, 'Something went wrong while requesting unauth saved trips', error);
     return undefined;
   } finally {
-    setDashboardForceLoading(false);
+    showLoader(false);
   }
 }
 
@@ -80,7 +90,10 @@ function forgetBookings(numbers: readonly string[]): void {
 }
 
 /** The car of a booking was picked up: from now on the rental is kept in its place. */
-async function turnIntoRental(booking: FailedRetrieve['trip']): Promise<Remind | undefined> {
+async function turnIntoRental(
+  booking: FailedRetrieve['trip'],
+  options?: CallOptions,
+): Promise<Remind | undefined> {
   try {
     const answer = await searchByRentalAgreementNumber(
       {
@@ -89,8 +102,9 @@ async function turnIntoRental(booking: FailedRetrieve['trip']): Promise<Remind |
         last_name: booking.customer_last_name,
       },
       true,
+      options,
     );
-    const found = await withBranch(isSuccess(answer) ? answer : undefined);
+    const found = await withBranch(isSuccess(answer) ? answer : undefined, options);
     if (!found) return undefined;
     const { rental_agreement_identifier: confirmationNumber = '', renter } = found.rental;
     const { first_name: firstName = '', last_name: lastName = '' } = renter ?? {};
@@ -103,13 +117,13 @@ async function turnIntoRental(booking: FailedRetrieve['trip']): Promise<Remind |
   }
 }
 
-async function loadSavedRental(): Promise<Remind | undefined> {
+async function loadSavedRental(options?: CallOptions): Promise<Remind | undefined> {
   // Whoever changes a return works with the rental that was looked up.
   if (isCMStarted(globalState())) return undefined;
   const saved = getSavedRentalDetail();
 
   try {
-    const found = await withBranch(await findSavedRental());
+    const found = await withBranch(await findSavedRental(options), options);
     return found && saved && (() => remindOfReturn(found, saved));
   } catch (error) {
     kmLogError(LogType.Service, 'Something went wrong while requesting unauth saved rental', error);
@@ -123,11 +137,11 @@ interface FoundRental {
   branch?: Branch;
 }
 
-async function withBranch(answer?: SessionAnswer): Promise<FoundRental | undefined> {
+async function withBranch(answer?: SessionAnswer, options?: CallOptions): Promise<FoundRental | undefined> {
   const rental = answer?.session?.rental?.lookup_rentals?.[0];
   if (!rental) return undefined;
   const branchId = rental.length_of_rental?.receiving_location?.branch;
-  return { rental, branch: branchId ? (await fetchLocationDetails(branchId)).location : undefined };
+  return { rental, branch: branchId ? (await fetchLocationDetails(branchId, options)).location : undefined };
 }
 
 function remindOfReturn(

@@ -4,8 +4,12 @@ import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-
 import { loginService, logout } from '@/services/calls/session';
 import { getStorageString, setStorageString } from '@/foundation/storage';
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
+import { globalState } from '@/state/global-store';
+import { selectDashboardManualLoadingOverride } from '@/state/selectors/app-ui';
+import { tovoDashboardFetchingStatus } from '@/state/selectors/fetching-status';
 import { setCMFlowStart } from '@/state/slices/account';
-import { refreshGuestTrips } from './refresh-guest-trips';
+import { store } from '@/state/store';
+import { refreshGuestTrips, unseen } from './refresh-guest-trips';
 import { refreshMemberTrips } from './refresh-member-trips';
 
 /** What the reminders were told, in order. */
@@ -118,6 +122,19 @@ describe('What a guest keeps on the phone', () => {
     await refresh();
     setCMFlowStart(false);
     expect(await sandbox.log()).toEqual([]);
+  });
+
+  test('can be loaded without a loader', async () => {
+    keep('70001', '70094');
+    setSavedRentalDetails([booking('RA5')]);
+    const looks = new Set<boolean>();
+    const stopWatching = store.subscribe(() => {
+      const state = globalState();
+      looks.add(tovoDashboardFetchingStatus(state) || Boolean(selectDashboardManualLoadingOverride(state)));
+    });
+    await refreshGuestTrips(Promise.resolve(), unseen);
+    stopWatching();
+    expect([...looks]).toEqual([false]);
   });
 
   test('may have been written by another version', async () => {

@@ -3,34 +3,38 @@ import { useCallback, useEffect, useRef, type RefObject } from 'react';
 
 import { resetFlowType } from '@/analytics';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
-import { onReturnOfNetwork } from '@/hooks/return-to-app';
+import { onReturnOfNetwork, onReturnToApp } from '@/hooks/return-to-app';
 import { getNetworkState } from '@/services/request';
+import { selectMemberId } from '@/state/session-gate';
+import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setIsFromAnotherRes } from '@/state/slices/booking';
 import { setNavigationSource } from '@/state/slices/location';
 import { useAppSelector } from '@/state/use-app-selector';
 import { refreshBeside, refreshDashboard } from './refresh-dashboard';
+import { refreshGuestTrips, unseen } from './refresh-guest-trips';
 import { refreshMemberTrips } from './refresh-member-trips';
 import { useFirebaseAnalytics } from './useFirebaseAnalytics';
 
-/** Loads the trips each time the dashboard comes into view, and when somebody signs in or out there. */
+/** Loads the trips each time the dashboard comes into view, and when somebody else is there. */
 export function useDashboardRefresh(): void {
-  const isSignedIn = useAppSelector(tovoLoginStatus);
-  const tripsAheadRef = useTripsAhead(isSignedIn);
+  const memberId = useAppSelector(selectMemberId);
+  const tripsAheadRef = useTripsAhead(memberId);
   useFirebaseAnalytics();
 
   useFocusEffect(forgetOtherScreens);
   useFocusEffect(refreshOnceOnline);
+  useFocusEffect(refreshOnReturn);
   useFocusEffect(
     useCallback(() => {
       if (tripsAheadRef.current) refreshBeside(tripsAheadRef.current);
       else refreshDashboard();
       tripsAheadRef.current = undefined;
       return () => {
-        cancelService(isSignedIn ? CancelServicesKey.upcomingTrip : CancelServicesKey.retrieveTrips);
+        cancelService(memberId ? CancelServicesKey.upcomingTrip : CancelServicesKey.retrieveTrips);
         cancelService(CancelServicesKey.currentTrip);
       };
-    }, [isSignedIn, tripsAheadRef]),
+    }, [memberId, tripsAheadRef]),
   );
 }
 
@@ -38,19 +42,19 @@ export function useDashboardRefresh(): void {
  * Loads the trips of who has just signed in, while the questions after it still cover the dashboard. Empty again once
  * they go somewhere else: a booking can change their trips there.
  */
-function useTripsAhead(isSignedIn: boolean): RefObject<Promise<void> | undefined> {
+function useTripsAhead(memberId: string): RefObject<Promise<void> | undefined> {
   const trips = useRef<Promise<void>>(undefined);
   const isFocused = useIsFocused();
   const isAsked = useSegments()[0] === '(auth)';
   useEffect(() => {
-    if (!isAsked || !isSignedIn) return;
+    if (!isAsked || !memberId) return;
     const loading = refreshMemberTrips();
     trips.current = loading;
     // The dashboard asks once more, and tells when that fails too.
     loading.catch(() => {
       if (trips.current === loading) trips.current = undefined;
     });
-  }, [isAsked, isSignedIn]);
+  }, [isAsked, memberId]);
   useEffect(() => {
     if (!isAsked && !isFocused) trips.current = undefined;
   }, [isAsked, isFocused]);
@@ -66,6 +70,12 @@ function refreshOnceOnline(): () => void {
   };
   return onReturnOfNetwork(() => void refresh());
 }
+
+/** What could be done about a guest's trip yesterday may be over today. A member's load when the app signs in again. */
+const refreshOnReturn = () =>
+  onReturnToApp(() => {
+    if (!tovoLoginStatus(globalState())) void refreshGuestTrips(Promise.resolve(), unseen);
+  });
 
 /** What a booking or a search left behind has no meaning here. */
 function forgetOtherScreens(): void {

@@ -43,7 +43,7 @@ export function RoadsideAssistanceModal({
       <Modal.Button
         label={roadsideTitle}
         leftIconName="phone1"
-        onPress={dialNumber(roadsideAssistance)}
+        onPress={dialNumber(roadsideAssistance, 'ROADSIDE_ASSISTANCE')}
         testID={RoadsideTestIDs.roadsideAssistanceCta}
       />
       <Modal.Button

@@ -95,7 +95,7 @@ export function UpcomingRental({ showNotificationPrompt, getUpdateSectionContinu
           onPress={trip.handleGetDirections}
           testID={GetDirectionsButtonTestID}
         />
-        {trip.isLocationAirport && (
+        {trip.hasTerminalDirections && (
           <Button
             label={tx('terminal_directions_title')}
             variant="secondary"

@@ -1,13 +1,17 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { readSavedRentalNumber } from '@/foundation/saved-rentals';
+import { useTryAgain } from '@/hooks/useTryAgain';
 import { fetchLocationDetails } from '@/services/calls/booking';
 import { setDashboardActiveRentalTicketNumber } from '@/state/app-slices';
 import { selectDashboardManualLoadingOverride } from '@/state/selectors/app-ui';
 import { tovoDashboardFetchingStatus } from '@/state/selectors/fetching-status';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { selectActiveRental } from '@/state/selectors/trips';
+import { selectCurrentSummaries } from '@/state/selectors/active-rental';
 import { useAppSelector } from '@/state/use-app-selector';
+
+const noRental = { ticketNumber: '', returnLocationId: '' };
 
 /** Whether the trips are being loaded, and the number of the rental under way. */
 export function useRentalInfo() {
@@ -15,20 +19,21 @@ export function useRentalInfo() {
   const isHeldLoading = useAppSelector(selectDashboardManualLoadingOverride);
   const isLoggedIn = useAppSelector(tovoLoginStatus);
   const savedNumber = useAppSelector(readSavedRentalNumber);
-  const { ticketNumber, returnLocationId } = useAppSelector(
-    selectActiveRental(isLoggedIn ? '' : savedNumber),
-  );
+  const rental = useAppSelector(selectActiveRental(isLoggedIn ? '' : savedNumber));
+  const ownTrips = useAppSelector(selectCurrentSummaries);
+  // A link also opens rentals of others. Home is for those of the member, or the one that a guest keeps on the phone.
+  const isOwn = isLoggedIn
+    ? ownTrips.some(trip => trip.rental_agreement_number === rental.ticketNumber)
+    : rental.ticketNumber === savedNumber;
+  const isForeign = rental.hasTicket && !isOwn;
+  const { ticketNumber, returnLocationId } = isForeign ? noRental : rental;
 
   useEffect(() => {
     setDashboardActiveRentalTicketNumber(ticketNumber);
   }, [ticketNumber]);
 
   // A guest's rental knows its return branch by number and name only.
-  const isGuestWithReturn = !isLoggedIn && returnLocationId !== '';
-  const loadReturnBranch = useEffectEvent(() => void fetchLocationDetails(returnLocationId));
-  useEffect(() => {
-    if (isGuestWithReturn) loadReturnBranch();
-  }, [isGuestWithReturn]);
+  useTryAgain(isLoggedIn ? '' : returnLocationId, fetchLocationDetails, { isQuiet: true });
 
   return {
     isLoading: areTripsLoading || isHeldLoading,

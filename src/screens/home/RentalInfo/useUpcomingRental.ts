@@ -10,13 +10,13 @@ import { useCallUnderLoader, type CallUnderLoader } from '@/hooks/useCallUnderLo
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { openMap } from '@/notifications';
+import type { KnownBooking } from '@/services/booking/own-records';
 import { retrieveReservation } from '@/services/calls/booking';
 import { getLocationIcon } from '@/state/formatters/reservation';
-import { LocationTypes } from '@/state/selectors/content';
+import { hasTerminalDirections } from '@/state/formatters/terminal-directions';
 import {
   selectCheckedInAwareUnauthAndAuthEarliestUpcomingTrip,
   selectCheckedInTrips,
-  type EarliestUpcomingRental,
 } from '@/state/selectors/trips';
 import { useAppSelector } from '@/state/use-app-selector';
 
@@ -24,10 +24,15 @@ import { useAppSelector } from '@/state/use-app-selector';
 export function useUpcomingRental() {
   const trip = useAppSelector(selectCheckedInAwareUnauthAndAuthEarliestUpcomingTrip);
   const { confirmationNumber, locationDetails: branch, vehicleModelOrSimilar, vehicleImage } = trip;
+  const booking = {
+    confirmationNumber,
+    firstName: trip.customerFirstName,
+    lastName: trip.customerLastName,
+  };
 
   // As of the last loading. What a check-in changes meanwhile shows after the next one, with all else about the trip.
   const [checkedInTrips] = useState(useAppSelector(selectCheckedInTrips));
-  const checkedIn = checkedInTrips.includes(confirmationNumber);
+  const checkedIn = checkedInTrips.includes(confirmationNumber) || trip.isCheckedIn;
   useFocusEffect(
     useCallback(() => {
       if (checkedIn) trackCheckedInCard();
@@ -52,13 +57,13 @@ export function useUpcomingRental() {
       indicator: branch?.indicators?.[0]?.code,
       locationDetailsType: branch?.location_type,
     }),
-    isLocationAirport: branch?.location_type === LocationTypes.airport,
+    hasTerminalDirections: hasTerminalDirections(branch),
     locationDate: formatRentalTime(trip.pickUpDate),
     isCheckInEligible: trip.isCheckInEligible,
     methodOfPickUp: trip.methodOfPickUp,
     checkedIn,
 
-    handleViewDetails: () => viewDetails(trip, underLoader),
+    handleViewDetails: () => viewDetails(booking, underLoader),
     handleGetDirections: () =>
       openMap({
         address: branch?.address,
@@ -68,7 +73,7 @@ export function useUpcomingRental() {
       }),
     navigateToLocationDetails: () => openBranch(RouteConstants.locationDetails),
     navigateToDirectionsToTerminal: () => openBranch(RouteConstants.directionsFromTerminal),
-    navigateToCheckIn: () => navigateToCheckIn(trip, underLoader),
+    navigateToCheckIn: () => navigateToCheckIn(booking, underLoader),
   };
 }
 
@@ -81,13 +86,16 @@ const trackCheckedInCard = () =>
     optionalContext: { [CheckInContext.impressionTracking]: 'post checkin' },
   });
 
-const viewDetails = (trip: EarliestUpcomingRental, underLoader: CallUnderLoader) =>
+const viewDetails = (booking: KnownBooking, underLoader: CallUnderLoader) =>
   underLoader(async () => {
-    const { confirmationNumber, customerFirstName: firstName, customerLastName: lastName } = trip;
-    await retrieveReservation({ confirmationNumber, firstName, lastName });
+    await retrieveReservation(booking);
     return () =>
       navigateTo({
         pathname: RouteConstants.reservationConfirmation,
-        params: { isFromUpcoming: 'true', lastScreen: RouteConstants.dashboard },
+        params: {
+          confirmationNumber: booking.confirmationNumber,
+          isFromUpcoming: 'true',
+          lastScreen: RouteConstants.dashboard,
+        },
       });
   });

@@ -4,6 +4,7 @@ import { Button, Text } from '@/design-system';
 import { Colors, images } from '@/design-system/theme';
 import { tx } from '@/localization';
 import { ContractSubTypeName } from '@/state/constants/booking';
+import { usePictureHeight } from '../deals/usePictureHeight';
 import { LocalDealsTestIDs, styles } from './styles';
 import { useLocalDeals } from './useLocalDeals';
 
@@ -15,13 +16,14 @@ interface LocalDealsProps {
 /** The country's offer for weekends, as long as there is one. */
 export function LocalDeals({ showDealsModal }: LocalDealsProps) {
   const { dealsVisible, onPressViewDetails } = useLocalDeals(showDealsModal);
+  const minHeight = usePictureHeight(247);
   if (!dealsVisible) return null;
 
   return (
     <ImageBackground
       source={images.weekendSpecial}
       resizeMode="cover"
-      style={styles.card}
+      style={[styles.card, { minHeight }]}
       imageStyle={styles.picture}
       testID={LocalDealsTestIDs.image}
     >

@@ -6,7 +6,6 @@ export const LocalDealsTestIDs = { image: 'LocalDealsImage' } as const;
 
 export const styles = StyleSheet.create({
   card: {
-    minHeight: 247,
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.small,

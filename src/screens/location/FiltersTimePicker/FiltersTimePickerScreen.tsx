@@ -1,4 +1,4 @@
-import { MissingTimeToasts, TimeWheel } from '@/components/TimePicker';
+import { getMissingTimeToasts, TimeWheel } from '@/components/TimePicker';
 import { Button, Screen } from '@/design-system';
 import { tx } from '@/localization';
 import { FilterDatesHeader } from '../LocationFilters/FilterDatesHeader';
@@ -12,7 +12,7 @@ export function FiltersTimePickerScreen() {
       scrolls={false}
       header={<FilterDatesHeader page="time" />}
       footer={<Button label={tx('reservation_calendar_continue')} width="100%" onPress={onContinueClicked} />}
-      modals={<MissingTimeToasts />}
+      toasts={getMissingTimeToasts()}
     >
       <TimeWheel data={data} isReturning={isReturning} {...wheel} />
     </Screen>

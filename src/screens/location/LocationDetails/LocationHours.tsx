@@ -2,10 +2,11 @@ import { View } from 'react-native';
 
 import type { Branch, OpeningDay } from '@/client-library/records';
 import { Text } from '@/design-system';
-import { formatWeekdayAndDate, getCurrentDateString } from '@/foundation/dates';
+import { formatWeekdayAndDate } from '@/foundation/dates';
+import { useToday } from '@/hooks/useToday';
 import { tx } from '@/localization';
 import { DetailsSection } from './DetailsSection';
-import { filterCurrentWeekHours, listOpeningTimes } from './location-hours';
+import { listOpeningTimes, listWeekHours } from './location-hours';
 import { locationHourDetailsTestID, styles } from './styles';
 
 interface LocationHoursProps {
@@ -14,12 +15,12 @@ interface LocationHoursProps {
 
 /** When the branch is open in the week that begins today. */
 export function LocationHours({ locationHours }: LocationHoursProps) {
-  const currentDate = getCurrentDateString();
+  const today = useToday();
   return (
     <DetailsSection title={tx('location_details_hours_header')}>
       <View style={styles.days}>
-        {filterCurrentWeekHours(locationHours).map(day => (
-          <LocationHourDetails key={day.date} hours={day} currentDate={currentDate} />
+        {listWeekHours(today, locationHours).map(day => (
+          <LocationHourDetails key={day.date} hours={day} isToday={day.date === today} />
         ))}
       </View>
     </DetailsSection>
@@ -28,12 +29,10 @@ export function LocationHours({ locationHours }: LocationHoursProps) {
 
 interface LocationHourDetailsProps {
   hours: OpeningDay;
-  /** "YYYY-MM-DD" */
-  currentDate: string;
+  isToday: boolean;
 }
 
-function LocationHourDetails({ hours, currentDate }: LocationHourDetailsProps) {
-  const isToday = hours.date === currentDate;
+function LocationHourDetails({ hours, isToday }: LocationHourDetailsProps) {
   const variant = isToday ? 'bodyBold' : 'body';
   return (
     <View accessible style={styles.day}>

@@ -1,8 +1,8 @@
-import type { OpeningDay } from '@/client-library/records';
+import type { Branch, OpeningDay } from '@/client-library/records';
 import { getCalendar } from '@/foundation/locale';
 import { i18n } from '@/localization';
 import { locations } from '@/localization/dictionaries/en_GB/locations';
-import { filterCurrentWeekHours, listOpeningTimes } from './location-hours';
+import { listOpeningTimes, listWeekHours } from './location-hours';
 
 jest.mock('@/foundation/locale', () => ({
   ...jest.requireActual<object>('@/foundation/locale'),
@@ -20,20 +20,20 @@ const day = (date: string, times: Partial<OpeningDay> = {}): OpeningDay => ({
   ...times,
 });
 
-test('the week begins today, on the clock of the phone, and leaves out what the server does not tell', () => {
-  jest.useFakeTimers({ now: new Date(2026, 11, 28, 23, 30) });
+test('the week begins today, and leaves out what the server does not tell', () => {
   const dates = ['2026-12-27', '2026-12-28', '2026-12-31', '2027-01-03', '2027-01-04'];
-  const hours = [
+  const hours: Partial<Branch['hours'][number]>[] = [
     { type: 'DROP', days: [day('2026-12-29')] },
+    // The server has no days for it.
+    { type: 'STANDARD' },
     { type: 'STANDARD', days: dates.map(date => day(date)) },
   ];
-  expect(filterCurrentWeekHours(hours).map(({ date }) => date)).toEqual([
+  expect(listWeekHours('2026-12-28', hours as Branch['hours']).map(({ date }) => date)).toEqual([
     '2026-12-28',
     '2026-12-31',
     '2027-01-03',
   ]);
-  expect(filterCurrentWeekHours()).toEqual([]);
-  jest.useRealTimers();
+  expect(listWeekHours('2026-12-28')).toEqual([]);
 });
 
 const twoShifts = [
@@ -44,6 +44,7 @@ const twoShifts = [
 test.each<[times: Partial<OpeningDay>, hasLongClock: boolean, lines: string[]]>([
   [{ open_all_day: true, open_close_times: twoShifts }, true, ['OPEN 24/7']],
   [{ closed_all_day: true }, true, ['CLOSED']],
+  [{ open_close_times: undefined }, true, []],
   [{ open_close_times: twoShifts }, true, ['08:00 - 12:00', '13:30 - 00:00']],
   [{ open_close_times: twoShifts }, false, ['8:00 AM - 12:00 PM', '1:30 PM - 12:00 AM']],
 ])('%j, on a clock of 24 hours: %s, reads %j', (times, uses24hourClock, lines) => {

@@ -29,6 +29,8 @@ afterAll(async () => {
 
 beforeEach(async () => {
   sandbox.reset();
+  // The page makes several calls at once. Without a world, each of them would begin one.
+  await sandbox.log();
   hideModal();
   mockVisited.length = 0;
   await beginOneWayTrip();
@@ -85,12 +87,9 @@ const refusal = { code: 'X', message: 'Try later.', priority: 'ERROR' } as const
 
 test('what the server refuses to tell leaves the rest of the branch in sight', async () => {
   await sandbox.plan({ method: 'GET', path: 'vehicles/categories', messages: [refusal] });
-  const { current } = await open({ locationId: '1005' });
-  expect([current.locationDetails?.name, shownText(), shownModal()]).toEqual([
-    'Northport Exotics',
-    'Try later.',
-    'defaultError',
-  ]);
+  const result = await open({ locationId: '1005' });
+  await waitFor(() => expect([shownText(), shownModal()]).toEqual(['Try later.', 'defaultError']));
+  expect(result.current.locationDetails?.name).toBe('Northport Exotics');
 });
 
 test('when the branch itself has not come, the button tries again', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
@@ -6,9 +6,11 @@ import type { BrandCode } from '@/client-library/records';
 import { BrandConstants, ModalIds } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useFavorites } from '@/hooks/useFavorites';
+import { useTryAgain } from '@/hooks/useTryAgain';
 import { tx, type TextKey } from '@/localization';
 import { useLocalRouteParams } from '@/navigation';
 import { openMap } from '@/notifications';
+import { fetchLocationDetails, fetchLocationHours, fetchVehiclesList } from '@/services/calls/booking';
 import { showModal } from '@/state/app-slices';
 import type { NavigationSource } from '@/state/app-ui-state';
 import { selectNavigationSource, selectOneWayFilter } from '@/state/selectors/app-ui';
@@ -16,7 +18,6 @@ import { selectLocationDetails } from '@/state/selectors/content';
 import { useAppSelector } from '@/state/use-app-selector';
 import { getLocationTypeForMapIcon, getStaticMapUrl } from './branch-picture';
 import { readDetailsParams } from './details-params';
-import { loadBranch } from './load-branch';
 import { useSelectLocation } from './useSelectLocation';
 
 /** Only those who look for a branch are offered to take it. */
@@ -40,18 +41,10 @@ export function useLocationDetails() {
   const { isFavorite } = useFavorites();
 
   const underLoader = useCallUnderLoader();
-  const getLocationDetails = () =>
-    underLoader(
-      async () => {
-        const refusal = await loadBranch(locationId);
-        return refusal ? () => showModal(ModalIds.defaultError, refusal) : undefined;
-      },
-      { mayLeave: true },
-    );
-  const loadAtStart = useEffectEvent(getLocationDetails);
-  useEffect(() => {
-    if (locationId) void loadAtStart();
-  }, [locationId]);
+  useTryAgain(locationId, fetchLocationDetails, { hasLoader: true });
+  // What the next steps of a booking need: the hours for the calendar, the cars of the country for the filter.
+  useTryAgain(locationId, fetchLocationHours);
+  useTryAgain(locationDetails?.address?.country_code, fetchVehiclesList);
 
   const [selectedBrand, setSelectedBrand] = useState<BrandCode>(BrandConstants.pellmark);
   const selectLocation = useSelectLocation({
@@ -84,7 +77,9 @@ export function useLocationDetails() {
     handleCTA: () => {
       if (locationDetails) return selectLocation(locationDetails);
       // Without a network nothing has come. The press tries again.
-      return locationId ? getLocationDetails() : undefined;
+      return locationId
+        ? underLoader(async () => void (await fetchLocationDetails(locationId)), { mayLeave: true })
+        : undefined;
     },
     staticMapUrl: locationDetails ? getStaticMapUrl(locationDetails, width) : '',
     mapIconName: locationDetails

@@ -6,8 +6,8 @@ import { useFavorites } from '@/hooks/useFavorites';
 import { useRecentLocation } from '@/hooks/useRecentLocation';
 import { navigateTo } from '@/navigation';
 import { showModal } from '@/state/app-slices';
-import { LocationTypes } from '@/state/constants/location-types';
 import { getLocationFullAddress } from '@/state/formatters/addresses';
+import { hasTerminalDirections } from '@/state/formatters/terminal-directions';
 import { selectIsAfterHoursReturn } from '@/state/selectors/commit-state';
 import { selectInitiateReturnLocationId, selectReturnDateTimeStrings } from '@/state/selectors/initiate';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -18,7 +18,7 @@ interface SectionOptions {
 }
 
 export function useLocationDetailsSection({ locationDetails, getDrivingDirections }: SectionOptions) {
-  const { id, name, address, phones, brand, location_type, after_hours_return } = locationDetails;
+  const { id, name, address, phones, brand, after_hours_return } = locationDetails;
   const { isFavorite, handleFavorite } = useFavorites();
   const { removeLocation } = useRecentLocation();
   const isOfKovara = brand === BrandConstants.kovara;
@@ -36,7 +36,7 @@ export function useLocationDetailsSection({ locationDetails, getDrivingDirection
     hasAfterHoursReturn: isReturnedAfterHours || after_hours_return,
     canBeFavorite: isOfKovara,
     isFavorite: isFavorite(id),
-    hasTerminalDirections: isOfKovara && location_type === LocationTypes.airport,
+    hasTerminalDirections: isOfKovara && hasTerminalDirections(locationDetails),
 
     onPhoneNumberPress: () => {
       trackActionForAdobe({ action: AnalyticsAction.locationDetailsCallUsTap });

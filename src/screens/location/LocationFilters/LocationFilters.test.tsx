@@ -51,7 +51,10 @@ jest.mock('expo-router', () => {
   return {
     useFocusEffect: (effect: () => void) => useEffect(effect, [effect]),
     useIsFocused: () => true,
-    useNavigation: () => ({ getState: () => ({ routes: mockOpenRoutes.map(name => ({ name })) }) }),
+    useNavigation: () => ({
+      isFocused: () => true,
+      getState: () => ({ routes: mockOpenRoutes.map(name => ({ name })) }),
+    }),
   };
 });
 

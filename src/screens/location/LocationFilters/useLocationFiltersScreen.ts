@@ -1,15 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { FeatureFlags, getBooleanFlag } from '@/foundation/feature-flags';
+import { useTryAgain } from '@/hooks/useTryAgain';
 import { dismissToScreen, navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
 import {
   cleanActiveVehicleClassFilters,
   setActiveVehicleClassFilters,
 } from '@/services/booking/vehicle-class-filter';
 import { fetchVehiclesList } from '@/services/calls/booking';
-import { defaultCatcher } from '@/services/errors';
 import { hideModal, showModal } from '@/state/app-slices';
 import { TripTypesList } from '@/state/constants/action-keys';
 import { FilterCount } from '@/state/constants/booking';
@@ -160,10 +160,7 @@ function useOneWayFilter(isOneWayReturn: boolean, hasTimes: boolean) {
 /** Loads the classes for their page, and forgets the chosen ones when nobody can tell any more which branch has them. */
 function useVehicleClasses(hasBothTimes: boolean) {
   const country = useAppSelector(selectPickupCountry);
-  const load = useEffectEvent(
-    () => void fetchVehiclesList(country).catch(defaultCatcher('fetching vehicle classes')),
-  );
-  useEffect(() => load(), []);
+  useTryAgain(country, fetchVehiclesList);
   useEffect(() => {
     if (!hasBothTimes) cleanActiveVehicleClassFilters(classStore);
   }, [hasBothTimes]);

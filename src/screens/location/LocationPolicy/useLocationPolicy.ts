@@ -3,7 +3,7 @@ import { navigateTo, useLocalRouteParams } from '@/navigation';
 import {
   selectLocalAddendumPolicy,
   selectLocationDetails,
-  selectReservationPolicies,
+  selectReadablePolicies,
 } from '@/state/selectors/content';
 import { selectPickUpLocationDetails } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -21,7 +21,7 @@ export function useLocationPolicy() {
   const isOfReservation = useReservationPolicies === 'true';
   const { id: pickupId } = useAppSelector(selectPickUpLocationDetails);
   const addenda = useAppSelector(selectLocalAddendumPolicy);
-  const ofReservation = useAppSelector(selectReservationPolicies);
+  const ofReservation = useAppSelector(selectReadablePolicies);
   const ofBranch = useAppSelector(selectLocationDetails(locationId))?.policies ?? [];
   const policiesList: ListedPolicy[] = [
     // They are those of the reservation's pick-up branch, which can be another one.

@@ -8,7 +8,7 @@ import { globalState } from '@/state/global-store';
 import {
   selectLocalAddendumPolicy,
   selectLocationDetails,
-  selectReservationPolicies,
+  selectReadablePolicies,
 } from '@/state/selectors/content';
 
 type Params = ReturnType<typeof useLocalRouteParams<'reservationLocationPolicyDetail'>>;
@@ -45,7 +45,7 @@ function policiesOf({
     return selectLocalAddendumPolicy(state).map(addendum => ({ ...addendum, text: addendum.display_text }));
   const policies =
     useReservationPolicies === 'true'
-      ? selectReservationPolicies(state)
+      ? selectReadablePolicies(state)
       : selectLocationDetails(locationId)(state)?.policies;
   return (policies ?? []).map(policy => ({ ...policy, text: policy.policy_text }));
 }

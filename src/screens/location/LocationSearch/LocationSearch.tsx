@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Screen, Toast, ToastControl } from '@/design-system';
+import { Screen } from '@/design-system';
 import { ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { OffBrandModal } from '../OffBrandModal/OffBrandModal';
@@ -30,14 +30,8 @@ export function LocationSearch() {
           isOneWayReturn={search.isOneWayReturn}
         />
       }
-      modals={
-        <>
-          <OffBrandModal brandType={search.selectedBrand} />
-          <ToastControl id={ToastIds.dealsApplied}>
-            <Toast positionBasedOnKeyboard text={tx('deals_toast')} />
-          </ToastControl>
-        </>
-      }
+      toasts={{ [ToastIds.dealsApplied]: tx('deals_toast') }}
+      modals={<OffBrandModal brandType={search.selectedBrand} />}
     >
       {search.isSearchable ? (
         <View style={listStyles.fill} testID={SearchResultTestId}>

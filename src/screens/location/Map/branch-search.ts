@@ -13,6 +13,7 @@ import {
   type AvailabilitySearch,
 } from '@/services/calls/booking';
 import { isApiError, isCancelFunctionError } from '@/services/errors';
+import type { CallOptions } from '@/services/request';
 import type { LocationFilterUiState } from '@/state/app-ui-state';
 import { findPartnersOf } from '@/state/selectors/filtered-locations';
 
@@ -51,24 +52,21 @@ export interface Place {
 export async function findBranches(
   { centre, countryCode }: Place,
   { pickupDate, pickupTime, returnDate, returnTime }: Wishes['filters'],
+  options?: CallOptions,
 ): Promise<Branch[]> {
-  if (countryCode) return findBranchesOfCountry(countryCode);
+  if (countryCode) return findBranchesOfCountry(countryCode, options);
   if (!centre) return [];
   const { latitude, longitude } = centre;
-  const { result } = await searchLocationByCoordinates({
-    latitude,
-    longitude,
-    pickupDate,
-    pickupTime,
-    dropoffDate: returnDate,
-    dropoffTime: returnTime,
-  });
+  const { result } = await searchLocationByCoordinates(
+    { latitude, longitude, pickupDate, pickupTime, dropoffDate: returnDate, dropoffTime: returnTime },
+    options,
+  );
   return result.map(withPlainId);
 }
 
-async function findBranchesOfCountry(countryCode: string): Promise<Branch[]> {
+async function findBranchesOfCountry(countryCode: string, options?: CallOptions): Promise<Branch[]> {
   try {
-    return (await searchLocationsByCountry(countryCode)).map(withPlainId);
+    return (await searchLocationsByCountry(countryCode, options)).map(withPlainId);
   } catch (error) {
     kmLogError(LogType.Service, 'Error getting country locations ', reasonOf(error));
     throw error;
@@ -114,10 +112,11 @@ export async function findCars(branches: Branch[], wishes: Wishes, signal: Abort
     const isInvalidCombo = Boolean(partnerId) && !fits();
     return { availability, isSoldOutArea, isInvalidCombo, refusesPartner: isInvalidCombo, isUnknown: false };
   } catch (failure) {
+    if (isCancelFunctionError(failure)) return { ...notAsked, isUnknown: true };
     kmLogError(LogType.Service, 'Error checking for one way eligibility: ', reasonOf(failure));
     if (isApiError(failure) && failure.code === TOVOErrorCode.ONE_WAY_UNAVAILABLE)
       return { ...notAsked, isInvalidCombo: isOneWayReturn, refusesPartner: true };
-    return { ...notAsked, isUnknown: true, ...(!isCancelFunctionError(failure) && { failure }) };
+    return { ...notAsked, isUnknown: true, failure };
   } finally {
     // By then the call of that name is somebody else's.
     signal.removeEventListener('abort', cancel);

@@ -4,7 +4,10 @@ import { useCallback, useEffect, useEffectEvent, useId, useRef, useState } from 
 import type { Branch } from '@/client-library/records';
 import { isLocationWithinWiggle } from '@/components/LocationSearch/location-search';
 import { ModalIds, type ModalId } from '@/foundation/constants';
+import { quietly, useNextChance } from '@/hooks/useTryAgain';
 import type { Coordinate } from '@/platform/map-view';
+import { defaultCatcher } from '@/services/errors';
+import type { CallOptions } from '@/services/request';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectLocationFilters, selectModalIsActive } from '@/state/selectors/app-ui';
@@ -70,6 +73,8 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
   const partnerId = useAppSelector(selectOneWayPartnerId(isOneWayReturn));
   const stored = answers.get(useAppSelector(selectSpatialLocations));
   const [failedQuestion, setFailedQuestion] = useState<string>();
+  /** Of its failure people have heard. */
+  const toldQuestion = useRef<string>(undefined);
   const [move, setMove] = useState<{ startKey: string; to: Coordinate }>();
   const lastAnswer = useRef<Answer>(undefined);
   const hasToldOfPartner = useRef(false);
@@ -85,10 +90,10 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
   const findEarlierAnswer = () =>
     lastAnswer.current?.startKey === startKey ? lastAnswer.current : undefined;
 
-  const find = useEffectEvent(async (signal: AbortSignal) => {
+  const find = useEffectEvent(async (signal: AbortSignal, options?: CallOptions) => {
     const known = isOfCountry ? findEarlierAnswer()?.ofCountry : undefined;
     const place = movedTo ? { centre: movedTo } : { centre, countryCode };
-    const found = known?.length ? known : await findBranches(place, filters);
+    const found = known?.length ? known : await findBranches(place, filters, options);
     if (signal.aborted) return undefined;
     const cars = await findCars(found, { filters, hasTimes, isOneWayReturn, partnerId }, signal);
     return { found, cars };
@@ -115,6 +120,7 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
 
   const giveUp = useEffectEvent((failed: string) => {
     setFailedQuestion(failed);
+    toldQuestion.current = failed;
     if (!answer) keep([], notAsked, findEarlierAnswer()?.ofCountry ?? [], '');
   });
 
@@ -126,10 +132,12 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
       // While the map opens, its filters are still being set. Only the last question is asked.
       await undefined;
       if (signal.aborted) return;
-      const result = await find(signal).catch((failure: unknown) => {
+      const isTold = toldQuestion.current === dueQuestion;
+      const result = await find(signal, isTold ? quietly : undefined).catch((failure: unknown) => {
         if (signal.aborted) return undefined;
         giveUp(dueQuestion);
-        throw failure;
+        if (!isTold) throw failure;
+        return defaultCatcher('the branches of a map')(failure);
       });
       if (!result || signal.aborted) return;
       take(result.found, result.cars);
@@ -139,12 +147,21 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
     return () => run.abort();
   }, [dueQuestion]);
 
-  // What has failed is tried again on return.
-  useFocusEffect(useCallback(() => () => setFailedQuestion(undefined), []));
+  // What has failed is tried again when it could work, and on return.
+  useNextChance(() => setFailedQuestion(undefined));
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        setFailedQuestion(undefined);
+        toldQuestion.current = undefined;
+      },
+      [],
+    ),
+  );
 
   return {
-    /** False until the first search has ended: the store still holds the branches of another map. */
-    hasSearched: answer !== undefined,
+    /** False until a search has had an answer: before, nobody can say that there are no branches. */
+    hasSearched: Boolean(answer?.question),
     /** Whether what is found can still change by itself. */
     isSettled: isAnswered,
     isInvalidCombo: answer?.isInvalidCombo ?? false,

@@ -79,7 +79,7 @@ test('a filter with a date alone leaves the time open', async () => {
 
 test('a partner is asked about, and only remembered', async () => {
   const before = bookedTrip();
-  const { current } = await choose({ id: '5001', brand: 'ZORVI' });
+  const { current } = await choose({ id: '5001', name: 'Zorvi Northport', brand: 'ZORVI' });
   expect(onPartner).toHaveBeenCalledWith('ZORVI');
   expect([visited, bookedTrip()]).toEqual([[], before]);
   expect(current.recentLocationList[0]).toMatchObject({ id: '5001', searchActivityType: 'recent' });

@@ -2,8 +2,9 @@ import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 
 import { RouteConstants } from '@/foundation/constants';
+import { HoldsMember } from '@/hooks/held-records';
 import { Redirect } from '@/navigation';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import { useAppSelector } from '@/state/use-app-selector';
 import { MemberRewards } from './MemberRewards';
 import { useNewTier } from './useNewTier';
@@ -14,14 +15,16 @@ import { useNewTier } from './useNewTier';
  */
 export function RewardsAndBenefits() {
   const isFocused = useIsFocused();
-  const isSignedIn = useAppSelector(tovoLoginStatus);
+  const hasMember = useAppSelector(selectHasMember);
   const hasNewTier = useNewTier(isFocused);
   const [isDrawn, setIsDrawn] = useState(false);
   if (isFocused && !isDrawn) setIsDrawn(true);
 
   if (!isDrawn) return null;
-  return isSignedIn ? (
-    <MemberRewards hasNewTier={hasNewTier} />
+  return hasMember ? (
+    <HoldsMember>
+      <MemberRewards hasNewTier={hasNewTier} />
+    </HoldsMember>
   ) : (
     <Redirect pathname={RouteConstants.aboutKovaraPlus} />
   );

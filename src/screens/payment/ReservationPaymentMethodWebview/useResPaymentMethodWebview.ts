@@ -1,13 +1,17 @@
 import { useNavigation } from 'expo-router';
 
-import { confirmationOfShown, returnToReview } from '@/components/BookingRoutes/booking-routes';
+import {
+  confirmationOfShown,
+  returnToReview,
+  showConfirmation,
+} from '@/components/BookingRoutes/booking-routes';
 import { useCardPage } from '@/components/CardPage';
 import { useHeaderButtons } from '@/components/ReservationHeader/useHeaderButtons';
 import { tellOnlyWhoWaits } from '@/components/SavedPayments';
 import { ModalIds } from '@/foundation/constants';
 import { ErrorCode } from '@/foundation/constants/error-codes';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
-import { navigateBack, resetStack, useLocalRouteParams } from '@/navigation';
+import { navigateBack, useLocalRouteParams } from '@/navigation';
 import { commitBooking, makeCommitBody } from '@/services/booking/commit';
 import { forgetBooked } from '@/services/booking/resets';
 import { startReservationPaymentMethodSession } from '@/services/calls/payment';
@@ -69,15 +73,14 @@ export function useResPaymentMethodWebview() {
     let isBooked = false;
     await underLoader(async () => {
       try {
-        await commitBooking(makeCommitBody(sessionId));
+        await commitBooking(() => makeCommitBody(sessionId));
         isBooked = true;
       } catch (failure) {
         return () => tellNotBooked(failure);
       }
     });
     if (!isBooked) return;
-    // Also for who was led away meanwhile: nobody may come back to a page that charges again.
-    resetStack(navigation, [confirmation]);
+    showConfirmation(navigation, confirmation);
     forgetBooked();
   };
 

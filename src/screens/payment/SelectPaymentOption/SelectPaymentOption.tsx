@@ -2,8 +2,7 @@ import { View } from 'react-native';
 
 import { PaymentHelpButton } from '@/components/Prepay/PaymentHelpButton';
 import { PrepayModal } from '@/components/Prepay/PrepayModal';
-import { Screen, Text, TextButton, Toast, ToastControl } from '@/design-system';
-import { Colors } from '@/design-system/theme';
+import { Screen, Text, TextButton } from '@/design-system';
 import { RouteConstants, ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { OnlyWith } from '@/navigation';
@@ -32,18 +31,8 @@ function PaymentOptions() {
   const canRedeem = isSignedIn && redemptionTotalAmount !== '';
   return (
     <Screen
-      modals={
-        <>
-          <PrepayModal onPressTerms={screen.navigateToPrepayPolicies} />
-          <ToastControl id={ToastIds.redemptionPointsUnsupported}>
-            <Toast
-              position="bottom"
-              text={tx('currently_dont_allow_points_unsupported')}
-              style={{ backgroundColor: Colors.primaryBlack }}
-            />
-          </ToastControl>
-        </>
-      }
+      toasts={{ [ToastIds.redemptionPointsUnsupported]: tx('currently_dont_allow_points_unsupported') }}
+      modals={<PrepayModal onPressTerms={screen.navigateToPrepayPolicies} />}
     >
       {selectedVehicle && <VehicleDisplay vehicle={selectedVehicle} />}
       <View style={styles.headline}>

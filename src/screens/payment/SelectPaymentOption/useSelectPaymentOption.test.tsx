@@ -26,7 +26,7 @@ test('Whoever has spent all points on a booking can keep them with its car', asy
   await fillInTrip();
   await initiateReservation({ fullyReset: true });
   await selectVehicleAndUpdateRes({ code: 'ICAR', redemption_day_count: 3 }, false);
-  await commitBooking(makeCommitBody());
+  await commitBooking(makeCommitBody);
   await modifyStart();
   expect(getMemberLoyaltyPoints(globalState())).toBe(0);
 

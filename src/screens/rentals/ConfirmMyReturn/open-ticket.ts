@@ -7,7 +7,7 @@ import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 /** Loads the ticket of the rental. False when the renter has to say first who they are. */
 export async function openForConfirmation(card: RentalCard): Promise<boolean> {
   const { ticketNumber } = card.rental;
-  if (isTicketOpen(ticketNumber)) return true;
+  if (isTicketOpen(card.rental)) return true;
   if (tovoLoginStatus(globalState())) {
     await getCurrentTripTicket(ticketNumber, isMembersRental(card), false);
     return true;
@@ -18,4 +18,4 @@ export async function openForConfirmation(card: RentalCard): Promise<boolean> {
 
 /** The same for a change, which loads the ticket itself. Whatever is wrong with a guest's link, they can get a new one. */
 export const openForChange = async (card: RentalCard): Promise<boolean> =>
-  isTicketOpen(card.rental.ticketNumber) || openByKeptLink(card).catch(() => false);
+  isTicketOpen(card.rental) || openByKeptLink(card).catch(() => false);

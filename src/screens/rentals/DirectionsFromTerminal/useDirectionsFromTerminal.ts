@@ -1,7 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { isNonEmptyObject } from '@/client-library/utils/records';
-import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { useTryAgain } from '@/hooks/useTryAgain';
 import { dismissToDashboard, navigateBack, useLocalRouteParams } from '@/navigation';
 import { fetchLocationDetails } from '@/services/calls/booking';
 import { selectLocationDetails } from '@/state/selectors/content';
@@ -10,20 +8,7 @@ import { useAppSelector } from '@/state/use-app-selector';
 export function useDirectionsFromTerminal() {
   const { locationId = '', navigateFromGeofence } = useLocalRouteParams<'directionsFromTerminal'>();
   const branch = useAppSelector(selectLocationDetails(locationId));
-  const underLoader = useCallUnderLoader();
-
-  const load = useEffectEvent(() =>
-    underLoader(
-      async () => {
-        await fetchLocationDetails(locationId);
-      },
-      { mayLeave: true },
-    ),
-  );
-  const isMissing = locationId !== '' && !isNonEmptyObject(branch);
-  useEffect(() => {
-    if (isMissing) void load();
-  }, [isMissing]);
+  useTryAgain(isNonEmptyObject(branch) ? '' : locationId, fetchLocationDetails, { hasLoader: true });
 
   return {
     wayfindings: (branch?.wayfindings ?? []).map(({ text }) => text).join(''),

@@ -8,7 +8,7 @@ import { getCurrentTrips } from '@/services/calls/trips';
 import { setGeofenceReturnLocation } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
-import { discardOtherTicket, selectNamedRental } from '../shared/named-rental';
+import { selectNamedRental } from '../shared/named-rental';
 
 type Page = RouteDestination | undefined;
 
@@ -28,7 +28,6 @@ export async function findPage(type: string, tripId: string): Promise<Page> {
 
 async function findReturn(ticketNumber: string): Promise<Page> {
   if (!ticketNumber) return undefined;
-  await discardOtherTicket(ticketNumber);
   const readRental = () => selectNamedRental(ticketNumber)(globalState()).rental;
   const isMember = tovoLoginStatus(globalState());
   // The app may have just started.

@@ -4,7 +4,7 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { formatTimeString } from '@/foundation/dates';
-import { useTryAgain } from '@/hooks/useTryAgain';
+import { useNextChance } from '@/hooks/useTryAgain';
 import { dismissToDashboard, navigateTo } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { fetchMissingQuietly } from '@/services/booking/branch-records';
@@ -85,5 +85,5 @@ function useBranchOfReturn(branchId: string): void {
     void fetchLocationHours(branchId);
     void fetchLocationDetails(branchId);
   }, [isFocused, branchId]);
-  useTryAgain(() => branchId && fetchMissingQuietly([branchId]));
+  useNextChance(() => branchId && fetchMissingQuietly([branchId]));
 }

@@ -10,7 +10,8 @@ import { modifyReturnDiscard } from '@/services/calls/booking';
 import { defaultCatcher } from '@/services/errors';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
-import { setIsModifyReturn } from '@/state/slices/account';
+import { selectRentalTicket } from '@/state/selectors/profile-session';
+import { setAgreedReturn, setIsModifyReturn } from '@/state/slices/account';
 import { selectHeldNumber } from '../shared/named-rental';
 
 /** Bookings have the same screens for day and time. */
@@ -38,7 +39,11 @@ export function useReturnChange(): void {
     [root],
   );
 
-  useEffect(() => () => giveUp(ticketNumber), [ticketNumber]);
+  useEffect(() => {
+    const { ticket_number, return_time } = selectRentalTicket(globalState()) ?? {};
+    if (ticket_number && return_time) setAgreedReturn({ ticket_number, return_time });
+    return () => giveUp(ticketNumber);
+  }, [ticketNumber]);
 }
 
 interface RootStack {
@@ -69,6 +74,7 @@ function giveUp(ticketNumber: string | null): void {
   forgetNewReturn();
   afterAnimations(() => {
     if (!isHeld(ticketNumber)) return;
+    setAgreedReturn();
     // At once, since a press may open the rental again before the server answers.
     globalDispatch(deleteNuviState(key('nuvi.session.rental.ticket')));
     modifyReturnDiscard().catch(defaultCatcher('modifyReturnDiscard'));

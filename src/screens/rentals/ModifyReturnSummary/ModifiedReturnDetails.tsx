@@ -53,14 +53,16 @@ export function ModifiedReturnDetails() {
         {lines.filter(Boolean).map(line => (
           <Text key={line}>{line}</Text>
         ))}
-        <TextButton
-          title={phoneNumber}
-          textSize="medium"
-          underlined
-          style={styles.link}
-          onPress={dialNumber(phoneNumber)}
-          testID={ModifiedReturnDetailsTestIDs.link}
-        />
+        {phoneNumber !== '' && (
+          <TextButton
+            title={phoneNumber}
+            textSize="medium"
+            underlined
+            style={styles.link}
+            onPress={dialNumber(phoneNumber)}
+            testID={ModifiedReturnDetailsTestIDs.link}
+          />
+        )}
       </View>
     </ReservationSection>
   );

@@ -6,7 +6,7 @@ export const styles = StyleSheet.create({
   fill: { flex: 1 },
   heading: { padding: Padding.xxSmall },
   divider: { height: Strokes.heavy, backgroundColor: Colors.secondary3 },
-  submit: { paddingHorizontal: Padding.xxSmall },
+  submit: { padding: Padding.xxSmall },
   banner: {
     flexDirection: 'row',
     alignItems: 'center',

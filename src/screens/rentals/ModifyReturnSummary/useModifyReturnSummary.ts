@@ -12,7 +12,11 @@ import {
   selectRentalTicketDetails,
   selectSessionRental,
 } from '@/state/selectors/profile-session';
-import { setDisplayRedemptionCustomerModal, setIsReturnModified } from '@/state/slices/account';
+import {
+  setAgreedReturn,
+  setDisplayRedemptionCustomerModal,
+  setIsReturnModified,
+} from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useReturnStep } from '../ModifyReturn/useReturnStep';
 import { commitNewReturn } from './commit-new-return';
@@ -29,12 +33,11 @@ export function useModifyReturnSummary() {
   // Also for who was led away meanwhile and comes back: there is nothing left to agree to.
   useFocusEffect(
     useCallback(() => {
-      if (isDone) {
-        dismissToDashboard();
-      } else if (selectRentalTicket(globalState())?.return_time !== newReturn) {
-        backToDateStep();
-      }
-    }, [isDone, newReturn]),
+      const { ticket_number, return_time } = selectRentalTicket(globalState()) ?? {};
+      if (isDone) dismissToDashboard();
+      // When another rental has taken its place, the stack leads home.
+      else if (ticket_number === ticketNumber && return_time !== newReturn) backToDateStep();
+    }, [isDone, newReturn, ticketNumber]),
   );
 
   const onSubmitChangesClicked = async (): Promise<void> => {
@@ -54,6 +57,7 @@ export function useModifyReturnSummary() {
     if (!isCommitted) return;
     const { rental_duration_shortened: isShortened, ticket } = selectSessionRental(globalState());
     setDisplayRedemptionCustomerModal(Boolean(isShortened && ticket?.loyalty_redemption_customer));
+    setAgreedReturn();
     setIsReturnModified(true);
     setIsDone(true);
   };

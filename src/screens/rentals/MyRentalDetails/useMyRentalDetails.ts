@@ -1,34 +1,33 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { AnalyticsState, getContextForRentalDetails, trackStateForAdobe } from '@/analytics';
-import { afterAnimations } from '@/foundation/after-animations';
 import { isRentalSavedLocally } from '@/foundation/saved-rentals';
 import { dismissToDashboard, useLocalRouteParams } from '@/navigation';
-import { resetConfirmModify } from '@/services/booking/unfinished-flows';
 import { clearSavedRental } from '@/services/session';
 import { selectIsAppOpenFromCMDeeplink } from '@/state/selectors/app-ui';
 import { selectContactUs } from '@/state/selectors/content';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
-import { useNamedRental } from '../shared/named-rental';
+import { selectHeldNumber, useNamedRental } from '../shared/named-rental';
 
 export function useMyRentalDetails() {
   const { ticketNumber = '' } = useLocalRouteParams<'myRentalDetails'>();
   const isFromDeeplink = useAppSelector(selectIsAppOpenFromCMDeeplink) ?? false;
-  const { rental, isLookedUp, isReady } = useNamedRental(ticketNumber, isFromDeeplink);
+  // A link opens the ticket only. The next one opens another, and this page stays with its own.
+  const held = useAppSelector(selectHeldNumber) ?? '';
+  const [ownNumber, setOwnNumber] = useState(ticketNumber || held);
+  if (!ownNumber && held) setOwnNumber(held);
+  const { rental, isLookedUp, isReady } = useNamedRental(ownNumber, isFromDeeplink);
 
   const trackPage = useEffectEvent(() =>
     trackStateForAdobe({
       state: AnalyticsState.myRentalDetails,
-      optionalContext: rental && getContextForRentalDetails(ticketNumber, isLookedUp),
+      optionalContext: rental && getContextForRentalDetails(ownNumber, isLookedUp),
     }),
   );
   useEffect(() => {
     if (isReady) trackPage();
   }, [isReady]);
-
-  // A ticket that stays open would take the place of the member's first rental on the dashboard.
-  useEffect(() => () => afterAnimations(() => void resetConfirmModify()), []);
 
   return {
     isReady,

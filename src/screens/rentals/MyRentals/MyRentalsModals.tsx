@@ -1,11 +1,8 @@
 import { DuplicateEmailModal } from '@/components/DuplicateEmailModal/DuplicateEmailModal';
 import { useDuplicateEmailModal } from '@/components/DuplicateEmailModal/useDuplicateEmailModal';
 import { DnrErrorModal } from '@/components/NoticeModals';
-import { Toast, ToastControl } from '@/design-system';
-import { ModalIds, ToastIds } from '@/foundation/constants';
-import { tx } from '@/localization';
+import { ModalIds } from '@/foundation/constants';
 import { DontSeeMyRentalModal } from '../shared/DontSeeMyRentalModal';
-import { styles } from './styles';
 
 interface MyRentalsModalsProps {
   /** The number to call. */
@@ -29,9 +26,6 @@ export function MyRentalsModals({ contactUs, onPressDnrContinueCta }: MyRentalsM
         disabled={disabledCTA}
         onDismissModal={() => void handleCloseDupeEmailModal(ModalIds.dupeEmailMyRentals)}
       />
-      <ToastControl id={ToastIds.myRentalSignInSuccess}>
-        <Toast text={tx('reservation_driver_info_toast')} position="bottom" style={styles.toast} />
-      </ToastControl>
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { FlatList, View } from 'react-native';
 
 import { Loader, Screen } from '@/design-system';
+import { ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { getRentalLocationName } from '@/state/formatters/charges';
 import { EmptyTrip } from '../shared/EmptyTrip';
@@ -68,7 +69,11 @@ export function RentalLists({ isAsking }: RentalListsProps) {
   };
 
   return (
-    <Screen scrolls={false} modals={<MyRentalsModals {...rentals} />}>
+    <Screen
+      scrolls={false}
+      toasts={{ [ToastIds.myRentalSignInSuccess]: tx('reservation_driver_info_toast') }}
+      modals={<MyRentalsModals {...rentals} />}
+    >
       {isUpcoming ? (
         <FlatList
           {...frame}

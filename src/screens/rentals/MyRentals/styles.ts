@@ -9,5 +9,4 @@ export const styles = StyleSheet.create({
   pastTripTab: { borderBottomWidth: Strokes.thin, borderColor: Colors.secondary5 },
   loader: { alignItems: 'center', paddingVertical: Padding.large },
   footer: { paddingHorizontal: Padding.xxSmall, paddingTop: Padding.small },
-  toast: { backgroundColor: Colors.primaryBlack },
 });

@@ -13,6 +13,7 @@ import { useTimeout } from '@/hooks/useTimeout';
 import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
 import { tx } from '@/localization';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
+import type { KnownBooking } from '@/services/booking/own-records';
 import { retrieveReservation } from '@/services/calls/booking';
 import { hideModal, showModal, showToast } from '@/state/app-slices';
 import { selectIsAppOpenFromCMDeeplink } from '@/state/selectors/app-ui';
@@ -88,15 +89,15 @@ export function useMyRentals(isAsking: boolean) {
       action: isLoggedIn ? AnalyticsAction.upcomingRentalViewTrip : AnalyticsAction.tripsRentalViewTrip,
     });
     void underLoader(async () => {
-      await retrieveReservation({
-        confirmationNumber: trip.id,
-        firstName: trip.customerFirstName,
-        lastName: trip.customerLastName,
-      });
+      await retrieveReservation(bookingOf(trip));
       return () =>
         navigateTo({
           pathname: RouteConstants.reservationConfirmation,
-          params: { isFromUpcoming: 'true', lastScreen: RouteConstants.myRentals },
+          params: {
+            confirmationNumber: trip.id,
+            isFromUpcoming: 'true',
+            lastScreen: RouteConstants.myRentals,
+          },
         });
     });
   };
@@ -122,8 +123,7 @@ export function useMyRentals(isAsking: boolean) {
       isCurrentRental ? tx('current_rentals_cell_header') : formatRentalTime(pickUpDate).toUpperCase(),
     handleCardPress: (trip: TripListItem) =>
       trip.isCurrentRental ? openRental(trip) : openReservation(trip),
-    navigateToCheckIn: ({ id, customerFirstName, customerLastName }: TripListItem) =>
-      navigateToCheckIn({ confirmationNumber: id, customerFirstName, customerLastName }, underLoader),
+    navigateToCheckIn: (trip: TripListItem) => navigateToCheckIn(bookingOf(trip), underLoader),
     handleViewReceipt: (tripId: string) => {
       trackActionForAdobe({ action: AnalyticsAction.pastRentalViewReceipt });
       openReceipt(tripId);
@@ -171,3 +171,9 @@ export function useMyRentals(isAsking: boolean) {
     },
   };
 }
+
+const bookingOf = ({ id, customerFirstName, customerLastName }: TripListItem): KnownBooking => ({
+  confirmationNumber: id,
+  firstName: customerFirstName,
+  lastName: customerLastName,
+});

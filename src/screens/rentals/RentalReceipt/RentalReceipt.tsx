@@ -1,5 +1,5 @@
 import { Banner } from '@/components/Banner';
-import { Screen, Toast, ToastControl } from '@/design-system';
+import { Screen } from '@/design-system';
 import { ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
@@ -22,11 +22,7 @@ export function RentalReceipt() {
       header={<CloseHeader title={tx('invoice_title')} onClose={close} />}
       scrollRef={receiptRef}
       contentStyle={styles.receipt}
-      modals={
-        <ToastControl id={ToastIds.receiptSaved}>
-          <Toast text={tx('invoice_saved_photo')} position="bottom" style={styles.toast} />
-        </ToastControl>
-      }
+      toasts={{ [ToastIds.receiptSaved]: tx('invoice_saved_photo') }}
     >
       {receipt.showCurrencyBanner && (
         <Banner

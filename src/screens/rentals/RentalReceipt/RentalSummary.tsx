@@ -77,7 +77,9 @@ const TripEnd = ({
     <Text>{location}</Text>
     <Text>{streets.join(', ')}</Text>
     <Text>{address}</Text>
-    <TextButton title={phoneNumber} textSize="medium" style={shared.phone} onPress={onPressPhone} />
+    {phoneNumber !== '' && (
+      <TextButton title={phoneNumber} textSize="medium" style={shared.phone} onPress={onPressPhone} />
+    )}
   </View>
 );
 

@@ -8,7 +8,6 @@ const heavy = { borderColor: Colors.secondary3 } as const;
 export const styles = StyleSheet.create({
   /** The picture has no other ground than this. */
   receipt: { backgroundColor: Colors.primaryWhite },
-  toast: { backgroundColor: Colors.primaryBlack },
   block: { padding: Padding.xxSmall },
   spaced: { gap: Spacing.nano },
   /** A label with its value, which goes on below when there is no room beside it. */

@@ -1,4 +1,4 @@
-import { useEffect, useRef, type RefObject } from 'react';
+import { useRef, type RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
@@ -7,6 +7,7 @@ import { dialNumber } from '@/foundation/links';
 import { getRegionCurrencyCode } from '@/foundation/locale';
 import { kmLog, kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { useIsMounted } from '@/hooks/useIsMounted';
+import { useTryAgain } from '@/hooks/useTryAgain';
 import { saveScreenshot } from '@/platform/screenshot';
 import { fetchInvoice } from '@/services/calls/trips';
 import { hideToast, showModal, showToast } from '@/state/app-slices';
@@ -26,10 +27,9 @@ export function useRentalReceipt() {
   const receiptRef = useRef<ScrollView>(null);
   const isMounted = useIsMounted();
 
-  const isInvoiceMissing = !invoice && invoiceNumber !== '' && lastName !== '';
-  useEffect(() => {
-    if (isInvoiceMissing) void fetchInvoice({ invoiceNumber, lastName });
-  }, [isInvoiceMissing, invoiceNumber, lastName]);
+  useTryAgain(invoice || !lastName ? '' : invoiceNumber, (number, options) =>
+    fetchInvoice({ invoiceNumber: number, lastName }, options),
+  );
 
   return {
     ...receipt,

@@ -1,5 +1,4 @@
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/design-system/components/button';
 import { IconSize, Padding, Spacing } from '@/design-system/theme';
@@ -32,10 +31,9 @@ export function RentalFooterCtas({
   onThirdCtaPress,
   testID = RentalFooterCtasTestIDs.container,
 }: RentalFooterCtasProps) {
-  const insets = useSafeAreaInsets();
   const look = { variant: 'secondary', onColor: true, width: '100%' } as const;
   return (
-    <View testID={testID} style={[styles.stack, { marginBottom: insets.bottom + Spacing.large }]}>
+    <View testID={testID} style={styles.stack}>
       <Button
         {...look}
         label={firstCtaLabel}
@@ -62,7 +60,7 @@ export function RentalFooterCtas({
 }
 
 const styles = StyleSheet.create({
-  stack: { gap: Spacing.xxSmall },
+  stack: { gap: Spacing.xxSmall, marginBottom: Spacing.large },
   pinnedIcon: { position: 'absolute', left: Padding.xSmall },
   // On both sides, so that the label stays in the middle.
   besideIcon: { marginHorizontal: IconSize.large + Spacing.nano },

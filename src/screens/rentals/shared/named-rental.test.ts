@@ -1,10 +1,16 @@
 /** @jest-environment node */
-import { getCurrentTripTicket, searchByRentalAgreementNumber } from '@/services/calls/booking';
+import {
+  getCurrentTripTicket,
+  modifyReturnInitiate,
+  searchByRentalAgreementNumber,
+} from '@/services/calls/booking';
+import { isTicketOpen } from '@/components/ActiveRental/rental-card';
 import { loginService } from '@/services/calls/session';
 import { getCurrentTrips } from '@/services/calls/trips';
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
-import { discardOtherTicket, selectNamedRental } from './named-rental';
+import { selectRentalTicket } from '@/state/selectors/profile-session';
+import { selectNamedRental } from './named-rental';
 
 let sandbox: AppSandbox;
 
@@ -34,20 +40,18 @@ test('A number shows its own rental or none, whatever else the member has', asyn
   ]);
   expect([shown('RA5', true), shown('RA1', true)]).toEqual(['RA5, looked up', 'none']);
 
-  await getCurrentTripTicket('RA1', true);
-  expect(['RA1', 'RA2', ''].map(number => shown(number))).toEqual(['RA1, ticket', 'none', 'RA1, ticket']);
+  await getCurrentTripTicket('RA2', true);
+  expect(['RA1', 'RA2', ''].map(number => shown(number))).toEqual(['RA1', 'RA2, ticket', 'RA1']);
 });
 
-test.each([
-  ['with', async () => {}],
-  ['without', () => sandbox.plan({ method: 'POST', path: 'rentalTicket/session/clear', drop: true })],
-])('The open ticket of another rental is given up, %s a network', async (_, prepare) => {
+test('A new return counts once it is agreed to', async () => {
+  const returnTime = () => selectNamedRental('RA1')(globalState()).rental?.returnTime;
+  const before = returnTime() ?? '';
   await getCurrentTripTicket('RA1', true);
-  await discardOtherTicket('RA1');
-  await discardOtherTicket('');
-  expect(shown('RA1')).toBe('RA1, ticket');
-
-  await prepare();
-  await discardOtherTicket('RA2');
-  expect([shown('RA1'), shown('RA2')]).toEqual(['RA1', 'RA2']);
+  const day = new Date(Date.parse(`${before}Z`) + 86_400_000).toISOString().slice(0, 10);
+  await modifyReturnInitiate({ return_location: { id: '1001', date_time: `${day}T10:00` } });
+  expect(selectRentalTicket(globalState())?.return_time).toBe(`${day}T10:00`);
+  expect(returnTime()).toBe(before);
+  const { rental } = selectNamedRental('RA1')(globalState());
+  expect(rental && isTicketOpen(rental)).toBe(false);
 });

@@ -1,17 +1,17 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 
-import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import { findSavedRental } from '@/components/ActiveRental/find-saved-rental';
 import { readSavedRentalNumber } from '@/foundation/saved-rentals';
 import { defaultCatcher } from '@/services/errors';
-import { resetConfirmModify } from '@/services/booking/unfinished-flows';
+import { validateDeeplink } from '@/services/calls/content';
 import { getCurrentTrips } from '@/services/calls/trips';
 import type { CallOptions } from '@/services/request';
 import { untilAnswered } from '@/services/until-answered';
-import { globalDispatch, globalState } from '@/state/global-store';
+import { globalState } from '@/state/global-store';
 import type { Selector } from '@/state/selecting';
 import { createSelector, key, valueAt } from '@/state/selecting';
+import { selectDeeplinkP1, selectDeeplinkPath, selectDeeplinkToken } from '@/state/selectors/app-ui';
 import { selectLookUpRental } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import {
@@ -32,8 +32,8 @@ interface NamedRental {
 export const selectHeldNumber = valueAt(key('nuvi.session.rental.ticket.ticket_number'), '');
 
 /**
- * The rental with this number and no other; `selectActiveRental` also gives the one whose ticket is open, or the member's
- * first. Without a number it is the one that `selectActiveRental` chooses.
+ * The rental with this number and no other; `selectActiveRental` also gives the member's first. Without a number it is
+ * the one that `selectActiveRental` chooses.
  */
 export const selectNamedRental = (ticketNumber: string, fromLookup = false): Selector<NamedRental> =>
   createSelector(
@@ -54,32 +54,23 @@ export const isOwnRental = (ticketNumber: string): boolean => {
   return tovoLoginStatus(state) && (isKnown || !selectLookUpRental(ticketNumber)(state));
 };
 
-const isOtherHeld = (held: string | null, ticketNumber: string): boolean =>
-  Boolean(held && ticketNumber && held !== ticketNumber);
-
-/** Gives up the open ticket when it is another rental's: whatever is confirmed or changed would be that one. */
-export async function discardOtherTicket(ticketNumber: string): Promise<void> {
-  const isHeld = () => isOtherHeld(selectHeldNumber(globalState()), ticketNumber);
-  if (!isHeld()) return;
-  await resetConfirmModify().catch(defaultCatcher('discardOtherTicket'));
-  // Without a network the server keeps it, but the screen can go on.
-  if (isHeld()) globalDispatch(deleteNuviState(key('nuvi.session.rental.ticket')));
+/** The link that has opened the ticket of this rental. */
+function readOwnLink(ticketNumber: string): TripToken | undefined {
+  const state = globalState();
+  const path = selectDeeplinkPath(state);
+  const isOwn = ticketNumber !== '' && selectHeldNumber(state) === ticketNumber && ticketLinks.includes(path);
+  return isOwn ? { token: selectDeeplinkToken(state), path, p1: selectDeeplinkP1(state) } : undefined;
 }
 
-/**
- * The rental that a screen is opened for. While it is being looked for, or the ticket of another one is given up, it is not
- * ready, and nothing may be shown or pressed.
- */
+type TripToken = Parameters<typeof validateDeeplink>[0];
+
+const ticketLinks: readonly string[] = ['modify-rental', 'return-reminder', 'rental-details'];
+
+/** The rental that a screen is opened for. While it is being looked for it is not ready, and there is nothing to show. */
 export function useNamedRental(ticketNumber: string, fromLookup = false): NamedRental & { isReady: boolean } {
   const named = useAppSelector(selectNamedRental(ticketNumber, fromLookup));
-  const hasOther = isOtherHeld(useAppSelector(selectHeldNumber), ticketNumber);
-  // A link may open another rental above this screen.
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (hasOther && isFocused) void discardOtherTicket(ticketNumber);
-  }, [hasOther, isFocused, ticketNumber]);
   const isSearching = useSearch(ticketNumber, named.rental !== undefined);
-  return { ...named, isReady: !hasOther && !isSearching };
+  return { ...named, isReady: !isSearching };
 }
 
 const selectKnowsTrips: Selector<boolean> = createSelector(
@@ -88,29 +79,34 @@ const selectKnowsTrips: Selector<boolean> = createSelector(
 );
 
 /**
- * Right after the start, and when a session has ended, a rental can be unknown here that the server finds. Only the
- * server can say that there is none.
+ * Right after the start, and when a session has ended, a rental can be unknown here that the server finds. So can one that
+ * only its link had opened, once another link has opened the next. Only the server can say that there is none.
  */
 function useSearch(ticketNumber: string, isKnown: boolean): boolean {
   const isMember = useAppSelector(tovoLoginStatus);
   const knowsTrips = useAppSelector(selectKnowsTrips);
   const isSaved = useAppSelector(readSavedRentalNumber) === ticketNumber;
+  // Two such screens can lie on each other, and the server holds one ticket.
+  const isFocused = useIsFocused();
+  const [link] = useState(() => readOwnLink(ticketNumber));
   const [hasAnswer, setHasAnswer] = useState(false);
   if (isKnown && hasAnswer) setHasAnswer(false);
 
   const isMissing = ticketNumber !== '' && !isKnown && !hasAnswer;
-  const isSearching = isMissing && (isMember ? !knowsTrips : isSaved);
+  const isSearching = isMissing && (link ? isFocused : isMember ? !knowsTrips : isSaved);
   useEffect(() => {
     if (!isSearching) return undefined;
     const search = new AbortController();
-    const find = (options?: CallOptions): Promise<unknown> =>
-      isMember ? getCurrentTrips(false, options) : findSavedRental(options);
+    const find = (options?: CallOptions): Promise<unknown> => {
+      if (link) return validateDeeplink(link, options);
+      return isMember ? getCurrentTrips(false, options) : findSavedRental(options);
+    };
     untilAnswered(find, search.signal)
       .catch(defaultCatcher('useSearch'))
       .finally(() => {
         if (!search.signal.aborted) setHasAnswer(true);
       });
     return () => search.abort();
-  }, [isSearching, isMember]);
+  }, [isSearching, isMember, link]);
   return isSearching;
 }

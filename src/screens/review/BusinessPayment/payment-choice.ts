@@ -10,6 +10,7 @@ import {
 import { BillingTypeValue } from '@/state/constants/payment';
 import { selectShouldIncludeBillingNumber } from '@/state/selectors/app-ui';
 import { selectConfirmationBillingAccountNumber } from '@/state/selectors/commit-state';
+import { selectModifyReservation } from '@/state/selectors/initiate';
 import type { PaymentMethodGroups } from '@/state/selectors/profile-session';
 import { selectPreSelectedBillingAccount } from '@/state/selectors/reservation-session';
 
@@ -31,12 +32,15 @@ interface PaymentOffer extends Pick<PaymentMethodGroups, 'billingNumbers' | 'cre
   carriedNumber?: string;
 }
 
-/** Of the booking itself, or of the earlier one from which it was started. It can be empty. */
+/**
+ * Of the booking that is changed, or of the earlier one from which it is chosen to be taken over. Then it can be empty.
+ * What else the server remembers belongs to a booking that was given up.
+ */
 export function selectCarriedNumber(state: State): string | undefined {
-  const number =
-    selectConfirmationBillingAccountNumber(state) ||
-    selectPreSelectedBillingAccount(state).billing_account_number;
-  return number || (selectShouldIncludeBillingNumber(state) ? '' : undefined);
+  const ofBooking = selectConfirmationBillingAccountNumber(state);
+  if (selectModifyReservation(state)) return ofBooking || undefined;
+  if (!selectShouldIncludeBillingNumber(state)) return undefined;
+  return ofBooking || selectPreSelectedBillingAccount(state).billing_account_number || '';
 }
 
 const { NONE, EXISTING, CUSTOM } = BillingTypeValue;

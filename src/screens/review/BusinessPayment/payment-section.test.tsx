@@ -11,7 +11,11 @@ import {
   setPaymentIds,
 } from '@/services/booking/reservation';
 import { reservationClean } from '@/services/booking/resets';
-import { retrieveReservation, selectVehicleAndUpdateRes } from '@/services/calls/booking';
+import {
+  retrieveReservation,
+  selectVehicleAndUpdateRes,
+  startAnotherReservation,
+} from '@/services/calls/booking';
 import { getCurrentSession, loginService } from '@/services/calls/session';
 import { sampleTrip, startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
@@ -93,7 +97,7 @@ test('a company is billed by a saved or a typed number, and not once the renter 
   expect(section()).toMatchObject({ isBilled: true, billingIndex: 0, typedNumber: '7788' });
 
   commitAdditionalInfo({ id: '1', sequence: 1, value: 'Sales' });
-  await commitBooking(makeCommitBody());
+  await commitBooking(makeCommitBody);
   expect(selectConfirmationBillingAccountNumber(globalState())).toMatch(/01$/);
 });
 
@@ -120,10 +124,21 @@ test('a booking that is billed already stays so when it is changed', async () =>
   const number = selectConfirmationBillingAccountNumber(globalState());
   expect(section()).toMatchObject({ isBilled: true, isNumberTyped: true, typedNumber: number });
   expect([...booked(), billedTo()]).toEqual([undefined, number, 'CUSTOM', 'Acme Ltd']);
-  await commitBooking(makeCommitBody());
+  await commitBooking(makeCommitBody);
   expect(selectConfirmationBillingAccountNumber(globalState())).toBe(number);
   choose(({ typeNumber }) => typeNumber(''));
   expect(booked()).toEqual([undefined, '', 'CUSTOM']);
+});
+
+test('a new booking is not billed as one that was given up, though the server repeats its number', async () => {
+  await retrieveReservation({ confirmationNumber: '70024', firstName: 'Ann', lastName: 'Lee' });
+  await startAnotherReservation(['corporate_account', 'billing_number']);
+  reservationClean();
+  await initiateReservation({ payload: { ...sampleTrip, contract_number: 'CORP1' }, fullyReset: true });
+  expect(selectConfirmationBillingAccountNumber(globalState())).not.toBeNull();
+  const { section } = open();
+  expect(section()).toMatchObject({ isBilled: false, typedNumber: '' });
+  expect(booked()).toEqual([undefined, undefined, undefined]);
 });
 
 test('whoever pays now pays by card, and finds the earlier choice when paying later after all', async () => {

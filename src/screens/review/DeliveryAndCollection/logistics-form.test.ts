@@ -131,14 +131,16 @@ test('The form starts with what was entered before, and with two lines for the s
 test.each([
   // As the server has it.
   [{ phone_number: '+447700900555' }, { phone_number: '7700900555', country_code: 'GB' }],
-  [{ phone_number: '+1' }, { phone_number: '+1', country_code: 'DE' }],
+  [{ phone_number: '+1' }, { phone_number: '+1', country_code: 'IE' }],
   // Booked before numbers had a code.
-  [{ phone_number: '07700900555' }, { phone_number: '07700900555', country_code: 'DE' }],
+  [{ phone_number: '07700900555' }, { phone_number: '07700900555', country_code: 'IE' }],
   // Entered here a moment ago.
   [
     { phone_number: '07700900555', country_code: 'GB' },
     { phone_number: '07700900555', country_code: 'GB' },
   ],
-])('The phone %j is shown as %j to somebody from Germany', (phone, expected) => {
-  expect(startStop({ address: {}, phone }, 'GB', 'DE').phone).toEqual(expected);
+  // None was entered.
+  [undefined, { phone_number: '', phone_type: 'HOME', country_code: 'DE' }],
+])('At an address in Ireland somebody from Germany sees the phone %j as %j', (phone, expected) => {
+  expect(startStop({ address: { country_code: 'IE' }, phone }, 'GB', 'DE').phone).toEqual(expected);
 });

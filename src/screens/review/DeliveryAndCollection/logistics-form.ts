@@ -55,7 +55,12 @@ export function startStop(
     ...blank,
     address: { ...address, street_addresses },
     comments,
-    phone: { country_code: phoneCountry, ...phone, ...splitNumberToCall(phone.phone_number) },
+    // A number without a code is one of the place.
+    phone: {
+      country_code: address.country_code || countryCode,
+      ...phone,
+      ...splitNumberToCall(phone.phone_number),
+    },
   };
 }
 

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { Checkbox, Screen, Text } from '@/design-system';
 import { isPhoneValid } from '@/design-system/components/phone-input';
 import { FormFieldInput, isValidEmailAddress } from '@/design-system/forms';
+import { ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { selectContractMarketingMessageIndicator } from '@/state/selectors/contract';
 import { selectNeedsCard, selectPickupCountry } from '@/state/selectors/initiate';
@@ -26,6 +27,7 @@ export function DriverDetails() {
     <Screen
       contentStyle={styles.content}
       footer={<DriverDetailsFooter {...details} />}
+      toasts={{ [ToastIds.driverDetailSignInSuccess]: tx('reservation_driver_info_toast') }}
       modals={<DriverDetailsModals />}
       testID={DriverDetailsTestIDs.container}
     >

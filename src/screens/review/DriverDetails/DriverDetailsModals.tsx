@@ -1,15 +1,21 @@
 import { DnrErrorModal } from '@/components/NoticeModals';
-import { Toast, ToastControl } from '@/design-system';
-import { ModalIds, ToastIds } from '@/foundation/constants';
+import { ModalIds } from '@/foundation/constants';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
-import { tx } from '@/localization';
 import { useLocalRouteParams } from '@/navigation';
+import { selectIsAgeOpen } from '@/services/booking/renter-age';
 import { hideModal, showModal } from '@/state/app-slices';
+import type { Selector } from '@/state/selecting';
+import { selectModalVisible } from '@/state/selectors/app-ui';
 import { selectContractInformation, selectDNRError } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { selectContactUs } from '@/state/selectors/support';
 import { useAppSelector } from '@/state/use-app-selector';
 import { AccountOnProfileModal } from './AccountOnProfileModal';
+
+const selectIsSettlingAge: Selector<boolean> = state => {
+  const visible = selectModalVisible(state);
+  return selectIsAgeOpen(state) || visible === ModalIds.loadingModal || visible === ModalIds.renterAge;
+};
 
 /** What there is to say to somebody who has just signed in for this booking. */
 export function DriverDetailsModals() {
@@ -17,13 +23,19 @@ export function DriverDetailsModals() {
   const isUserLoggedIn = useAppSelector(tovoLoginStatus);
   const mayNotRent = useAppSelector(selectDNRError);
   const cid = useAppSelector(selectContractInformation).contractName;
+  const isSettlingAge = useAppSelector(selectIsSettlingAge);
   const contactUs = useAppSelector(selectContactUs);
 
-  useOnceInFocus(String(fromSignIn), () => {
-    if (fromSignIn !== 'true') return;
-    if (isUserLoggedIn && mayNotRent) showModal(ModalIds.driverDetailsDnrError);
-    else if (cid) showModal(ModalIds.accountOnProfile);
-  });
+  useOnceInFocus(
+    String(fromSignIn),
+    () => {
+      if (fromSignIn !== 'true') return;
+      if (isUserLoggedIn && mayNotRent) showModal(ModalIds.driverDetailsDnrError);
+      else if (cid) showModal(ModalIds.accountOnProfile);
+    },
+    // It would take the place of what the age of the member changes.
+    isSettlingAge,
+  );
 
   return (
     <>
@@ -33,9 +45,6 @@ export function DriverDetailsModals() {
         contactUs={contactUs}
         onPressDnrContinueCta={() => hideModal(ModalIds.driverDetailsDnrError)}
       />
-      <ToastControl id={ToastIds.driverDetailSignInSuccess}>
-        <Toast position="bottom" text={tx('reservation_driver_info_toast')} />
-      </ToastControl>
     </>
   );
 }

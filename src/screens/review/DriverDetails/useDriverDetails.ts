@@ -19,6 +19,7 @@ import { selectModifyReservation } from '@/state/selectors/initiate';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setSelectedRegionCode } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
+import { useRenterAge } from '../useRenterAge';
 import { orderedFormNames, saveDriverData, startValues, type DriverForm } from './driver-form';
 
 export function useDriverDetails() {
@@ -28,6 +29,7 @@ export function useDriverDetails() {
   const driver = useAppSelector(selectBookingDriver);
   const isGuest = !isUserLoggedIn && !isModify;
   const navigateBack = useNavigateBackOnce();
+  const { isAgeOpen } = useRenterAge();
 
   const form = useForm<DriverForm>({ mode: 'onChange', defaultValues: startValues(driver) });
   const { control, handleSubmit, reset, setFocus, trigger } = form;
@@ -104,7 +106,8 @@ export function useDriverDetails() {
     onContinueToPaymentSelection: () =>
       void handleSubmit(values => {
         save(values);
-        if (checkRequiredAnswers()) navigateToPaymentMethod();
+        // On the review, what is open is settled first.
+        if (!isAgeOpen && checkRequiredAnswers()) navigateToPaymentMethod();
         else navigateBack();
       })(),
 

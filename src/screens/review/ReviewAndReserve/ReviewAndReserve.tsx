@@ -6,7 +6,7 @@ import type { ExtraExplanation } from '@/components/RentalCost/ExtrasModal';
 import { RentalCost } from '@/components/RentalCost/RentalCost';
 import { ReservationButton } from '@/components/ReservationButton/ReservationButton';
 import { Screen } from '@/design-system';
-import { ModalIds, RouteConstants } from '@/foundation/constants';
+import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
 import { isUserRegionInUSCA } from '@/foundation/locale';
 import { tx } from '@/localization';
 import { showModal } from '@/state/app-slices';
@@ -70,6 +70,10 @@ export function ReviewAndReserve() {
           onPress={() => void review.handleOnPressButton()}
         />
       }
+      toasts={{
+        [ToastIds.upgradeVehicle]: tx('review_reservation_upgrade_success'),
+        [ToastIds.additionalInfoNotProvided]: tx('review_please_enter_additional_information'),
+      }}
       // A change of the booking can lay a second review on this one. Both would show a modal.
       modals={isFocused && <ReviewModals {...review} extrasModal={extrasModal} />}
     >

@@ -1,9 +1,11 @@
+import { Banner } from '@/components/Banner';
 import { KovaraPlusBanner } from '@/components/KovaraPlusBanner/KovaraPlusBanner';
 import { KovaraPlusTruckBanner } from '@/components/KovaraPlusBanner/KovaraPlusTruckBanner';
 import { usePrepaySwitchBanner } from '@/components/Prepay/usePrepaySwitchBanner';
 import { tx } from '@/localization';
 import { ChargeTypeConsts, VehicleClassStatus } from '@/state/constants/booking';
 import { getFormattedExtrasData } from '@/state/formatters/extras-sections';
+import { selectDeliveryCollectionInfo } from '@/state/selectors/app-ui';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
@@ -25,6 +27,7 @@ export function ReviewBanners() {
   const isTruckLocation = useIsTruckLocation();
   const shouldShowNotEnoughPoints = useShouldShowNotEnoughPoints();
   const { carClassDetails, chargeType, formattedExtras, formattedPaidAmount } = session;
+  const stops = useAppSelector(selectDeliveryCollectionInfo);
   const prepaySwitch = usePrepaySwitchBanner(carClassDetails);
 
   const shouldDisplayPrepaySwitch = useShouldDisplayPrepaySwitch();
@@ -34,6 +37,8 @@ export function ReviewBanners() {
   const selected = getFormattedExtrasData(formattedExtras).find(({ type }) => type === 'selected');
   return (
     <>
+      {stops.isDeliveryLost && !stops.delivery && <Banner message={tx('review_delivery_lost')} />}
+      {stops.isCollectionLost && !stops.collection && <Banner message={tx('review_collection_lost')} />}
       {isLimited && (
         <LimitedInventoryADABanner carClassDetails={carClassDetails} selectedExtras={selected?.data ?? []} />
       )}

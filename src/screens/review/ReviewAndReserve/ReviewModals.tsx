@@ -1,15 +1,11 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { LoyaltyPointsExpirationModal } from '@/components/LoyaltyPointsExpirationModal';
 import { NoRedemptionAllowedModal } from '@/components/NoticeModals/NoRedemptionAllowedModal';
 import { PrepayModal } from '@/components/Prepay/PrepayModal';
 import { ExtrasModal, type ExtraExplanation } from '@/components/RentalCost/ExtrasModal';
-import { Modal, Toast, ToastControl } from '@/design-system';
+import { Modal } from '@/design-system';
 import { CallAboutErrorModal } from '@/design-system/components/error-modals';
-import { ToastPositionOptions } from '@/design-system/components/toast';
-import { Colors, Spacing } from '@/design-system/theme';
-import { ModalIds, ToastIds, type ToastId } from '@/foundation/constants';
-import { tx, type TextKey } from '@/localization';
+import { ModalIds } from '@/foundation/constants';
+import { tx } from '@/localization';
 import { hideModal } from '@/state/app-slices';
 import { selectContactUs } from '@/state/selectors/support';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -59,23 +55,6 @@ export function ReviewModals(props: ReviewModalsProps) {
         dismissModal={() => hideModal(ModalIds.loyaltyPointsExpirationRNR)}
       />
       <NoRedemptionAllowedModal />
-      <Notice id={ToastIds.upgradeVehicle} textKey="review_reservation_upgrade_success" />
-      <Notice id={ToastIds.additionalInfoNotProvided} textKey="review_please_enter_additional_information" />
     </>
-  );
-}
-
-/** Stands above the bar with the total. */
-function Notice({ id, textKey }: { id: ToastId; textKey: TextKey }) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <ToastControl id={id}>
-      <Toast
-        text={tx(textKey)}
-        position={ToastPositionOptions.bottom}
-        animatedViewStyles={{ bottom: bottom + Spacing.giantPlus }}
-        style={{ backgroundColor: Colors.primaryBlack }}
-      />
-    </ToastControl>
   );
 }

@@ -1,13 +1,12 @@
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
-import { confirmationOfShown } from '@/components/BookingRoutes/booking-routes';
+import { confirmationOfShown, showConfirmation } from '@/components/BookingRoutes/booking-routes';
 import { useRecentReservations } from '@/components/SearchActivity';
 import { ModalIds } from '@/foundation/constants';
 import { ErrorDisplayType } from '@/foundation/constants/error-codes';
 import { kmLogError, LogType } from '@/foundation/log';
 import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
-import { resetStack } from '@/navigation';
 import { commitBooking, makeCommitBody } from '@/services/booking/commit';
 import { setTravelPurpose } from '@/services/booking/reservation';
 import { forgetBooked } from '@/services/booking/resets';
@@ -43,7 +42,7 @@ export function useBooking(underLoader: CallUnderLoader) {
         setIsBookingLoading(true);
         try {
           if (!selectSessionTravelPurpose(globalState())) setTravelPurpose(TravelPurposeConstants.BUSINESS);
-          await commitBooking(makeCommitBody(), { profileUpdate: isForProfile() });
+          await commitBooking(makeCommitBody, isForProfile);
           isBooked = true;
         } finally {
           setIsBookingLoading(false);
@@ -60,8 +59,7 @@ export function useBooking(underLoader: CallUnderLoader) {
 
     if (branches) handleRecentReservation(...branches);
     if (confirmation.params.isModify === 'false') setIsEligibleForAppRating(true);
-    // Also for who was led away meanwhile: whoever comes back must not find a button that books again.
-    resetStack(navigation, [confirmation]);
+    showConfirmation(navigation, confirmation);
     forgetBooked();
     await loadBookedSession();
   };

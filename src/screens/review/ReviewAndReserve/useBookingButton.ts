@@ -12,6 +12,7 @@ import { selectNeedsCard } from '@/state/selectors/initiate';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setPrepayTermsAccepted } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
+import { useRenterAge } from '../useRenterAge';
 import { useBooking } from './useBooking';
 
 /**
@@ -20,6 +21,7 @@ import { useBooking } from './useBooking';
  */
 export function useBookingButton(underLoader: CallUnderLoader) {
   const { isBookingLoading, finishReservation } = useBooking(underLoader);
+  const { isAgeOpen, settleAge } = useRenterAge();
   const needsCard = useAppSelector(selectNeedsCard);
   const isUserLoggedIn = useAppSelector(tovoLoginStatus);
   const { email } = useAppSelector(selectBookingDriver);
@@ -51,6 +53,7 @@ export function useBookingButton(underLoader: CallUnderLoader) {
 
   const handleOnPressContinue = () => {
     trackActionForAdobe({ action: AnalyticsAction.rnrSubmit, optionalContext });
+    if (isAgeOpen) return settleAge();
     if (!checkRequiredAnswers()) return undefined;
     return needsCard ? acceptTermsBefore('payment') : finishReservation();
   };

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { AnalyticsState } from '@/analytics';
 import { RouteConstants } from '@/foundation/constants';
 import { usePricePageView } from '@/hooks/usePricePageView';
+import { useTryAgain } from '@/hooks/useTryAgain';
 import { useLocalRouteParams } from '@/navigation';
 import { useOpenedClass } from '@/screens/vehicle/useOpenedClass';
 import { fetchTaxAndFees } from '@/services/calls/booking';
@@ -29,7 +30,7 @@ export function useTaxesAndFees() {
   const isOneCurrency = estimatedTotalPayment?.code === estimatedTotalView?.code;
   usePricePageView(AnalyticsState.TaxesAndFees, !(shouldDisplayDisclaimer && isOneCurrency));
 
-  useEffect(() => void fetchTaxAndFees(), []);
+  useTryAgain('taxes and fees', (_, options) => fetchTaxAndFees(options));
   const [showTaxAndFees, setShowTaxAndFees] = useState(false);
   return {
     fees,

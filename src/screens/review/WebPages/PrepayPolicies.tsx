@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
-
 import { addStylesToHtml } from '@/design-system/components/leave-app-modal';
 import { WebViewCssStyles } from '@/foundation/constants';
+import { useTryAgain } from '@/hooks/useTryAgain';
 import { fetchPrepayPolicies } from '@/services/calls/booking';
 import { selectPrepayPolicies } from '@/state/selectors/content';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -12,7 +11,7 @@ export const prePayPoliciesTestIds = { container: 'prepayPolicies' } as const;
 /** What holds for those who pay when they book: the terms that came last, and the new ones once they are here. */
 export function PrepayPolicies() {
   const terms = useAppSelector(selectPrepayPolicies);
-  useEffect(() => void fetchPrepayPolicies(), []);
+  useTryAgain('prepay policies', (_, options) => fetchPrepayPolicies(options));
   return (
     <WebPage
       html={addStylesToHtml(terms ?? '', WebViewCssStyles.rentalTermsAndConditions)}

@@ -25,7 +25,7 @@ jest.mock('@/services/calls/content', () => ({
   fetchCountries: async () => mockFetch('countries'),
   fetchSupportContact: async (_: boolean, code: string) => mockFetch(code),
 }));
-jest.mock('@/services/calls/deals', () => ({ checkIsDealsEnabled: async () => mockFetch('deals') }));
+jest.mock('@/services/calls/deals', () => ({ loadDeals: async () => mockFetch('deals') }));
 
 const country = (country_code: string, country_name: string, currency?: string) =>
   ({ country_code, country_name, country_content: currency && { dialing_code: '+1', currency } }) as Country;

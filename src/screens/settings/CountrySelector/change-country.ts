@@ -2,9 +2,9 @@ import type { Country } from '@/client-library/records';
 import { getLanguageCode, getRegionCurrencyCode } from '@/foundation/locale';
 import { setPreferredLocale } from '@/foundation/preferences';
 import { cleanUpStoredTruckLocations } from '@/services/booking/resets';
-import { fetchSupportContact } from '@/services/calls/content';
-import { checkIsDealsEnabled } from '@/services/calls/deals';
+import { loadDeals } from '@/services/calls/deals';
 import { defaultCatcher } from '@/services/errors';
+import { loadSupportContacts } from '@/services/support-numbers';
 import { updateNuviLocale } from '@/state/client-config';
 
 /** Makes it the user's country of residence. What differs there is fetched, but nobody has to wait for it. */
@@ -17,6 +17,6 @@ export function changeCountryOfResidence({ country_code: regionCode, country_con
   });
   updateNuviLocale(regionCode, languageTag);
   cleanUpStoredTruckLocations();
-  void checkIsDealsEnabled();
-  fetchSupportContact(true, regionCode).catch(defaultCatcher('fetch support contact'));
+  void loadDeals();
+  loadSupportContacts({ skipShowNetworkErrorModal: true }).catch(defaultCatcher('fetch support contact'));
 }

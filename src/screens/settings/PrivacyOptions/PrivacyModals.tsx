@@ -1,7 +1,7 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { DefaultInfoModal } from '@/components/NoticeModals';
-import { Modal, Toast, ToastControl } from '@/design-system';
-import { ModalIds, ToastIds, type ModalId } from '@/foundation/constants';
+import { Modal } from '@/design-system';
+import { ModalIds, type ModalId } from '@/foundation/constants';
 import { tx, type TextKey } from '@/localization';
 import { hideModal } from '@/state/app-slices';
 import { privacyPage } from './styles';
@@ -101,10 +101,6 @@ export function PrivacyModals(options: PrivacyModalsProps) {
         no="privacy_options_right_to_be_forgotten_clear_modal_cancel_cta"
         onNo={cancelStopping}
       />
-
-      <ToastControl id={ToastIds.clearedStoredMobileAnalyticsAndAppHistoricalData}>
-        <Toast text={tx('right_to_be_forgotten_success_toast')} position="center" />
-      </ToastControl>
     </>
   );
 }

@@ -4,7 +4,7 @@ import { BackHeader } from '@/components/BackHeader';
 import { IconButton, MenuItem, Screen, Text, TextButton, Toggle } from '@/design-system';
 import { SectionContainer } from '@/design-system/components/sections';
 import { Colors, IconSize } from '@/design-system/theme';
-import type { ModalId } from '@/foundation/constants';
+import { ToastIds, type ModalId } from '@/foundation/constants';
 import { tx, type TextKey } from '@/localization';
 import { PrivacyModals } from './PrivacyModals';
 import { styles, testIds } from './styles';
@@ -23,6 +23,11 @@ export function PrivacyOptions() {
           testID={testIds.HeaderTestID}
         />
       }
+      toasts={{
+        [ToastIds.clearedStoredMobileAnalyticsAndAppHistoricalData]: tx(
+          'right_to_be_forgotten_success_toast',
+        ),
+      }}
       modals={<PrivacyModals {...options} />}
     >
       {securityList.length > 0 && (

@@ -1,3 +1,6 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+
 import { packages as installed } from '../../../../package-lock.json';
 import packages from './packages.json';
 
@@ -21,4 +24,17 @@ test('leaves out none whose code runs on the phone', () => {
   const names = new Set(listed.map(name => name.split(' ')[0]));
   const missing = Object.keys(installed[''].dependencies).filter(name => !names.has(name));
   expect(missing).toEqual(notOnPhone);
+});
+
+test('links to no licence that its package does not bring along', () => {
+  const folders = Object.keys(installed).filter(folder => folder !== '');
+  const isThere = ({ packageName, licenseUrl }: (typeof packages)[number]) => {
+    const [name, version] = packageName.split(' ');
+    const file = licenseUrl.split(`https://unpkg.com/${name}@${version}/`)[1];
+    return (
+      !file ||
+      folders.some(folder => folder.endsWith(`node_modules/${name}`) && existsSync(join(folder, file)))
+    );
+  };
+  expect(packages.filter(entry => !isThere(entry))).toEqual([]);
 });

@@ -26,6 +26,7 @@ import { fillAppPorts } from './fill-app-ports';
 import { openLaunchLink, openLink } from './open-launch-link';
 import { styles } from './styles';
 import { tellUnhandledFailure } from './unhandled-failures';
+import { useBackgroundLock } from './useBackgroundLock';
 
 export { ErrorBoundary } from './ErrorBoundary';
 
@@ -58,6 +59,7 @@ function App() {
   useEffect(() => void getLaunchAddress().then(openLaunchLink), []);
   useEffect(() => onLink(openLink), []);
   useEarlyNavigation(isReady);
+  useBackgroundLock();
   useShowTermsOfUseModal();
   if (!isReady) return null;
 

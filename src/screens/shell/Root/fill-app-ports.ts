@@ -2,7 +2,8 @@ import { analytics, analyticsErrorTracker, setSignInType, trackErrorForAdobe } f
 import { fillPorts } from '@/foundation/ports';
 import { leaveOnlyDashboard, navigateTo, navigateToWebView } from '@/navigation';
 import { KNotification, requestPermission } from '@/notifications';
-import { doubtSession } from '@/services/session';
+import { doubtSession, forgetLastMember, loseMember } from '@/services/session';
+import { findSupportNumber } from '@/services/support-numbers';
 import { tellLateNews } from '../late-news/tell-late-news';
 
 /** Gives the foundation and the state what they need from the floors above them. */
@@ -12,9 +13,12 @@ export function fillAppPorts(): void {
     leaveOnlyDashboard,
     navigateToWebView,
     tellLateNews,
+    findSupportNumber,
     requestNotificationPermission: requestPermission,
     cancelAllTriggerNotification: () => KNotification.cancelAllTriggerNotification(),
     followSession: doubtSession,
+    loseMember,
+    forgetLastMember,
     requestErrorMiddleware: analytics,
     analyticsErrorTracker,
     trackErrorForAdobe,

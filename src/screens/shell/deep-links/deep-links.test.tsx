@@ -205,9 +205,9 @@ describe('links to a trip or an account', () => {
   });
 
   test.each([
-    ['is signed out', {}, false, ''],
-    ['stays signed in when the server cannot be told', { status: 500 }, true, 'networkErrorModal'],
-  ])('who opens the check-in of somebody else %s', async (_, plan, isSignedIn, modal) => {
+    ['when the server hears of it', 200],
+    ['when it can not be told', 500],
+  ])('who opens the check-in of somebody else is signed out %s', async (_, status) => {
     await signIn('alice');
     await follow({ path: 'checkin', token: 'T-70001' });
     expect([shownModal(), targets()]).toEqual(['deepLinkCheckinLogout', []]);
@@ -215,10 +215,10 @@ describe('links to a trip or an account', () => {
       state: 'homepage/reservation_does_not_match_account_modal',
     });
 
-    if ('status' in plan) await sandbox.plan({ method: 'POST', path: 'profile/logout', ...plan });
+    if (status === 500) await sandbox.plan({ method: 'POST', path: 'profile/logout', status });
     fireEvent.press(screen.getByText('Sign out'));
     await waitFor(() => expect(targets()).toEqual([{ pathname: 'dashboard' }]));
-    expect([tovoLoginStatus(state()), shownModal()]).toEqual([isSignedIn, modal]);
+    expect([tovoLoginStatus(state()), shownModal()]).toEqual([false, '']);
   });
 
   test("a link of one's own asks nothing", async () => {

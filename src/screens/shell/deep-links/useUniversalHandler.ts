@@ -8,16 +8,21 @@ import {
   trackActionForAdobe,
   trackStateForAdobe,
 } from '@/analytics';
+import type { SessionAnswer } from '@/client-library/records';
 import { hasDeeplinkError } from '@/components/ActiveRental/has-deeplink-error';
 import { ModalIds } from '@/foundation/constants';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { tx } from '@/localization';
-import { useLocalRouteParams } from '@/navigation';
-import { validateDeeplink } from '@/services/calls/content';
+import { navigateBack, useLocalRouteParams } from '@/navigation';
+import { holdBackKey } from '@/navigation/back-key';
+import { isChangingCheckIn } from '@/services/booking/check-in-commit';
+import { clearCurrentTicketSession } from '@/services/calls/check-in';
+import { isCheckInLink, validateDeeplink } from '@/services/calls/content';
 import { defaultCatcher, isApiError, isCancelFunctionError } from '@/services/errors';
-import { leaveNothingOfMember, signOutAtServer } from '@/services/session';
+import { handleSignOut } from '@/services/session';
 import { hideModal, showModal } from '@/state/app-slices';
 import { appRefreshStatus } from '@/state/selectors/fetching-status';
+import { refuseCheckIn } from '@/state/session-gate';
 import {
   setDeeplinkLoading,
   setDeeplinkP1,
@@ -51,6 +56,7 @@ export function useUniversalHandler() {
     const link = { action: path || stop || '', token, p1 };
     if (isOfAnotherAccount(link, answer)) {
       setHasError(true);
+      dropCheckIn(answer);
       trackStateForAdobe({ state: AnalyticsState.deeplinkAccountDoesNotMatch });
       showModal(ModalIds.deepLinkCheckinLogout);
     } else if (hasDeeplinkError(answer)) {
@@ -71,13 +77,24 @@ export function useUniversalHandler() {
     showModal(ModalIds.defaultError, message);
   };
 
-  const start = useEffectEvent(async () => {
+  const open = async () => {
     if (!campaignsWithoutTrip.includes(mcid) || p1) {
       setDeeplinkLoading(true);
+      // Below may lie what the link takes the place of.
+      const releaseBackKey = holdBackKey();
       await openLink().catch(tellFailure);
+      releaseBackKey();
     }
     setIsBusy(false);
     setDeeplinkLoading(false);
+  };
+
+  const start = useEffectEvent(async () => {
+    if (!isCheckInLink(params) || !isChangingCheckIn()) return open();
+    setHasError(true);
+    setIsBusy(false);
+    setDeeplinkLoading(false);
+    showModal(ModalIds.deepLinkEndsChange);
   });
 
   // The silent sign-in comes first: it decides whose link this is.
@@ -93,22 +110,30 @@ export function useUniversalHandler() {
   // The modal is gone when another link was opened above. Whoever comes back from there goes on to the dashboard.
   useFocusEffect(useCallback(() => () => setHasError(false), []));
 
-  const onSignOutPress = async () => {
+  const onSignOutPress = () => {
     trackActionForAdobe({
       action: AnalyticsAction.deeplinkAccountMismatchLogout,
       optionalContext: { [BaseContext.screenName]: AnalyticsState.deeplinkAccountDoesNotMatch },
     });
     hideModal(ModalIds.deepLinkCheckinLogout);
-    setDeeplinkLoading(true);
-    if (await signOutAtServer('deeplink_logout')) leaveNothingOfMember();
-    else showModal(ModalIds.networkErrorModal);
-    setDeeplinkLoading(false);
+    void handleSignOut();
     setHasError(false);
   };
 
   return {
     href: isRouterReady && !isBusy && !hasError ? href : undefined,
     onSignOutPress,
+    /** The link would end the change of a check-in. */
+    onEndChangePress: () => {
+      hideModal(ModalIds.deepLinkEndsChange);
+      setIsBusy(true);
+      setHasError(false);
+      void open();
+    },
+    onKeepChangePress: () => {
+      hideModal(ModalIds.deepLinkEndsChange);
+      navigateBack();
+    },
     onErrorClosed: () => setHasError(false),
   };
 }
@@ -120,4 +145,11 @@ function messageOf(error: unknown): string | undefined {
   if (!(error instanceof Error)) return undefined;
   defaultCatcher('useUniversalHandler')(error);
   return tx('error_generic_title');
+}
+
+/** The check-in that the link has opened is somebody else's. */
+function dropCheckIn({ session }: SessionAnswer): void {
+  if (!session.check_in) return;
+  refuseCheckIn(session.check_in.ticket.confirmation_number);
+  clearCurrentTicketSession({ skipShowNetworkErrorModal: true }).catch(defaultCatcher('dropCheckIn'));
 }

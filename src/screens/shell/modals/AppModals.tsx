@@ -1,5 +1,8 @@
+import { DefaultInfoModal } from '@/components/NoticeModals';
+import { DefaultErrorModal } from '@/design-system/components/error-modals/DefaultErrorModal';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { ModalIds } from '@/foundation/constants';
+import { tx } from '@/localization';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
 import { LateNewsModal } from '../late-news/LateNewsModal';
@@ -32,6 +35,30 @@ function VisibleModal() {
       return <FallbackErrorModal />;
     case ModalIds.lateNews:
       return <LateNewsModal />;
+    case ModalIds.checkInLost:
+      return (
+        <DefaultInfoModal
+          modalId={ModalIds.checkInLost}
+          title="check_in_lost_title"
+          description="check_in_lost_text"
+        />
+      );
+    case ModalIds.checkInChangeLost:
+      return (
+        <DefaultInfoModal
+          modalId={ModalIds.checkInChangeLost}
+          title="check_in_change_lost_title"
+          description="check_in_change_lost_text"
+        />
+      );
+    case ModalIds.renterAge:
+      return (
+        <DefaultErrorModal
+          modalId={ModalIds.renterAge}
+          title={tx('renter_age_title')}
+          buttonLabel={tx('standard_button_gotit')}
+        />
+      );
     case ModalIds.beginBookingLoader:
       return <LoadingModal id={ModalIds.beginBookingLoader} />;
     case ModalIds.locationBGPermissionUnavailable:

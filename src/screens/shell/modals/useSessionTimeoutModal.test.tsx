@@ -1,8 +1,9 @@
 /** @jest-environment node */
 import { act, renderHook } from '@testing-library/react-native';
 
-import { dismissToDashboard } from '@/navigation';
+import { leaveOnlyDashboard } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
+import { holdBack } from '@/services/ask-first';
 import { commitDriverEmail } from '@/services/booking/commit-state-setters';
 import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { showModal } from '@/state/app-slices';
@@ -12,7 +13,7 @@ import { setReservationFlowStart } from '@/state/slices/booking';
 import { store } from '@/state/store';
 import { useSessionTimeoutModal } from './useSessionTimeoutModal';
 
-jest.mock('@/navigation', () => ({ dismissToDashboard: jest.fn() }));
+jest.mock('@/navigation', () => ({ leaveOnlyDashboard: jest.fn() }));
 const mockRelease = jest.fn();
 jest.mock('@/platform/back-press', () => ({ onBackPress: jest.fn(() => mockRelease) }));
 
@@ -49,6 +50,16 @@ test('the only way out forgets all that was begun, also when the server refuses'
     '',
   ]);
   expect(JSON.stringify(state)).not.toMatch(/ann@example|2030-05-01/);
-  expect(dismissToDashboard).toHaveBeenCalledTimes(1);
+  expect(leaveOnlyDashboard).toHaveBeenCalledTimes(1);
   expect(mockRelease).toHaveBeenCalledTimes(1);
+});
+
+test('a booking in doubt that stands is neither dropped nor covered by the dashboard', async () => {
+  sandbox.reset();
+  jest.mocked(leaveOnlyDashboard).mockClear();
+  holdBack({ matter: 'booking', name: 'trip', news: { kind: 'booked' }, ask: async () => 'done' });
+  const { result } = renderHook(() => useSessionTimeoutModal('sessionTimeout'), { wrapper });
+  await act(() => result.current.onModalDismiss());
+  expect((await sandbox.log()).map(({ path }) => path)).toEqual(['rentalTicket/session/clear']);
+  expect(leaveOnlyDashboard).not.toHaveBeenCalled();
 });

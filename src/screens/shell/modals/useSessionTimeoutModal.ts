@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 
 import type { ModalId } from '@/foundation/constants';
-import { dismissToDashboard } from '@/navigation';
+import { leaveOnlyDashboard } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
+import { isDoneAlready, isHeldBack } from '@/services/ask-first';
 import { modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
 import { clearTicketPaymentInfo, resetConfirmModify } from '@/services/booking/unfinished-flows';
 import { defaultCatcher } from '@/services/errors';
@@ -23,26 +24,33 @@ export function useSessionTimeoutModal(id: ModalId) {
   const onModalDismiss = async () => {
     if (isLoading) return;
     setIsLoading(true);
-    await giveUpFlows();
-    await refreshSession();
+    const failure = await giveUpFlows();
+    const isBooked = isDoneAlready(failure);
+    // While a booking is in doubt the session stays too.
+    if (!isBooked && !isHeldBack(failure)) await refreshSession();
     setIsLoading(false);
     setReservationFlowStart(false);
     setCMFlowStart(false);
     hideModalIfShown(id);
-    dismissToDashboard();
+    // Nobody may come back into what is over. Of a booking that was in doubt the confirmation shows now.
+    if (!isBooked) leaveOnlyDashboard();
   };
 
   return { isLoading, onModalDismiss };
 }
 
-async function giveUpFlows(): Promise<void> {
+/** Gives what the server has answered in place of giving up the booking. */
+async function giveUpFlows(): Promise<unknown> {
+  let failure: unknown;
   try {
     await modifyReservationDiscard();
   } catch (error) {
     defaultCatcher('modifyReservationDiscard')(error);
+    failure = error;
     // The session is gone. What stayed here would slip into the next booking.
     reservationClean();
   }
   await resetConfirmModify().catch(defaultCatcher('resetConfirmModify'));
   clearTicketPaymentInfo();
+  return failure;
 }

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { KovaraPlusBanner } from '@/components/KovaraPlusBanner/KovaraPlusBanner';
 import { ReservationButton } from '@/components/ReservationButton/ReservationButton';
-import { IconButton, Screen, Text, Toast, ToastControl } from '@/design-system';
-import { Colors, IconSize, Spacing, useTextSize } from '@/design-system/theme';
+import { IconButton, Screen, Text } from '@/design-system';
+import { Colors, IconSize, useTextSize } from '@/design-system/theme';
 import { ToastIds } from '@/foundation/constants';
 import { numberWithCommas } from '@/foundation/texts';
 import { tx } from '@/localization';
@@ -16,14 +15,13 @@ export function RedeemPointsScreen() {
   const redemption = useRedeemPointsScreen();
   const { points, redemptionCount, disableIncrement, disableDecrement } = redemption;
   const { isTextLarge } = useTextSize();
-  const [barHeight, setBarHeight] = useState(0);
   const nameOf = (days: number) => `${tx('redemption_picker_cell_stepper_title')} ${days}`;
   const totals = <Totals before={redemption.reservationTotalAmount} credit={redemption.creditDays} />;
   return (
     <Screen
       hasFields={false}
       bottomBar={
-        <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
+        <>
           {!isTextLarge && totals}
           <ReservationButton
             buttonLabel={tx('redemption_footer_title')}
@@ -33,18 +31,9 @@ export function RedeemPointsScreen() {
             disabled={redemption.isFetching}
             onPress={redemption.handleContinue}
           />
-        </View>
+        </>
       }
-      modals={
-        <ToastControl id={ToastIds.maxRedemptionReached}>
-          <Toast
-            text={tx('redemption_max_redeemable_days_reached_toast')}
-            position="bottom"
-            // Else it would hide the price.
-            animatedViewStyles={{ bottom: barHeight + Spacing.nano }}
-          />
-        </ToastControl>
-      }
+      toasts={{ [ToastIds.maxRedemptionReached]: tx('redemption_max_redeemable_days_reached_toast') }}
     >
       <KovaraPlusBanner />
       <View style={styles.content} testID={RedeemPointsIds.content}>

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import type { RentalTermsAnswer } from '@/client-library/records';
 import type { WheelOption } from '@/design-system';
-import { kmLogError, LogType, reasonOf } from '@/foundation/log';
+import { useTryAgain } from '@/hooks/useTryAgain';
 import { fetchRentalTermsAndConditions } from '@/services/calls/booking';
 import { selectRentalTermsConditions } from '@/state/selectors/content';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -25,18 +25,14 @@ export function useVehicleClassRentalTerms() {
   /** The place of the chosen language in the list. */
   const [index, setIndex] = useState<number>();
 
-  useEffect(() => {
-    const load = async () => {
-      try {
-        const { rental_terms_and_conditions: loaded } = await fetchRentalTermsAndConditions();
-        if (loaded.length > 0) setIndex(0);
-      } catch (failure) {
-        kmLogError(LogType.Service, 'Error fetching terms and conditions', reasonOf(failure));
-      }
+  useTryAgain('rental terms', async (_, options) => {
+    try {
+      const { rental_terms_and_conditions: loaded } = await fetchRentalTermsAndConditions(options);
+      if (loaded.length > 0) setIndex(0);
+    } finally {
       setLoading(false);
-    };
-    void load();
-  }, []);
+    }
+  });
 
   return {
     loading,

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { useTryAgain } from '@/hooks/useTryAgain';
 import { fetchAgeRange, fetchBranchAgeRange } from '@/services/calls/booking';
 import { setRenterAge } from '@/services/booking/reservation';
 import { selectRenterAgeRange } from '@/state/selectors/content';
@@ -9,25 +10,19 @@ import { useAppSelector } from '@/state/use-app-selector';
 /** The ages of a country, and the one that the booking starts with. */
 export function useLDTScreenAgeDropdown(countryCode: string, locationId: string) {
   const [open, setOpen] = useState(false);
-  const [askedCountry, setAskedCountry] = useState<string>();
+  const [askedCountries, setAskedCountries] = useState<string[]>([]);
   const offered = useAppSelector(selectRenterAgeRange(countryCode));
   const chosen = useAppSelector(selectInitiateRenterAge);
 
-  const load = useEffectEvent(async () => {
-    await fetchAgeRange(countryCode);
-    await fetchBranchAgeRange(locationId);
+  useTryAgain(countryCode, async (country, options) => {
+    try {
+      await fetchAgeRange(country, options);
+      await fetchBranchAgeRange(locationId, options);
+    } finally {
+      // Without an answer people choose from the list that there is.
+      setAskedCountries(countries => [...countries, country]);
+    }
   });
-  useEffect(() => {
-    if (!countryCode) return undefined;
-    let isAsked = true;
-    // Without an answer people choose from the list that there is.
-    void load().finally(() => {
-      if (isAsked) setAskedCountry(countryCode);
-    });
-    return () => {
-      isAsked = false;
-    };
-  }, [countryCode]);
 
   const usual = offered.findLast(({ selected }) => selected)?.value;
   const isChoiceOffered = offered.some(({ value }) => isSameAge(value, chosen));
@@ -39,7 +34,7 @@ export function useLDTScreenAgeDropdown(countryCode: string, locationId: string)
   const age = chosen ?? usual ?? OLDEST;
   const index = items.findIndex(({ value }) => isSameAge(value, age));
   return {
-    isAgeDropDownReady: offered.length > 0 || askedCountry === countryCode,
+    isAgeDropDownReady: offered.length > 0 || askedCountries.includes(countryCode),
     open,
     toggle: () => setOpen(!open),
     items,

@@ -2,21 +2,23 @@ import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
 import { trackActionForAdobe } from '@/analytics';
-import { getCheckInDetails } from '@/components/ActiveRental/start-check-in';
 import { RouteConstants, type ModalId } from '@/foundation/constants';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { dismissToDashboard, dismissToScreen } from '@/navigation';
 import { holdBackKey } from '@/navigation/back-key';
 import { endOfCheckInChanges } from '@/services/booking/check-in-changes';
+import { bookingOfTicket, ofBooking, ofCheckIn, openTicket } from '@/services/booking/own-records';
 import { clearCheckInSession } from '@/services/booking/unfinished-flows';
 import { postCheckInModifyAbort } from '@/services/calls/booking';
 import { defaultCatcher } from '@/services/errors';
+import { ensureOpen } from '@/services/own-record';
 import { asyncHideModal, hideModalIfShown } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { isCheckInStartedWithDeeplink, selectShouldDismissToDashboard } from '@/state/selectors/app-ui';
-import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { selectCheckInTicketObject } from '@/state/selectors/check-in-session';
 import { setIsYoungRenterFeeAlreadyInReservation, setShouldDismissToDashboard } from '@/state/slices/account';
+import { useAppSelector } from '@/state/use-app-selector';
 import { useHoldRecords } from '@/hooks/held-records';
 import { dropUnsentExtras } from '../../Extras/useExtrasCommit';
 import { useIsModify } from '../../steps';
@@ -32,6 +34,7 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
   const stack = useNavigation<CheckInNavigation>();
   const holdRecords = useHoldRecords();
   const isMounted = useIsMounted();
+  const booking = bookingOfTicket(useAppSelector(selectCheckInTicketObject));
   const [isLoading, setIsLoading] = useState(false);
 
   const leaveToDashboard = async () => {
@@ -42,12 +45,18 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
   };
 
   const returnToConfirmation = async (id: ModalId) => {
-    if (isModify) {
+    if (isModify && ofCheckIn(booking).isOpen()) {
       await postCheckInModifyAbort().catch(defaultCatcher('useConfirmationModal.postCheckInModifyAbort'));
     }
-    await readTicketAgain().catch(defaultCatcher('useConfirmationModal.fetchCheckin'));
+    // The confirmation shows what the ticket says now, and can be that of another booking.
+    await openTicket(booking)
+      .then(() => ensureOpen(ofBooking(booking)))
+      .catch(defaultCatcher('useConfirmationModal.fetchCheckin'));
     if (!isMounted.current) return;
-    dismissToScreen({ pathname: RouteConstants.reservationConfirmation });
+    dismissToScreen({
+      pathname: RouteConstants.reservationConfirmation,
+      params: { confirmationNumber: booking.confirmationNumber },
+    });
     setIsLoading(false);
     await asyncHideModal(id);
   };
@@ -90,14 +99,4 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
 
 interface CheckInNavigation {
   getParent(): { getState(): { routes: { name: string }[] } | undefined } | undefined;
-}
-
-/** The confirmation shows what the ticket says now. */
-function readTicketAgain() {
-  const { confirmationNumber = '', driverInfo } = selectReservationSession(globalState());
-  return getCheckInDetails({
-    confirmationNumber,
-    customerFirstName: driverInfo.first_name ?? '',
-    customerLastName: driverInfo.last_name ?? '',
-  });
 }

@@ -138,7 +138,8 @@ it.each([
     open(...routes);
     setInitiatedByDeeplink(link);
     setShouldDismissToDashboard(done);
-    expect(isPostOrCheckInStarted(globalState())).toBe(true);
+    // On its first page nothing is half done.
+    expect(isPostOrCheckInStarted(globalState())).toBe(button === leaveChange);
     await press(button);
     // A second press, and a change of mind that comes too late.
     await press(button);

@@ -80,7 +80,12 @@ export function HomeAddressFields({
         />
       ) : (
         home.awaitsStates && (
-          <AwaitedField control={control} label={tx('standard_state_required')} country={home} />
+          <AwaitedField
+            control={control}
+            formName="awaitedState"
+            label={tx('standard_state_required')}
+            country={home}
+          />
         )
       )}
       {home.shouldShowPostalCode && (

@@ -42,7 +42,14 @@ export function LicenceFields({ control, licence, issuingState, ...returnKey }: 
           useWheel
         />
       ) : (
-        licence.awaitsAuthority && <AwaitedField control={control} label={authorityLabel} country={licence} />
+        licence.awaitsAuthority && (
+          <AwaitedField
+            control={control}
+            formName="awaitedAuthority"
+            label={authorityLabel}
+            country={licence}
+          />
+        )
       )}
       <FormFieldInput
         {...returnKey}

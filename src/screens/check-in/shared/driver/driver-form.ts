@@ -1,3 +1,4 @@
+import type { AwaitedFieldName } from '@/components/DriverLicenceForm/AwaitedField';
 import type { DateFormType } from '@/design-system/forms/validators';
 import { getDriverConfirmErrorField } from '@/foundation/error-fields';
 import { tx, type TextKey } from '@/localization';
@@ -115,6 +116,12 @@ export function refusedField(code: string): DriverFieldName | undefined {
   return field === 'streetAddress1' ? 'addressOne' : field;
 }
 
+/** Fields whose list is missing, so that nobody can choose. */
+const awaitedFields: Record<AwaitedFieldName, TextKey> = {
+  awaitedAuthority: 'profile_edit_issuing_authority_title',
+  awaitedState: 'standard_state',
+};
+
 /**
  * What the banner above the form says for each message of a field, by "message_field": in some languages different
  * messages have the same words. What is not in here shows only under its field.
@@ -125,9 +132,11 @@ export function bannerLines(idType?: IDType, expiryLine?: TextKey): Record<strin
     nationalPassportExpirationDate:
       idType === IDTypes.PASSPORT ? 'check_in_passport_expiration_date_error_banner_bullet' : undefined,
   };
-  return Object.fromEntries(
-    entries.flatMap(([name, { line, messages = [] }]) =>
-      line ? messages.map(message => [`${tx(message)}_${name}`, tx(otherLines[name] ?? line)] as const) : [],
-    ),
+  const awaited = Object.entries(awaitedFields).map(
+    ([name, line]) => [`${tx('check_in_state_is_required_error_message')}_${name}`, tx(line)] as const,
   );
+  const typed = entries.flatMap(([name, { line, messages = [] }]) =>
+    line ? messages.map(message => [`${tx(message)}_${name}`, tx(otherLines[name] ?? line)] as const) : [],
+  );
+  return Object.fromEntries([...awaited, ...typed]);
 }

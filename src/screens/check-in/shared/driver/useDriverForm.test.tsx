@@ -55,5 +55,6 @@ it('names the field of each message, and the ID that is shown', () => {
   const expiry = 'check_in_id_exp_date_required_error_message_nationalPassportExpirationDate';
   expect(bannerLines('PASSPORT')[expiry]).toBe('check_in_passport_expiration_date_error_banner_bullet');
   expect(bannerLines('ID_CARD')[expiry]).toBe('check_in_national_id_expiration_date_error_banner_bullet');
+  expect(bannerLines()['check_in_state_is_required_error_message_awaitedState']).toBe('standard_state');
   expect(bannerLines()).not.toHaveProperty(['invalid_phone_inline_error_phoneNumber']);
 });

@@ -11,9 +11,9 @@ import {
   selectReservationChargeType,
   selectSessionPrepaySelected,
 } from '@/state/selectors/reservation-session';
-import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { useAppSelector } from '@/state/use-app-selector';
 import { startModification } from '../modification';
+import { useBookingInSight } from '../useBookingInSight';
 
 /** What may still be done with the booking, and what the buttons for it do. */
 export function useModifyCancel() {
@@ -22,8 +22,8 @@ export function useModifyCancel() {
   const isPrepayCharge = useAppSelector(selectReservationChargeType) === ChargeTypeConsts.PREPAY;
   const isPrepaySelected = useAppSelector(selectSessionPrepaySelected);
   const { modify, cancel } = useAppSelector(selectReservationEligibility);
-  const { confirmationNumber } = useAppSelector(selectReservationSession);
-  const isBlocked = useAppSelector(selectBlockModifyCancel) === confirmationNumber;
+  const booking = useBookingInSight();
+  const isBlocked = useAppSelector(selectBlockModifyCancel) === booking.confirmationNumber;
 
   return {
     canModify: modify.allowed && !isBlocked,
@@ -35,7 +35,7 @@ export function useModifyCancel() {
       if (isCheckedIn) return askToModifyCheckedIn();
       trackActionForAdobe({ action: AnalyticsAction.resConfirmModifyRental });
       if (isPrepaySelected) showModal(ModalIds.prepayModifyConfirmation);
-      else void startModification(underLoader);
+      else void startModification(booking, underLoader);
     },
 
     onCancelPress: () => {

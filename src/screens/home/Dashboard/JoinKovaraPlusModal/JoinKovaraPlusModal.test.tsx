@@ -1,10 +1,13 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useIsFocused } from 'expo-router';
 import { Provider } from 'react-redux';
 
+import { setNuviState } from '@/client-library/actions/nuvi-state';
 import { getStorageString, setStorageString } from '@/foundation/storage';
 import { navigateTo } from '@/navigation';
 import { hideModal } from '@/state/app-slices';
+import { globalDispatch } from '@/state/global-store';
+import { key } from '@/state/selecting';
 import { selectJoinedKPlusFrom } from '@/state/selectors/app-ui';
 import { clearJoinedKPlusFrom } from '@/state/slices/account';
 import { store } from '@/state/store';
@@ -55,6 +58,16 @@ test.each([
   const isJoining = button.includes('join');
   expect(selectJoinedKPlusFrom(store.getState())).toBe(isJoining ? 'dashboard' : '');
   expect(jest.mocked(navigateTo).mock.calls).toEqual(isJoining ? [[{ pathname: 'enrollmentStep1' }]] : []);
+});
+
+test('never comes for who has signed in since, nor for who is there after them', () => {
+  const signIn = (isSignedIn: boolean) =>
+    void globalDispatch(setNuviState(key('nuvi.session.tovo.logged_in'), isSignedIn));
+  signIn(true);
+  render(modal());
+  expect(screen.queryByText(title)).toBeNull();
+  act(() => signIn(false));
+  expect(screen.queryByText(title)).toBeNull();
 });
 
 test('waits until the user is on the dashboard, and passes over what it can not read', () => {

@@ -9,19 +9,31 @@ import { navigateTo } from '@/navigation';
 import { FIRST_RESERVATION_KEY, type FirstUnauthReservation } from '@/services/saved-reservations';
 import { asyncHideModal, showModal } from '@/state/app-slices';
 import { addEventToCalendar } from '@/state/formatters/calendar-events';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setJoinedKPlusFrom } from '@/state/slices/account';
+import { useAppSelector } from '@/state/use-app-selector';
 
-/** Shows the modal when the user comes home from that booking, until one of its buttons was pressed. */
+/**
+ * Shows the modal when a guest comes home from that booking, until one of its buttons was pressed. Who has signed in since
+ * is never asked, nor is who comes after them.
+ */
 export function useJoinKovaraPlus() {
   const [text, setText] = useStorage(FIRST_RESERVATION_KEY, '');
   const booking = readStoredJson(FIRST_RESERVATION_KEY, text, isBooking);
 
-  useOnceInFocus(text, () => {
-    if (booking?.showModal) showModal(ModalIds.joinKovaraPlus);
+  const isSignedIn = useAppSelector(tovoLoginStatus);
+  const settle = () => {
+    if (booking) setText(JSON.stringify({ ...booking, showModal: false }));
+  };
+
+  useOnceInFocus(`${isSignedIn} ${text}`, () => {
+    if (!booking?.showModal) return;
+    if (isSignedIn) settle();
+    else showModal(ModalIds.joinKovaraPlus);
   });
 
   const close = async () => {
-    if (booking) setText(JSON.stringify({ ...booking, showModal: false }));
+    settle();
     await asyncHideModal(ModalIds.joinKovaraPlus);
   };
 

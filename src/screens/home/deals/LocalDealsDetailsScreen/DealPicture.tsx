@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/design-system';
 import { Colors, images } from '@/design-system/theme';
+import { usePictureHeight } from '../usePictureHeight';
 import { styles, TestId } from './styles';
 
 interface DealPictureProps {
@@ -16,8 +17,9 @@ interface DealPictureProps {
 /** The title of a deal on its picture. */
 export function DealPicture({ address, title, isWeekendSpecial }: DealPictureProps) {
   const [loadedAddress, setLoadedAddress] = useState('');
+  const minHeight = usePictureHeight(237);
   return (
-    <View style={styles.picture}>
+    <View style={[styles.picture, { minHeight }]}>
       {isWeekendSpecial && (
         <Image
           source={images.weekendSpecialDeals}

@@ -14,7 +14,11 @@ import { setDeals, setDealSelected } from '@/state/slices/booking';
 import { store } from '@/state/store';
 import { LocalDealsDetailsScreen } from './LocalDealsDetailsScreen';
 
-jest.mock('@/navigation', () => ({ navigateTo: jest.fn(), useLocalRouteParams: jest.fn() }));
+jest.mock('@/navigation', () => ({
+  isInBooking: () => false,
+  navigateTo: jest.fn(),
+  useLocalRouteParams: jest.fn(),
+}));
 jest.mock('@/services/calls/booking', () => ({
   ...jest.requireActual<object>('@/services/calls/booking'),
   fetchContractDetails: jest.fn(),

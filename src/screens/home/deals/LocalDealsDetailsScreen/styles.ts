@@ -14,7 +14,7 @@ export const TestId = {
 } as const;
 
 export const styles = StyleSheet.create({
-  picture: { minHeight: 237, justifyContent: 'center', backgroundColor: Colors.secondary3 },
+  picture: { justifyContent: 'center', backgroundColor: Colors.secondary3 },
   title: {
     position: 'absolute',
     left: Sizes.large,

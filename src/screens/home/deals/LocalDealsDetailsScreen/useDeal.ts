@@ -1,11 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import type { ContractDetails } from '@/client-library/records';
-import { ModalIds } from '@/foundation/constants';
 import { kmLog, LogType, reasonOf } from '@/foundation/log';
-import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { useTryAgain } from '@/hooks/useTryAgain';
+import { tx } from '@/localization';
 import { fetchContractDetails } from '@/services/calls/booking';
-import { showModal } from '@/state/app-slices';
+import { isNetworkFailure, type ApiError } from '@/services/errors';
+import type { CallOptions } from '@/services/request';
 import { selectDeals, selectDeeplinkURL } from '@/state/selectors/app-ui';
 import { selectDealsContractDetails } from '@/state/selectors/content';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -17,27 +18,22 @@ export function useDeal(givenCode = '', isFromLink: boolean) {
   const currentLink = useAppSelector(selectDeeplinkURL);
   const [link] = useState(isFromLink && !givenCode ? currentLink : '');
   const [linkedDeal, setLinkedDeal] = useState<LinkedDeal>();
-  const [loadedCode, setLoadedCode] = useState<string>();
-  const underLoader = useCallUnderLoader();
+  const [loadedSource, setLoadedSource] = useState('');
 
-  const load = useEffectEvent((code: string) =>
-    underLoader(
-      async () => {
-        try {
-          const found = link ? await fetchDealOfLink(link) : undefined;
-          setLinkedDeal(found);
-          await refreshContract(found?.cid ?? code);
-        } catch (error) {
-          kmLog(LogType.General, 'Error while fetching the deal of a link', reasonOf(error));
-          return () => showModal(ModalIds.defaultError);
-        } finally {
-          setLoadedCode(code);
-        }
-      },
-      { mayLeave: true },
-    ),
+  const source = givenCode || link;
+  useTryAgain(
+    source,
+    async (_, options) => {
+      try {
+        const found = link ? await fetchDealOfLink(link).catch(tellOfLink) : undefined;
+        setLinkedDeal(found);
+        await refreshContract(found?.cid ?? givenCode, options);
+      } finally {
+        setLoadedSource(source);
+      }
+    },
+    { hasLoader: true },
   );
-  useEffect(() => void load(givenCode), [givenCode]);
 
   const code = linkedDeal?.cid ?? givenCode;
   const contract = useAppSelector(selectDealsContractDetails(code));
@@ -50,17 +46,23 @@ export function useDeal(givenCode = '', isFromLink: boolean) {
     /** Of the deal in the feed. */
     feedCode: listed?.cid,
     contract: isKnown(contract) ? contract : undefined,
-    isLoading: loadedCode !== givenCode,
+    isLoading: loadedSource !== source,
   };
 }
 
-/** Without it the screen shows what it has. */
-async function refreshContract(code: string): Promise<void> {
+function tellOfLink(failure: unknown): never {
+  kmLog(LogType.General, 'Error while fetching the deal of a link', reasonOf(failure));
+  throw { code: 'DEAL', message: tx('error_generic_title') } satisfies ApiError;
+}
+
+/** When the server refuses it, the screen shows what it has. */
+async function refreshContract(code: string, options?: CallOptions): Promise<void> {
   if (!code) return;
   try {
-    await fetchContractDetails(code);
+    await fetchContractDetails(code, options);
   } catch (error) {
     kmLog(LogType.General, 'Error while fetching contract details for deals', reasonOf(error));
+    if (isNetworkFailure(error)) throw error;
   }
 }
 

@@ -7,6 +7,7 @@ import { getImageUrl } from '@/foundation/images';
 import { tx } from '@/localization';
 import { ContractSubTypeName } from '@/state/constants/booking';
 import type { DealEntry } from '../deal-entry';
+import { usePictureHeight } from '../usePictureHeight';
 import { styles } from './styles';
 
 interface DealProps {
@@ -23,12 +24,13 @@ interface DealProps {
 
 /** A deal as a picture with its caption. */
 export function Deal({ item, onDealPress, image, width, disablePaddingBottom, testID }: DealProps) {
+  const minHeight = usePictureHeight(220);
   const isWeekendSpecial = item.short_title === ContractSubTypeName.WEEKEND_SPECIAL;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       onPress={onDealPress}
-      style={[styles.deal, !disablePaddingBottom && styles.gap]}
+      style={[styles.deal, { minHeight }, !disablePaddingBottom && styles.gap]}
       testID={testID}
     >
       <Image

@@ -13,7 +13,7 @@ export const LocalDealsTestIds = {
 } as const;
 
 export const styles = StyleSheet.create({
-  deal: { minHeight: 220, justifyContent: 'flex-end', backgroundColor: Colors.secondary3 },
+  deal: { justifyContent: 'flex-end', backgroundColor: Colors.secondary3 },
   gap: { marginBottom: Spacing.nano },
   caption: {
     gap: Spacing.quark,

@@ -2,8 +2,10 @@ import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { DealsFeed } from '@/client-library/records';
 import { RouteConstants } from '@/foundation/constants';
 import { useBeginBooking } from '@/hooks/useBeginBooking';
+import { useTryAgain } from '@/hooks/useTryAgain';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
+import { loadDeals } from '@/services/calls/deals';
 import { ContractSubTypeName } from '@/state/constants/booking';
 import { selectDeals } from '@/state/selectors/app-ui';
 import { selectWeekendDeals } from '@/state/selectors/content';
@@ -25,6 +27,7 @@ export function useLocalDeals() {
   const { promotions = [], messages = [] } = useAppSelector(selectDeals);
   const weekendNumber = useAppSelector(selectWeekendDeals)?.contract_number;
   const beginBooking = useBeginBooking();
+  useTryAgain('deals', () => loadDeals(), { isQuiet: true });
 
   const section = (title: DealsKind, first: DealEntry[] = []): DealsSection => {
     const group = promotions.find(({ dealsType }) => dealsType === title);

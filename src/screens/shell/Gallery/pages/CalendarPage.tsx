@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 
 import { DatePicker, type CalendarDay } from '@/components/DatePicker';
 import { Day, type DayMarking, type DayProps } from '@/components/DatePicker/Day';
-import { Button, Screen, Toast, ToastControl } from '@/design-system';
+import { Button, Screen } from '@/design-system';
 import { addToDate, getCalendarFirstDay, getCurrentDateTimeObj } from '@/foundation/dates';
 
 const dayFromNow = (amount: number) =>
@@ -42,16 +42,7 @@ export function CalendarPage({ header }: { header: ReactNode }) {
           onPress={() => setIsModifyReturn(!isModifyReturn)}
         />
       }
-      modals={
-        <>
-          <ToastControl id="calendarClosedDates">
-            <Toast text="Closed" position="center" />
-          </ToastControl>
-          <ToastControl id="maxDurationExceeded">
-            <Toast text="Too long" position="center" />
-          </ToastControl>
-        </>
-      }
+      toasts={{ calendarClosedDates: 'Closed', maxDurationExceeded: 'Too long' }}
     >
       <DatePicker
         handleDayPress={choose}

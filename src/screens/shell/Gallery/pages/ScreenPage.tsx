@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 
-import { Button, Modal, ModalControl, Screen, Text, TextInput, Toast, ToastControl } from '@/design-system';
+import { Button, Modal, ModalControl, Screen, Text, TextInput } from '@/design-system';
 import { Padding, Spacing } from '@/design-system/theme';
 import { ModalIds, ToastIds } from '@/foundation/constants';
 import { showToast } from '@/state/app-slices';
@@ -19,19 +19,15 @@ export function ScreenPage({ header }: { header: ReactNode }) {
       header={header}
       contentStyle={{ gap: Spacing.xxSmall, padding: Padding.xxSmall }}
       footer={footer}
+      toasts={{ receiptSaved: 'Receipt saved' }}
       modals={
-        <>
-          <Modal.Root id={ModalIds.signOut}>
-            <Modal.Title title="Over the whole screen" closeIcon />
-            <ModalControl id={ModalIds.signOut}>
-              <Modal.Close />
-            </ModalControl>
-            <TextInput label="Name" />
-          </Modal.Root>
-          <ToastControl id={ToastIds.receiptSaved}>
-            <Toast text="Receipt saved" position="bottom" />
-          </ToastControl>
-        </>
+        <Modal.Root id={ModalIds.signOut}>
+          <Modal.Title title="Over the whole screen" closeIcon />
+          <ModalControl id={ModalIds.signOut}>
+            <Modal.Close />
+          </ModalControl>
+          <TextInput label="Name" />
+        </Modal.Root>
       }
     >
       <ModalControl id={ModalIds.signOut}>

@@ -49,7 +49,6 @@ export const pages: Record<string, ComponentType | undefined> = {
   text: TextPage,
   'text-buttons': TextButtonsPage,
   'text-inputs': TextInputsPage,
-  toasts: ToastsPage,
   'web-views': WebViewsPage,
 };
 
@@ -59,4 +58,5 @@ export const fullPages: Record<string, ComponentType<{ header: ReactNode }> | un
   drawer: DrawerPage,
   screen: ScreenPage,
   'time-picker': TimePickerPage,
+  toasts: ToastsPage,
 };

@@ -6,10 +6,11 @@ import { isProfileLocked } from '@/hooks/profile-lock';
 import { getAppState, onAppStateChange } from '@/platform/app';
 import { setRenderConfirmPassword } from '@/state/slices/account';
 
-/** Locks the profile when the app comes back after too long, whatever page shows then. */
+/** Locks the profile when the app comes back after too long, whatever page shows then. It watches from the start on. */
 export function useBackgroundLock(): void {
   useEffect(() => {
-    const wasBuiltInFront = getAppState() === 'active';
+    // A phone can say late that the app is in front. Until then the time from before the start counts on.
+    let wasInFront = getAppState() === 'active';
     return onAppStateChange(state => {
       // Only the password ends a lock. A new time would end it with the next restart.
       const isLocked = isProfileLocked();
@@ -17,8 +18,9 @@ export function useBackgroundLock(): void {
         if (!isLocked) setBackgroundedTimeStamp(String(new Date(getCurrentTimestamp())));
       } else if (isLocked) {
         setRenderConfirmPassword(true);
-      } else if (wasBuiltInFront) {
-        clearBackgroundedTimeStamp();
+      } else {
+        if (wasInFront) clearBackgroundedTimeStamp();
+        wasInFront = true;
       }
     });
   }, []);

@@ -1,12 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Keyboard } from 'react-native';
 import { Provider } from 'react-redux';
 
 import type { ToastId } from '@/foundation/constants';
 import { hideToast, showToast } from '@/state/app-slices';
 import { selectToastVisible } from '@/state/selectors/app-ui';
 import { store } from '@/state/store';
-import { Toast, ToastControl, type ToastProps } from '.';
+import { Toasts, ToastTestId } from '.';
 
 const card = 'creditCardDeleted';
 const receipt = 'receiptSaved';
@@ -18,18 +17,14 @@ afterEach(() => {
 });
 
 const visible = () => selectToastVisible(store.getState());
-const draw = (ids: ToastId[], props?: ToastProps) => (
+const draw = (ids: ToastId[]) => (
   <Provider store={store}>
-    {ids.map(id => (
-      <ToastControl key={id} id={id}>
-        <Toast text={id} {...props} />
-      </ToastControl>
-    ))}
+    <Toasts texts={Object.fromEntries(ids.map(id => [id, id]))} edge={0} />
   </Provider>
 );
 const show = (...ids: ToastId[]) => act(() => ids.forEach(id => showToast(id)));
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
-const bar = () => screen.queryByTestId('pressableContainer');
+const bar = () => screen.queryByTestId(ToastTestId);
 
 it('shows one after the other, each for five seconds, also one that waits twice', () => {
   render(draw([card, receipt]));
@@ -75,25 +70,4 @@ it('passes over a toast that stands on no screen, unless one arrives in time', (
   expect(screen.getByText(card)).toBeTruthy();
   pass(1);
   expect(visible()).toBe('');
-});
-
-it('stays without a timeout', () => {
-  render(draw([card], { autoDimissTimeout: null }));
-  show(card);
-  pass(60_000);
-  expect(bar()).toBeTruthy();
-});
-
-it('stands above the keyboard', () => {
-  const listeners: Record<string, (event: object) => void> = {};
-  jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
-    listeners[name] = listener as (event: object) => void;
-    return { remove: jest.fn() } as never;
-  });
-  render(draw([card], { positionBasedOnKeyboard: true }));
-  show(card);
-  act(() => listeners.keyboardDidShow?.({ endCoordinates: { screenY: 500 } }));
-  expect(screen.toJSON()).toHaveStyle({ top: 420 });
-  act(() => listeners.keyboardDidHide?.({}));
-  expect(screen.toJSON()).toHaveStyle({ bottom: 56 });
 });

@@ -1,0 +1,123 @@
+import assert from 'node:assert/strict';
+
+import { comeBackAt, whileAway } from './harness/away';
+import { pressSearch, searchAgain } from './harness/booking';
+import { knowsTheApp } from './harness/earlier-use';
+import { journey, type Traveller } from './harness/journey';
+
+const PASSWORD = 'Secret123';
+/** What the browser and the app write of calls that fail. */
+const failures = { expectedErrors: /Failed to load resource|Request Errors/ };
+
+async function signIn({ type, press }: Traveller, name: string) {
+  await type('Email / Member Number', `${name}@example.com`);
+  await type('Password', PASSWORD);
+  await press('Sign in');
+}
+
+async function signOut({ press, see }: Traveller) {
+  await press('{Drawer menu button}');
+  await press('Sign Out');
+  await press('Sign Out', { near: 'Cancel' });
+  await see('SIGN IN');
+}
+
+journey("who signs out for somebody else's link leaves no open rental behind", async traveller => {
+  const { open, press, see, dontSee, world, page } = traveller;
+  await open('/signIn');
+  await signIn(traveller, 'carl');
+  await press('Modify return');
+  await page.waitForURL(/modifyMyReturn/);
+  await world.happens('app', 'link', {
+    url: 'https://gb.kovara.example/en/universal-deeplink.html?path=checkin&token=T-70001',
+  });
+  await press('Sign Out and Try Again');
+  await see('SIGN IN');
+  await world.sent('session/invalidate');
+  await dontSee('RA4');
+  assert.equal((await world.state()).session.rental, undefined);
+  await press('SIGN IN');
+  await signIn(traveller, 'alice');
+  await see('#70031');
+  await dontSee('RA4');
+});
+
+journey('who signs in over a member finds their own trips', failures, async traveller => {
+  const { open, press, see, dontSee, world, page } = traveller;
+  await knowsTheApp(traveller);
+  await world.signIn('ann@example.com');
+  await world.call('POST', 'session/invalidate', {});
+  await world.plan({ path: 'profile/login/rememberme', status: 500 });
+  await open('/dashboard');
+  await press('SIGN IN');
+  await see('Forgotten?');
+  await whileAway(traveller);
+  await world.sent('trips/upcoming');
+  await signIn(traveller, 'carl');
+  await see('#RA4');
+  await dontSee('RA1');
+
+  await press('Modify return');
+  await page.waitForURL(/modifyMyReturn/);
+  await world.happens('app', 'link', { url: 'kovara://signIn' });
+  await signIn(traveller, 'alice');
+  await see('#70031');
+  await dontSee('RA4');
+});
+
+journey('a session that ends takes along what was open, and no later booking', failures, async traveller => {
+  const { open, press, see, dontSee, world, page } = traveller;
+  await searchAgain(traveller);
+  await open('/signIn');
+  await signIn(traveller, 'alice');
+  await pressSearch(traveller);
+  await page.waitForURL(/ldtScreen/);
+  await world.call('POST', 'session/invalidate', {});
+  await press('Continue');
+  await see("we've signed you out");
+  await see('SIGN IN');
+
+  await pressSearch(traveller);
+  await press('Continue');
+  await page.waitForURL('/vehicleClass');
+  await whileAway(traveller);
+  await world.sent('session/current');
+  await dontSee("we've signed you out");
+  assert.match(page.url(), /vehicleClass/);
+});
+
+journey('a finger opens the profile of no other member', async traveller => {
+  const { open, press, type, see, world, page } = traveller;
+  const prompts = async () =>
+    (await world.log()).filter(entry => entry.kind === 'platform' && entry.call === 'prompt').length;
+  await world.phone({ biometrics: { hardware: true, enrolled: true, kinds: ['fingerprint'] } });
+  await open('/signIn');
+  await signIn(traveller, 'ann');
+  await press('Enable');
+  await see('#RA1');
+  await signOut(traveller);
+
+  await world.happens('app', 'link', {
+    url: 'https://gb.kovara.example/en/universal-deeplink.html?path=ResetPassword&token=T-K3',
+  });
+  await type('Email / Member Number', 'carl@example.com');
+  await type('New password', 'Mill4Lane');
+  await type('Confirm password', 'Mill4Lane');
+  await press('Save new password');
+  await see('Acme Ltd');
+  await comeBackAt('08:30', traveller);
+  await see('Enter your password');
+  assert.equal(await prompts(), 0);
+  await type('Password', 'Mill4Lane');
+  await press('Continue');
+  await see('Acme Ltd');
+
+  // They did not choose to stay signed in.
+  await open('/signIn');
+  await type('Email / Member Number', 'carl@example.com');
+  await type('Password', 'Mill4Lane');
+  await press('Sign in');
+  await press('Not Now');
+  await page.waitForURL(/dashboard/);
+  assert.equal(await prompts(), 0);
+});

@@ -1,0 +1,37 @@
+import { whileAway } from './harness/away';
+import { keep, keepTrips } from './harness/earlier-use';
+import { journey, type Traveller } from './harness/journey';
+
+const comeBackOn = (day: string, traveller: Traveller) =>
+  whileAway(traveller, () => traveller.world.phone({ now: `${day}T08:00:00Z` }));
+
+journey('days later the home page offers nothing that is over', async traveller => {
+  const { open, see, dontSee } = traveller;
+  await keepTrips(traveller, { booking: '70001' });
+  await keep(traveller, 'recentSearches', [
+    {
+      id: '1001',
+      name: 'Northport Airport',
+      searchActivityType: 'search',
+      pickupDate: '2026-06-12T10:00',
+      returnDate: '2026-06-14T10:00',
+    },
+  ]);
+  await open('/dashboard');
+  await see('Check in now');
+  await see('Reuse Search');
+  await comeBackOn('2026-06-16', traveller);
+  await dontSee('Reuse Search');
+  await dontSee('Check in now');
+  await see('#70001');
+});
+
+journey('a branch that was open for a night tells the hours of the new day', async traveller => {
+  const { open, see, dontSee } = traveller;
+  await open('/locationDetails?locationId=1001');
+  await see('Today');
+  await see('Thu, Jun 11');
+  await comeBackOn('2026-06-11', traveller);
+  await dontSee('Thu, Jun 11');
+  await see('Today');
+});

@@ -1,0 +1,97 @@
+import assert from 'node:assert/strict';
+
+import type { Session } from '../src/client-library/records';
+import { chooseCar, searchAgain } from './harness/booking';
+import { journey, type Traveller } from './harness/journey';
+
+/** A guest with a search is about to say who drives. */
+async function nameDriver(traveller: Traveller): Promise<void> {
+  await chooseCar(traveller);
+  await traveller.press('Add Driver Details');
+}
+
+async function signIn({ press, type }: Traveller, email: string, password = 'Secret123') {
+  await press('Sign in');
+  await type('Email / Member Number', email);
+  await type('Password', password);
+  await press('Sign in');
+}
+
+/** Robin Park becomes a member elsewhere, and is 20 in June 2026. */
+async function joinAtTwenty({ world }: Traveller): Promise<void> {
+  await world.call('POST', 'profile/createProfile', {
+    first_name: 'Robin',
+    last_name: 'Park',
+    date_of_birth: '2006-01-31',
+    drivers_license: {
+      country_code: 'US',
+      country_subdivision_code: 'NY',
+      license_number: 'X1',
+      license_expiration_date: '2035-01-31',
+    },
+    address: {
+      street_addresses: ['1 Main St'],
+      city: 'Albany',
+      country_subdivision_code: 'NY',
+      postal: '12207',
+      country_code: 'US',
+    },
+    phones: [{ phone_number: '5550100123', phone_type: 'HOME', country_code: 'US', priority: 1 }],
+    email: 'robin@example.com',
+    password: 'Wheels4all',
+    preference: { email_preference: { special_offers: false } },
+    terms_and_conditions: { accept_decline: true },
+    request_origin_channel: 'NONEXPEDITED',
+    verification: { token: 't', key: 'k', process: 'CreateProfile' },
+  });
+  await world.call('POST', 'session/invalidate', {});
+}
+
+journey(
+  'who is too young for the car hears so when they sign in, and books nothing',
+  { expectedErrors: /Request Errors/ },
+  async traveller => {
+    const { see, world, page } = traveller;
+    await joinAtTwenty(traveller);
+    await searchAgain(traveller);
+    await nameDriver(traveller);
+    await signIn(traveller, 'robin@example.com', 'Wheels4all');
+    await page.waitForURL(/ldtScreen/);
+    await see(/at least 21 years/);
+
+    const paths = (await world.log()).map(entry => entry.kind === 'api' && entry.path);
+    assert.ok(!paths.includes('reservations/commit'));
+  },
+);
+
+journey('who signs in during a booking keeps their car, and hears of a new total', async traveller => {
+  const { press, see, world, page } = traveller;
+  const currentSession = () => world.call<Session>('GET', 'session/current');
+  await world.signIn('alice@example.com');
+  const { prax: ofAlice } = await currentSession();
+  await world.call('POST', 'profile/logout', {});
+  await searchAgain(traveller);
+  await page.getByText('30+').click();
+  await page.getByText('22', { exact: true }).click();
+  await press('Done');
+  await nameDriver(traveller);
+
+  // No price of the sandbox depends on the age.
+  const { tovo, prax } = await currentSession();
+  const session = {
+    tovo: { ...tovo, logged_in: true },
+    prax: { ...prax, ...ofAlice, reservation: { ...prax.reservation, renter_age: 30 } },
+  };
+  const cheaper = JSON.parse(JSON.stringify(session).replaceAll('124.00', '99.00')) as object;
+  await world.plan({ path: 'reservations/extras/update', body: { session: cheaper }, apply: true });
+  await signIn(traveller, 'alice@example.com');
+  await see(/total is now £99.00/);
+  await press('Got It');
+  await see('Alice Jones');
+  await press('Continue');
+  await see('Child seat');
+  const { vehicleClass, extras, renterAge } = (await world.state()).session.reservation?.booking ?? {};
+  assert.deepEqual([vehicleClass, renterAge, Object.keys(extras ?? {}).length], ['ECAR', 30, 1]);
+  await press(/^Book Now/);
+  await page.waitForURL(/reservationConfirmation/);
+});

@@ -1,0 +1,106 @@
+import { isRefusal } from '@/foundation/api-errors';
+import { isSessionTimeoutError } from './errors';
+import type { CallOptions } from './request';
+import { callInSession } from './session-check';
+
+/**
+ * The server holds one booking and one check-in open at a time, and a call acts on the open one, whatever its page shows.
+ * So a call that is about a record with a number says which.
+ */
+export interface OwnRecord {
+  kind: RecordKind;
+  /** Whether the last answer said that it is open, as its page knows it. */
+  isOpen: () => boolean;
+  /** Opens it, with these options. */
+  open: (options: CallOptions) => Promise<unknown>;
+}
+
+export type RecordKind = 'booking' | 'check-in';
+
+const openings = new Set<Promise<unknown>>();
+/** Of these nobody knows what the server has open, since the answer to a call was lost. */
+const inDoubt = new Set<RecordKind>();
+let checkInsOpened = 0;
+
+/**
+ * How often a check-in was opened or ended. What was half done in the one before is lost then, also when it was the same.
+ */
+export const countCheckIns = (): number => checkInsOpened;
+
+/** Runs a call that puts another record in the place of the open one, or ends it. */
+export function trackOpening<Answer>(kind: RecordKind, call: () => Promise<Answer>): Promise<Answer> {
+  const opening = call();
+  openings.add(opening);
+  const end = (failure?: unknown) => {
+    openings.delete(opening);
+    // What was open stays so.
+    if (isRefusal(failure)) return;
+    if (kind === 'check-in') checkInsOpened += 1;
+    if (failure === undefined) inDoubt.delete(kind);
+    else inDoubt.add(kind);
+  };
+  opening.then(
+    () => end(),
+    (failure: unknown) => end(failure ?? null),
+  );
+  return opening;
+}
+
+/** Completes when the record is open at the server. Tells whether it had to be opened. */
+export async function ensureOpen(
+  { kind, isOpen, open }: OwnRecord,
+  options: CallOptions = {},
+): Promise<boolean> {
+  for (let tries = 0; ; tries += 1) {
+    // A link can be opening another one, also while this one is opened.
+    while (openings.size > 0) await Promise.allSettled(openings);
+    if (tries === 2 || (isOpen() && !inDoubt.has(kind))) return tries > 0;
+    await open(options);
+  }
+}
+
+/** The calls under way, each about its own record. */
+const calls = new Map<Promise<unknown>, OwnRecord>();
+
+/**
+ * Makes a call while its own record is open. On a good line with nothing else in between it costs no other call. Calls
+ * about different records wait for each other.
+ */
+export function onOwnRecord<Answer>(
+  record: OwnRecord,
+  call: () => Promise<Answer>,
+  options?: CallOptions,
+): Promise<Answer> {
+  // Those about what is open anyway don't get into each other's way.
+  const areAllOpen = [record, ...calls.values()].every(({ isOpen }) => isOpen());
+  const before = areAllOpen ? undefined : Promise.allSettled(calls.keys());
+  const run = (async () => {
+    await before;
+    return callOnce(record, call, options);
+  })();
+  calls.set(run, record);
+  const end = () => calls.delete(run);
+  run.then(end, end);
+  return run;
+}
+
+async function callOnce<Answer>(
+  record: OwnRecord,
+  call: () => Promise<Answer>,
+  options: CallOptions = {},
+): Promise<Answer> {
+  const isFresh = await ensureOpen(record, options);
+  try {
+    return await callInSession(call, async (refusal, isBack) => {
+      const isEnded = isSessionTimeoutError(refusal);
+      if (!isBack && (isFresh || !isEnded)) return false;
+      // The session had ended while nobody looked. So the server has done nothing, and a new one has begun.
+      if (isEnded) await record.open(options);
+      else await ensureOpen(record, options);
+      return true;
+    });
+  } catch (failure) {
+    if (!isRefusal(failure)) inDoubt.add(record.kind);
+    throw failure;
+  }
+}
