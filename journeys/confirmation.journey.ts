@@ -61,9 +61,8 @@ journey(
     await openBooking(traveller, '70021');
     await world.plan({ path: 'reservations/cancel', delayMs: 1000 });
     await press('Cancel Reservation');
-    const isSent = page.waitForRequest(/reservations.cancel/);
     await press('Yes, Cancel Reservation');
-    await isSent;
+    await becomes(() => countCalls(traveller, 'reservations/cancel'), 1);
     await page.reload();
     await page.waitForURL(/dashboard/);
     await world.sent('trips/retrieve');

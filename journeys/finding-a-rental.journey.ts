@@ -55,6 +55,7 @@ journey(
     await press('Confirm return');
     await press('Email');
     await press('Continue');
+    await see('Check your email');
     await see('a•••@example.com');
     // It takes so long to find the mail that the session is over.
     await outliveSession(traveller);
