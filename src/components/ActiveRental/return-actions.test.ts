@@ -2,14 +2,20 @@
 import type { ServiceMessage } from '@/client-library/records';
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
-import { globalState } from '@/state/global-store';
+import { deleteNuviState } from '@/client-library/actions/nuvi-state';
+import { globalDispatch, globalState } from '@/state/global-store';
+import { key } from '@/state/selecting';
 import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-rentals';
 import { callUnderLoader } from '@/hooks/testing';
 import { fakeRouter } from '@/navigation/testing';
 import { validateDeeplink } from '@/services/calls/content';
 import { getCurrentTrips } from '@/services/calls/trips';
 import { invalidateUserSession, loginService, logout } from '@/services/calls/session';
-import { getCurrentTripTicket, searchByRentalAgreementNumber } from '@/services/calls/booking';
+import {
+  getCurrentTripTicket,
+  modifyReturnDiscard,
+  searchByRentalAgreementNumber,
+} from '@/services/calls/booking';
 import { clearSavedRental } from '@/services/session';
 import { isCMStarted, selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
 import { selectCurrentSummaries } from '@/state/selectors/active-rental';
@@ -95,6 +101,18 @@ describe("A member's return", () => {
     await getCurrentTrips();
     const confirmed = selectCurrentSummaries(globalState()).filter(trip => trip.rental_return_confirmed);
     expect(confirmed.map(trip => trip.rental_agreement_number)).toEqual(['RA1']);
+  });
+
+  test('opens once the change that was given up is over, also on a slow line', async () => {
+    await signIn('ann');
+    await press(handleModifyReturnClicked, 'RA1');
+    await sandbox.plan({ method: 'POST', path: 'rentalTicket/session/clear', delayMs: 600 });
+    let isGivenUp = false;
+    void modifyReturnDiscard().then(() => (isGivenUp = true));
+    globalDispatch(deleteNuviState(key('nuvi.session.rental.ticket')));
+    expect(await press(handleModifyReturnClicked, 'RA1')).toBe('modifyMyReturn');
+    // Overtaken on the way, it would close the rental that has just been opened.
+    expect(isGivenUp).toBe(true);
   });
 
   test('that is known to be changed by phone only asks nobody', async () => {

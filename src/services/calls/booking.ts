@@ -10,6 +10,7 @@ import { chooseClass } from '../booking/choose-class';
 import { updateReservation } from '../booking/reservation';
 import { resetVehicleFilters } from '../booking/resets';
 import { ReCaptchaActions } from '../bot-protection';
+import { afterRentalEnd, trackRentalEnd } from '../rental-end';
 import type { CallOptions } from '../request';
 import { performAppRequest } from '../request';
 
@@ -275,9 +276,11 @@ export const loyaltyRetrieveAndCheckEligibility = (
   silent = true,
   options?: CallOptions,
 ) =>
-  performAppRequest(
-    { service: tovo.rentalTicket.loyaltyRetrieveAndCheckEligibility, data: { ticketNumber } },
-    { ...options, silent },
+  afterRentalEnd(() =>
+    performAppRequest(
+      { service: tovo.rentalTicket.loyaltyRetrieveAndCheckEligibility, data: { ticketNumber } },
+      { ...options, silent },
+    ),
   );
 
 export const lookUpRentalRetrieveAndCheckEligibility = (
@@ -285,9 +288,11 @@ export const lookUpRentalRetrieveAndCheckEligibility = (
   silent = true,
   options?: CallOptions,
 ) =>
-  performAppRequest(
-    { service: tovo.rentalTicket.lookUpRentalRetrieveAndCheckEligibility, data: { ticketNumber } },
-    { ...options, silent },
+  afterRentalEnd(() =>
+    performAppRequest(
+      { service: tovo.rentalTicket.lookUpRentalRetrieveAndCheckEligibility, data: { ticketNumber } },
+      { ...options, silent },
+    ),
   );
 
 /** The ticket of a member's own rental, or of one that was looked up. */
@@ -305,15 +310,19 @@ export const confirmRentalWithTicket = (silent = true, options?: CallOptions) =>
   performAppRequest({ service: tovo.rentalTicket.confirm }, { ...options, silent });
 
 export const loyaltyRetrieveAndConfirm = (ticketNumber: string, silent = true, options?: CallOptions) =>
-  performAppRequest(
-    { service: tovo.rentalTicket.loyaltyRetrieveAndConfirm, data: { endpoint: { ticketNumber } } },
-    { ...options, silent },
+  afterRentalEnd(() =>
+    performAppRequest(
+      { service: tovo.rentalTicket.loyaltyRetrieveAndConfirm, data: { endpoint: { ticketNumber } } },
+      { ...options, silent },
+    ),
   );
 
 export const lookUpRentalRetrieveAndConfirm = (ticketNumber: string, silent = true, options?: CallOptions) =>
-  performAppRequest(
-    { service: tovo.rentalTicket.lookUpRentalRetrieveAndConfirm, data: { endpoint: { ticketNumber } } },
-    { ...options, silent },
+  afterRentalEnd(() =>
+    performAppRequest(
+      { service: tovo.rentalTicket.lookUpRentalRetrieveAndConfirm, data: { endpoint: { ticketNumber } } },
+      { ...options, silent },
+    ),
   );
 
 /** The ticket in the session wins, whatever number is given. */
@@ -344,7 +353,7 @@ export const modifyReturnCommit = (options?: CallOptions) =>
   performAppRequest({ service: tovo.rentalTicket.commit }, options);
 
 export const modifyReturnDiscard = (silent = true, options?: CallOptions) =>
-  performAppRequest({ service: tovo.rentalTicket.clearSession }, { ...options, silent });
+  trackRentalEnd(performAppRequest({ service: tovo.rentalTicket.clearSession }, { ...options, silent }));
 
 // The ticket of a check-in
 

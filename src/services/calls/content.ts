@@ -1,5 +1,6 @@
 import { services } from '@/client-library/services';
 import { getRegionCode } from '@/foundation/locale';
+import { afterRentalEnd } from '../rental-end';
 import type { CallOptions } from '../request';
 import { performAppRequest } from '../request';
 
@@ -37,9 +38,11 @@ export const isCheckInLink = ({ path, stop }: Readonly<Partial<Record<string, st
 
 /** Opens what a link leads to, also in place of the booking that is open. */
 export const validateDeeplink = (params: Readonly<Partial<Record<string, string>>>, options?: CallOptions) =>
-  performAppRequest(
-    { service: tovo.deeplink, data: { params, endpoint: { version: '3' } } },
-    { ...options, changes: 'booking', opens: isCheckInLink(params) ? 'check-in' : undefined },
+  afterRentalEnd(() =>
+    performAppRequest(
+      { service: tovo.deeplink, data: { params, endpoint: { version: '3' } } },
+      { ...options, changes: 'booking', opens: isCheckInLink(params) ? 'check-in' : undefined },
+    ),
   );
 
 export const getWalletLoyaltyCard = (options?: CallOptions) =>
