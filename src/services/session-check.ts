@@ -3,21 +3,16 @@ import { ErrorPriority } from '@/foundation/constants/error-codes';
 import { ports } from '@/foundation/ports';
 import { countSignIns, getLastMember, hasMemberInSight, isMemberInDoubt } from '@/state/session-gate';
 import { isAccessDenied, isSessionTimeoutError } from './errors';
-import { inTime } from './in-time';
+import { awaitedTask } from './in-time';
 
-let running: Promise<unknown> | undefined;
+const check = awaitedTask();
 
 /** Calls wait for this check: it may sign the member in again. */
-export function trackCheck(check: Promise<void>): Promise<void> {
-  const own = inTime(check, undefined).finally(() => {
-    if (running === own) running = undefined;
-  });
-  running = own;
-  return check;
-}
+export const trackCheck = check.track;
 
 /** What to wait for before a call, if anything. Guests wait for nothing. */
-export const runningCheck = (): Promise<unknown> | undefined => (hasMemberInSight() ? running : undefined);
+export const runningCheck = (): Promise<unknown> | undefined =>
+  hasMemberInSight() ? check.getRunning() : undefined;
 
 /**
  * Makes a call for whoever is there. When its answer tells that the session of the member in sight has ended, a check
@@ -28,9 +23,9 @@ export async function callInSession<Answer>(
   call: () => Promise<Answer>,
   prepare = async (_refusal: unknown, isBack: boolean): Promise<boolean> => isBack,
 ): Promise<Answer> {
-  const check = runningCheck();
+  const running = runningCheck();
   // Callers see at once that their call runs.
-  if (check) await check;
+  if (running) await running;
   const signIns = countSignIns();
   const member = getLastMember();
 
