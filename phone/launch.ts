@@ -2,6 +2,10 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createContext, Script } from 'node:vm';
 
+import reanimatedFlags from 'react-native-reanimated/src/featureFlags/staticFlags.json';
+import workletsFlags from 'react-native-worklets/src/featureFlags/staticFlags.json';
+import { version as reactNativeVersion } from 'react-native/package.json';
+
 import config from '../app.json';
 import type { ExpoModules } from './expo-modules';
 
@@ -77,6 +81,8 @@ export function launch({ code, expoModules, disk = new Map(), link, send }: Laun
     encode: (text: string) => new TextEncoder().encode(text),
     link,
     expoModules,
+    reactNativeVersion,
+    movementFlags: { ...workletsFlags, ...reanimatedFlags },
     manifest: JSON.stringify(config.expo),
     openStore: (name: string) => {
       const texts = disk.get(name) ?? new Map<string, string>();

@@ -20,6 +20,7 @@ outside => {
   };
   const NOT_ASKED = { status: 'undetermined', granted: false, canAskAgain: true, expires: 'never' };
 
+  const [major, minor, patch] = outside.reactNativeVersion.split('.').map(Number);
   const constants = {
     AppState: { initialAppState: 'active' },
     BlobModule: { BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'blobs' },
@@ -36,7 +37,7 @@ outside => {
       Manufacturer: 'phone',
       uiMode: 'normal',
       isTesting: false,
-      reactNativeVersion: { major: 0, minor: 85, patch: 3 },
+      reactNativeVersion: { major, minor, patch },
     },
     RNCSafeAreaContext: { initialWindowMetrics: INSETS },
     SourceCode: { scriptURL: 'assets://index.android.bundle' },
@@ -113,8 +114,11 @@ outside => {
 
   const timers = new Map();
   let lastTimer = 0;
+  let isClosed = false;
   const addTimer = (run, ms, again) => {
     const id = (lastTimer += 1);
+    // The app may be closed in the middle of its work, which then still asks for more.
+    if (isClosed) return id;
     const ring = () => {
       if (again) timers.set(id, outside.setTimeout(ring, ms));
       else timers.delete(id);
@@ -177,10 +181,14 @@ outside => {
   }
 
   function installWorklets(name) {
+    const answers = {
+      getStaticFeatureFlag: flag => outside.movementFlags[flag],
+      getSettledUpdates: () => [],
+    };
     // The app keeps what it makes there, and looks no further into it.
-    const isMaker = member => typeof member === 'string' && member.startsWith('create');
     const answer = (_, member) =>
-      isMaker(member) ? () => ({}) : member === 'getStaticFeatureFlag' ? () => false : () => undefined;
+      answers[member] ??
+      (typeof member === 'string' && member.startsWith('create') ? () => ({}) : () => undefined);
     world[name] = new Proxy({}, { get: answer });
     return true;
   }
@@ -205,32 +213,35 @@ outside => {
     }
   }
 
-  // Views. A node never changes: each draw makes new ones of those that stood before.
+  // Views. A node never changes: each draw makes new ones of those that stood before. The app only holds plain, empty
+  // objects, which it may hand on: what a node is stays with the phone.
 
   const ROOT = 11;
   const laidOut = new Set();
   let page = [];
   let dispatch;
 
-  /** Not a plain object: the app may hand its views on, but can't look into them. */
-  class ShadowNode {
-    props = {};
-    children = [];
-  }
-  const createNode = (tag, view, _root, props, instance) =>
-    Object.assign(new ShadowNode(), { tag, view, instance }, props && { props });
-  const change = (node, props, children = []) =>
-    Object.assign(new ShadowNode(), node, { props: { ...node.props, ...props }, children });
+  const drawnNodes = new WeakMap();
+  const handOut = node => {
+    const handle = {};
+    drawnNodes.set(handle, node);
+    return handle;
+  };
+  const change = (handle, props, children = []) => {
+    const node = drawnNodes.get(handle);
+    return handOut({ ...node, props: { ...node.props, ...props }, children });
+  };
   world.nativeFabricUIManager = quiet({
-    createNode,
-    cloneNode: node => Object.assign(new ShadowNode(), node),
+    createNode: (tag, view, _root, props, instance) =>
+      handOut({ tag, view, instance, props: props ?? {}, children: [] }),
+    cloneNode: node => handOut(drawnNodes.get(node)),
     cloneNodeWithNewChildren: (node, children) => change(node, {}, children),
-    cloneNodeWithNewProps: (node, props) => change(node, props, node.children),
+    cloneNodeWithNewProps: (node, props) => change(node, props, drawnNodes.get(node).children),
     // The children come first only when they were drawn beforehand.
     cloneNodeWithNewChildrenAndProps: (node, first, second) =>
       Array.isArray(first) ? change(node, second, first) : change(node, first),
     createChildSet: () => [],
-    appendChild: (parent, child) => (parent.children.push(child), parent),
+    appendChild: (parent, child) => (drawnNodes.get(parent).children.push(child), parent),
     appendChildToSet: (children, child) => void children.push(child),
     completeRoot: (_root, children) => {
       page = children;
@@ -252,7 +263,8 @@ outside => {
   world.RN$LegacyInterop_UIManager_getConstantsForViewManager = () => null;
   world.RN$LegacyInterop_UIManager_getDefaultEventTypes = () => ({});
 
-  const nodes = (list = page) => list.flatMap(node => [node, ...nodes(node.children)]);
+  const nodes = (handles = page) =>
+    handles.map(handle => drawnNodes.get(handle)).flatMap(node => [node, ...nodes(node.children)]);
 
   /** Tells each view once where it stands. */
   function layOut() {
@@ -376,6 +388,9 @@ outside => {
         error: null,
         executionInfo: { eventId: '1', taskName },
       }),
-    close: () => timers.forEach((_, id) => removeTimer(id)),
+    close: () => {
+      isClosed = true;
+      timers.forEach((_, id) => removeTimer(id));
+    },
   };
 };

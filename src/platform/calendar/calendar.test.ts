@@ -8,13 +8,13 @@ test('An event without a title does not stand in the way of the others', async (
   expect(await getEventTitles('1', new Date(0), new Date(1))).toEqual(['', 'Lunch']);
 });
 
-test('The phone is told how many minutes before an event it reminds', async () => {
+test('A reminder before an event goes to the phone as minutes below zero', async () => {
   const createEvent = jest.fn();
   jest.mocked(ExpoCalendar.get).mockResolvedValue({ createEvent } as never);
   const day = new Date(0);
   const alarms = [{ relativeOffset: -30, method: 'alert' as const }];
   await addEvent('1', { title: 'Pick-up', startDate: day, endDate: day, alarms });
   expect(createEvent).toHaveBeenCalledWith(
-    expect.objectContaining({ alarms: [{ relativeOffset: 30, method: 'alert' }] }),
+    expect.objectContaining({ alarms: [{ relativeOffset: -30, method: 'alert' }] }),
   );
 });

@@ -35,12 +35,7 @@ export async function addEvent(calendarId: string, event: CalendarEvent): Promis
     ...event,
     startDate: new Date(event.startDate),
     endDate: new Date(event.endDate),
-    // The library hands the phone this number as "minutes before the start". From its version 58.0.3 on it turns the
-    // sign by itself: then the minus here has to go.
-    alarms: event.alarms?.map(({ relativeOffset }) => ({
-      relativeOffset: -relativeOffset,
-      method: AlarmMethod.ALERT,
-    })),
+    alarms: event.alarms?.map(alarm => ({ ...alarm, method: AlarmMethod.ALERT })),
   });
 }
 
