@@ -18,7 +18,7 @@ const SCREEN = `
   import { Provider } from 'react-redux';
   import { ThemeProvider } from '@/design-system/theme';
   import { i18n } from '@/localization';
-  import { texts } from '@/localization/dictionaries/en_GB';
+  import { texts } from '@/localization/testing';
   import { LocationList } from '@/screens/location/LocationList/LocationList';
   import { store } from '@/state/store';
 

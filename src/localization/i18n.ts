@@ -1,4 +1,6 @@
 export type Texts = Readonly<Record<string, string>>;
+/** The keys of any of several sections. */
+export type KeyOf<Section> = Section extends unknown ? keyof Section : never;
 export type TextParameters = Readonly<Record<string, string | number | null | undefined>>;
 
 const placeholder = /#\{([^}]+)\}/g;

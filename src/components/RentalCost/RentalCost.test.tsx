@@ -3,8 +3,8 @@ import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import type { Extra, Money, PaymentLine, PriceSummary, VehicleRate } from '@/client-library/records';
-import { texts } from '@/localization/dictionaries/en_GB';
 import { i18n } from '@/localization/i18n';
+import { texts } from '@/localization/testing';
 import { getFormattedReservationExtras } from '@/state/formatters/reservation';
 import { globalDispatch } from '@/state/global-store';
 import { key } from '@/state/selecting';

@@ -1,6 +1,6 @@
 import { languageTags, loadBuiltInDictionary, type LanguageTag, type TextKey } from '.';
 import { ownPlaceholders, placeholders } from './placeholders';
-import { texts as unshown } from './unshown';
+import { sections } from './unshown';
 
 const namesIn = (text: string) => Array.from(text.matchAll(/#\{([^}]+)\}/g), match => match[1]).toSorted();
 
@@ -46,6 +46,8 @@ it.each<[LanguageTag, RegExp]>([
   ],
 ])('keeps to the words and signs that readers of %s already know', async (tag, other) => {
   const { display_detail_map } = await loadBuiltInDictionary(tag);
-  const shown = Object.entries(display_detail_map).filter(([key]) => !(key in unshown));
+  const shown = Object.entries(display_detail_map).filter(
+    ([key]) => !sections.some(section => key in section),
+  );
   expect(shown.filter(([, text]) => other.test(text))).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import type { Differences } from './en_GB';
 
 /** Where Canada writes otherwise than the United States. */
-export const texts: Differences = {
+const texts: Differences = {
   additional_info_license_plate: 'Licence Plate',
   check_in_confirm_arrival_expiring_dl_text_1: 'Your driver’s licence expires during your rental.',
   check_in_confirm_collection_instructions2_text:
@@ -91,3 +91,5 @@ export const texts: Differences = {
   standard_state: 'Province/State',
   standard_state_required: 'Province/State*',
 };
+
+export const sections = [texts];

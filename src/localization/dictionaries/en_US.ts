@@ -1,7 +1,7 @@
 import type { Differences } from './en_GB';
 
 /** Where the United States write otherwise than Britain. */
-export const texts: Differences = {
+const texts: Differences = {
   Login_error_text_one:
     'We couldn’t sign you in. Check your email or member number and your password. Your password must:',
   Login_error_text_two: 'Reset your password or recover your member number.',
@@ -904,3 +904,5 @@ export const texts: Differences = {
     'Your date of birth shows that you are a young renter (25 or under). A young renter fee of #{fee_total} has been added to your total./nFor a detailed summary, please review your #{estimated_total}.',
   young_renter_fee_modal_title: 'Young Renter Fee Applied',
 };
+
+export const sections = [texts];

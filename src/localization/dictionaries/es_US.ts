@@ -1,7 +1,7 @@
 import type { Differences } from './en_GB';
 
 /** Where the United States write otherwise than Spain. */
-export const texts: Differences = {
+const texts: Differences = {
   CID_contract_combination_dialog_text:
     'La promoción o el número de cuenta que eligió no se puede combinar con la cuenta de su perfil. ¿Quiere hacer esta reservación con la promoción o la cuenta elegida en lugar de la cuenta de su perfil?',
   LAC_Legal_Skip_Modal_header: 'Protección obligatoria',
@@ -1006,3 +1006,5 @@ export const texts: Differences = {
     'Según su fecha de nacimiento, es un conductor joven (25 años o menos). Se agregó a su total un recargo por conductor joven de #{fee_total}./nPara ver el desglose, consulte su #{estimated_total}.',
   young_renter_fee_modal_title: 'Recargo por conductor joven',
 };
+
+export const sections = [texts];

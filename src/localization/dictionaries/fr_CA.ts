@@ -1,7 +1,7 @@
 import type { Differences } from './en_GB';
 
 /** Where Canada writes otherwise than France. */
-export const texts: Differences = {
+const texts: Differences = {
   CID_contract_combination_dialog_text:
     'La promotion ou le numéro de compte choisi ne peut pas être combiné avec le compte de votre profil. Souhaitez-vous réserver avec la promotion ou le compte choisi, à la place du compte de votre profil?',
   LAC_protection_0006: 'Suggéré',
@@ -873,3 +873,5 @@ export const texts: Differences = {
     'D’après votre date de naissance, vous êtes un jeune conducteur (25 ans ou moins). Un supplément pour jeune conducteur de #{fee_total} a été ajouté à votre total./nPour en voir le détail, consultez votre #{estimated_total}.',
   young_renter_fee_modal_title: 'Supplément pour jeune conducteur',
 };
+
+export const sections = [texts];

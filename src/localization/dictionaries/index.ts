@@ -1,8 +1,8 @@
-import type { Texts } from '../i18n';
-import type { texts as english } from './en_GB';
-import type { texts as unshownTexts } from './unshown';
+import type { KeyOf, Texts } from '../i18n';
+import type { BritishKey } from './en_GB';
+import type { sections as unshownSections } from './unshown';
 
-export type TextKey = keyof typeof english | keyof typeof unshownTexts;
+export type TextKey = BritishKey | KeyOf<(typeof unshownSections)[number]>;
 
 /** The texts of one language and region, as the server sends them and as the app brings them along. */
 export interface Dictionary {
@@ -16,7 +16,8 @@ const version = '43';
 
 // A dictionary is put together from these parts, later ones winning. Each part is loaded only when it is asked for:
 // the browser then fetches a file of its own, the phone reads it from the app's bundle.
-type Part = () => Promise<{ texts: Texts }>;
+// They hand out their sections as they are: copying all those texts takes a phone a while, so it happens only once.
+type Part = () => Promise<{ sections: readonly Texts[] }>;
 const unshown: Part = () => import('./unshown');
 const british: Part = () => import('./en_GB');
 const american: Part = () => import('./en_US');
@@ -46,6 +47,6 @@ export async function loadBuiltInDictionary(tag: LanguageTag): Promise<Dictionar
   return {
     messages: [],
     version,
-    display_detail_map: Object.assign({}, ...loaded.map(({ texts }) => texts)),
+    display_detail_map: Object.assign({}, ...loaded.flatMap(({ sections }) => sections)),
   };
 }

@@ -9,15 +9,15 @@ import { review } from './review';
 import { signIn } from './sign-in';
 import { unshown } from './unshown';
 
-export const texts = {
-  ...common,
-  ...booking,
-  ...locations,
-  ...review,
-  ...checkIn,
-  ...rentals,
-  ...signIn,
-  ...account,
-  ...home,
-  ...unshown,
-};
+export const sections = [
+  common,
+  booking,
+  locations,
+  review,
+  checkIn,
+  rentals,
+  signIn,
+  account,
+  home,
+  unshown,
+];

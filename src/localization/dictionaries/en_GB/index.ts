@@ -1,3 +1,4 @@
+import type { KeyOf } from '../../i18n';
 import { account } from './account';
 import { booking } from './booking';
 import { checkIn } from './check-in';
@@ -8,17 +9,9 @@ import { rentals } from './rentals';
 import { review } from './review';
 import { signIn } from './sign-in';
 
-export const texts = {
-  ...common,
-  ...booking,
-  ...locations,
-  ...review,
-  ...checkIn,
-  ...rentals,
-  ...signIn,
-  ...account,
-  ...home,
-};
+export const sections = [common, booking, locations, review, checkIn, rentals, signIn, account, home];
+
+export type BritishKey = KeyOf<(typeof sections)[number]>;
 
 /** What a region overseas has: only the texts that it writes otherwise. */
-export type Differences = Partial<Record<keyof typeof texts, string>>;
+export type Differences = Partial<Record<BritishKey, string>>;

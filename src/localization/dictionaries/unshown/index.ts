@@ -8,14 +8,4 @@ import { rentals } from './rentals';
 import { review } from './review';
 import { signIn } from './sign-in';
 
-export const texts = {
-  ...common,
-  ...booking,
-  ...locations,
-  ...review,
-  ...checkIn,
-  ...rentals,
-  ...signIn,
-  ...account,
-  ...home,
-};
+export const sections = [common, booking, locations, review, checkIn, rentals, signIn, account, home];

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 
 import type { LocationValidity, TimeValidity } from '@/client-library/records';
 import { i18n } from '@/localization';
-import { texts } from '@/localization/dictionaries/en_GB';
+import { texts } from '@/localization/testing';
 import type { FoundBranch } from '@/state/selectors/filtered-locations';
 import type { TripType } from '@/state/constants/action-keys';
 import { setReservationTripType } from '@/state/slices/booking';

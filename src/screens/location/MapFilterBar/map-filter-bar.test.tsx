@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { trackActionForAdobe } from '@/analytics';
 import { ModalIds } from '@/foundation/constants';
 import { i18n } from '@/localization';
-import { texts } from '@/localization/dictionaries/en_GB';
+import { texts } from '@/localization/testing';
 import { navigateTo } from '@/navigation';
 import {
   composeVehicleClassFilter,

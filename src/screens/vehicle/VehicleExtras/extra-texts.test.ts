@@ -1,6 +1,6 @@
 import type { Extra, Money } from '@/client-library/records';
-import { texts } from '@/localization/dictionaries/en_GB';
 import { i18n } from '@/localization/i18n';
+import { texts } from '@/localization/testing';
 import { getLongDescription, getShortDescription } from './descriptions';
 import { getPriceView } from './useExtraVehicleItem';
 

@@ -1,6 +1,6 @@
 import type { Extra, Money, PaymentLine, PaymentLines, TicketPriceSummary } from '@/client-library/records';
-import { texts } from '@/localization/dictionaries/en_GB';
 import { i18n } from '@/localization/i18n';
+import { texts } from '@/localization/testing';
 import type { CheckInPaymentDetails } from '@/state/selectors/check-in-session';
 import { getPaymentArrangement } from '../../shared/payment/payment-arrangement';
 import { getChargeSections, type TicketCharges } from './charge-sections';

@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 
 import type { Money, TicketPriceSummary } from '@/client-library/records';
-import { texts } from '@/localization/dictionaries/en_GB';
 import { i18n } from '@/localization/i18n';
+import { texts } from '@/localization/testing';
 import { ChargeSummary, type ChargeSummaryProps } from './ChargeSummary';
 
 beforeAll(() => i18n.install('en_GB', texts));
