@@ -50,6 +50,7 @@ journey(
 const pages: [what: string, route: string, text: string, isFramed?: true][] = [
   ['a branch', '/locationDetails?locationId=1001', 'HOURS THIS WEEK'],
   ['a deal of a link', '/en/car-rental/deals/mail/DEAL1.html', 'You pay for two.'],
+  ['the list of deals', '/localDealsScreen', 'Three days for two'],
   ['a map', '/map?title=Great Britain&type=cityOrCountry&countryCode=GB', 'Northport Station'],
   ['the way from the terminal', '/directionsFromTerminal?locationId=1001', 'Follow', true],
   ['the terms for paying now', '/prepayPolicies', 'cancel', true],
@@ -63,7 +64,7 @@ for (const [what, route, text, isFramed] of pages) {
       await knowsTheApp(traveller);
       await traveller.open(route);
       await readMessages(traveller);
-      await traveller.dontSee("couldn't find");
+      await traveller.dontSee(/couldn't find|no deals available/);
       await setNetwork(traveller, true);
       const { page } = traveller;
       const place = isFramed ? page.frameLocator('iframe') : page;
@@ -71,6 +72,18 @@ for (const [what, route, text, isFramed] of pages) {
     },
   );
 }
+
+journey('a search that was lost is made again', { expectedErrors }, async traveller => {
+  const { open, type, see, page } = traveller;
+  await knowsTheApp(traveller);
+  await open('/locationSearch');
+  await page.waitForLoadState('networkidle');
+  await setNetwork(traveller, false);
+  await type('Enter a pick up location', 'northport');
+  await readMessages(traveller);
+  await setNetwork(traveller, true);
+  await see('Northport Harbour');
+});
 
 journey(
   'a receipt that was opened on a lost line comes once that holds again',

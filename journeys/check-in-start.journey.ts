@@ -6,7 +6,7 @@ import { journey, type Traveller } from './harness/journey';
 const isOn = (path: string, { page }: Traveller) => page.waitForURL(({ pathname }) => pathname === path);
 
 /** The app logs what the server refuses. */
-const refused = { expectedErrors: /Request Errors|Error (initiating|looking up)|Failed to load resource/ };
+const refused = { expectedErrors: /Request Errors|Error (initiating|looking up|running)|Failed to load resource/ };
 
 async function followLink(traveller: Traveller, number: string) {
   await openCheckInLink(traveller, number);
@@ -58,14 +58,19 @@ journey('whoever is not known signs in on the way, and comes back to the start',
 });
 
 journey("nobody checks in for another member's booking", refused, async traveller => {
-  const { see, press, world } = traveller;
+  const { see, dontSee, press, world, page } = traveller;
   await followLink(traveller, '70002');
   await signIn('alice@example.com', traveller);
   await see('Reservation Does Not Match Account');
   await world.happens('app', 'back', {});
   await world.plan({ path: 'profile/logout', status: 500, times: 3 });
+  // They leave in any case, so of a lost line they hear nothing.
+  await world.plan({ path: 'ticket/session/clear', drop: true, times: 3 });
   await press('Sign Out and Try Again');
   await see('SIGN IN');
+  await page.waitForTimeout(300);
+  await dontSee('connection');
+  await press('SIGN IN');
 });
 
 for (const who of ['guest', 'member']) {

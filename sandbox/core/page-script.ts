@@ -10,6 +10,7 @@ export function pageScript(values: SandboxGlobal): string {
     `globalThis.__SANDBOX__ = ${JSON.stringify(values)};`,
     now !== null && shiftDate,
     app.fontScale !== 1 && scaleText,
+    app.fontScale < LARGE_TEXT && keepWordsWhole,
   ]
     .filter(Boolean)
     .join('\n');
@@ -26,6 +27,10 @@ const shiftDate = `{
   });
 }
 `;
+
+/** From here on the phone breaks words, where they have a soft hyphen. A browser would always do so. */
+const LARGE_TEXT = 1.5;
+const keepWordsWhole = `document.head.insertAdjacentHTML('beforeend', '<style>body { hyphens: none; }</style>');`;
 
 /** A browser has no setting like a phone's for the size of text alone. So the app's style rules grow on their way in. */
 const scaleText = `{

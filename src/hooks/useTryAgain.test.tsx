@@ -1,18 +1,30 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { fakeRouter } from '@/navigation/testing';
+import { onAppStateChange } from '@/platform/app';
 import { onNetworkChange, type NetworkState } from '@/platform/network';
 import type { CallOptions } from '@/services/request';
 import { wrapper } from '@/services/testing';
 import { hideModal, showModal } from '@/state/app-slices';
 import { useTryAgain } from './useTryAgain';
 
+jest.mock('@/platform/app', () => ({
+  ...jest.requireActual<object>('@/platform/app'),
+  onAppStateChange: jest.fn(() => () => undefined),
+}));
 jest.mock('@/platform/network', () => ({ onNetworkChange: jest.fn(() => () => undefined) }));
 
 const setNetwork = (isConnected: boolean) =>
   act(async () => {
     for (const [tell] of jest.mocked(onNetworkChange).mock.calls) {
       tell({ isConnected, isInternetReachable: isConnected } as NetworkState);
+    }
+  });
+
+const comeBack = () =>
+  act(async () => {
+    for (const state of ['background', 'active'] as const) {
+      for (const [tell] of jest.mocked(onAppStateChange).mock.calls) tell(state);
     }
   });
 
@@ -45,18 +57,21 @@ async function openPage(...failures: object[]) {
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.mocked(onNetworkChange).mockClear();
+  jest.mocked(onAppStateChange).mockClear();
   act(() => hideModal());
 });
 
 test('what has failed is asked for until it has come, each time that it could work', async () => {
-  const { asked } = await openPage(lost, lost);
+  const { asked } = await openPage(lost, lost, lost);
   await act(async () => hideModal());
   await setNetwork(true);
   await setNetwork(false);
   await setNetwork(true);
   await act(async () => showModal('networkErrorModal'));
   await act(async () => hideModal());
-  expect(asked).toEqual(['branch', 'branch, quietly', 'branch, quietly']);
+  await comeBack();
+  await comeBack();
+  expect(asked).toEqual(['branch', 'branch, quietly', 'branch, quietly', 'branch, quietly']);
 });
 
 test('only the page in front asks', async () => {

@@ -7,7 +7,7 @@ import { openQuestion } from '@/services/open-question';
 import type { CallOptions } from '@/services/request';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
-import { onReturnOfNetwork } from './return-to-app';
+import { onReturnOfNetwork, onReturnToApp } from './return-to-app';
 import { useCallUnderLoader } from './useCallUnderLoader';
 import { useTellFailure } from './useTellFailure';
 
@@ -19,8 +19,8 @@ interface FirstTry {
 }
 
 /**
- * Loads what a page shows as it opens, until it has come: again when the network is back, when the
- * message of a failure was closed, and when people return to the page. They hear only of the first failure.
+ * Loads what a page shows as it opens, until it has come: again at the next chance, and when people return to the page.
+ * They hear only of the first failure.
  *
  * `missing` names what is asked for, such as the id of a branch. While it is empty nothing is. The call comes without a
  * press, so it must only read: it never opens a booking, a check-in or a rental.
@@ -66,15 +66,18 @@ const note = (failure: unknown) =>
 export const quietly: CallOptions = { skipShowNetworkErrorModal: true };
 
 /**
- * Runs when a call that has failed could work, on the page in front: the network is back, or the message of the failure
- * was closed. For pages that know better than `useTryAgain` what they miss.
+ * Runs when a call that has failed could work, on the page in front: the network is back, the message of the failure was
+ * closed, or people return to the app. For pages that know better than `useTryAgain` what they miss.
  */
 export function useNextChance(act: () => unknown): void {
   const isFocused = useIsFocused();
   const tryAgain = useEffectEvent(() => {
     if (isFocused) act();
   });
-  useEffect(() => onReturnOfNetwork(() => tryAgain()), []);
+  useEffect(() => {
+    const stops = [onReturnOfNetwork, onReturnToApp].map(watch => watch(() => tryAgain()));
+    return () => stops.forEach(stop => stop());
+  }, []);
 
   const modal = useAppSelector(selectModalVisible);
   const lastModal = useRef(modal);

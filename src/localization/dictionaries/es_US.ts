@@ -753,6 +753,8 @@ const texts: Differences = {
   rental_receipt_taxesfess_section_title: 'Impuestos y cargos',
   rentals_lookup_last_name_title: 'Apellido*',
   rentals_unauth_lookup: '¿Tiene una reservación o un alquiler en curso? Búsquelo aquí.',
+  renter_age_new_total:
+    'Su total es ahora de #{total}, ya que el precio depende de la edad del arrendatario.',
   reservation_about_your_rental_key_facts_additional_costs: 'Posibles costos adicionales y más',
   reservation_about_your_rental_key_facts_subtitle: 'Un resumen de los términos de su alquiler:',
   reservation_about_your_rental_rental_policies_link: 'Políticas de su alquiler',

@@ -657,6 +657,7 @@ const texts: Differences = {
   rentals_lookup_last_name_title: 'Nom de famille*',
   rentals_unauth_lookup: 'Vous avez une réservation ou une location en cours? Recherchez-la ici.',
   rentals_unauth_title: 'Ouvrez une session pour voir vos locations',
+  renter_age_new_total: 'Votre total est désormais de #{total}, car le prix dépend de l’âge du locataire.',
   reservation_about_your_rental_key_facts_subtitle: 'Un aperçu de vos modalités de location\u00a0:',
   reservation_about_your_rental_rental_policies_link: 'Politiques propres à votre location',
   reservation_age_field_title: 'ÂGE DU LOCATAIRE',

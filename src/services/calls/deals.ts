@@ -1,5 +1,7 @@
 import type { DealsFeed } from '@/client-library/records';
 import { dropNulls } from '@/client-library/request/drop-nulls';
+import type { NetworkFailure } from '@/foundation/api-errors';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { getDealsEndpoint } from '@/foundation/deals-endpoint';
 import { isRecord } from '@/foundation/json';
 import { getLanguageCode, getRegionCode } from '@/foundation/locale';
@@ -35,12 +37,16 @@ async function fetchDealsFile(region: string, language?: string): Promise<Partia
   return file;
 }
 
-/** A JSON file of the web site. It gets none of the headers, cookies and retries of the mobile API. */
+/**
+ * A JSON file of the web site. It gets none of the headers, cookies and retries of the mobile API. While the site can't be
+ * reached it fails as without a network.
+ */
 export async function fetchSiteFile(address: string): Promise<Record<string, unknown>> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT_MS);
   try {
-    const response = await fetch(address, { signal: controller.signal });
+    const response = await fetch(address, { signal: controller.signal }).catch(failAsWithoutNetwork);
+    if (response.status >= 500) failAsWithoutNetwork(new Error(`Status ${response.status}`));
     if (!response.ok) throw new Error(`Status ${response.status}`);
     const file: unknown = dropNulls(await response.json());
     if (!isRecord(file)) throw new Error('The file holds no record.');
@@ -48,4 +54,8 @@ export async function fetchSiteFile(address: string): Promise<Record<string, unk
   } finally {
     clearTimeout(timer);
   }
+}
+
+function failAsWithoutNetwork(reason: Error): never {
+  throw Object.assign(reason, { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure);
 }

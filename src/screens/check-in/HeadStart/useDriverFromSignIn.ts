@@ -54,7 +54,10 @@ export function useDriverFromSignIn({ isFromSignIn, isDriverKnown, underLoader }
   const [isSigningOut, setIsSigningOut] = useState(false);
   const signOut = useOneAtATime(async () => {
     setIsSigningOut(true);
-    await clearCheckInSession().catch(defaultCatcher('useHeadStart.clearCheckInSession'));
+    // They leave without an answer too, so there is nothing to try again.
+    await clearCheckInSession({ skipShowNetworkErrorModal: true }).catch(
+      defaultCatcher('useHeadStart.clearCheckInSession'),
+    );
     setIsSigningOut(false);
     void handleSignOut();
   });

@@ -7,8 +7,10 @@ import { cleanSolrStateByType } from '@/client-library/actions/clean';
 import { debounce } from '@/client-library/utils/debounce';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
+import { quietly, useNextChance } from '@/hooks/useTryAgain';
 import { searchLocation } from '@/services/calls/booking';
-import { isCancelFunctionError } from '@/services/errors';
+import { defaultCatcher, isCancelFunctionError } from '@/services/errors';
+import type { CallOptions } from '@/services/request';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { selectFetchingSolr } from '@/state/selectors/fetching-status';
 import { setLocDisplayedLength, setSearchValue } from '@/state/slices/booking';
@@ -26,9 +28,9 @@ export function usePlaceSearch() {
   const [{ text, isAnswered }, setField] = useState(emptyField);
   const setSearch = (typed: string) => setField({ text: typed, isAnswered: false });
 
-  const [find] = useState(() => async (query: string) => {
+  const [find] = useState(() => async (query: string, options?: CallOptions) => {
     if (!navigation.isFocused()) return;
-    if (await isFound(query))
+    if (await isFound(query, options))
       setField(field => (field.text === query ? { ...field, isAnswered: true } : field));
   });
   const [findSoon] = useState(() => debounce(find, PAUSE));
@@ -42,6 +44,12 @@ export function usePlaceSearch() {
     const timer = setTimeout(cancelAndClear, PAUSE);
     return () => clearTimeout(timer);
   }, [text, findSoon]);
+
+  const isFetching = useAppSelector(selectFetchingSolr);
+  useNextChance(() => {
+    if (isSearchable && !isAnswered && !isFetching)
+      find(text, quietly).catch(defaultCatcher('the search after a failure'));
+  });
 
   // On leaving, the list stays while the next screen slides over it.
   useFocusEffect(
@@ -66,7 +74,7 @@ export function usePlaceSearch() {
     setSearch,
     /** Whether the results show, in place of what the phone remembers. */
     isSearchable,
-    isFetching: useAppSelector(selectFetchingSolr),
+    isFetching,
     /** The answer to the text in the field was empty. */
     emptySearchResult: isAnswered && emptySearchResult,
     /** Asks again after a failure, without a pause. */
@@ -77,11 +85,11 @@ export function usePlaceSearch() {
 const emptyField = { text: '', isAnswered: false };
 
 /** The newest search wins: the one before it is given up. */
-async function isFound(query: string): Promise<boolean> {
+async function isFound(query: string, options?: CallOptions): Promise<boolean> {
   cancelService(CancelServicesKey.searchLocation);
   setSearchValue(query);
   try {
-    await searchLocation(query);
+    await searchLocation(query, options);
     const { searchSectionList, totalSum } = selectLocationSearch(globalState());
     // Branches for vans don't count.
     if (totalSum === searchSectionList[LocationIndex.trucks]?.data.length)

@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { fetchCarClassDetails } from '@/services/calls/booking';
+import { wrapper } from '@/services/testing';
+import { hideModal, showModal } from '@/state/app-slices';
 import { usePricedDays } from './usePricedDays';
 
 jest.mock('@/services/calls/booking', () => ({ fetchCarClassDetails: jest.fn() }));
@@ -22,7 +24,9 @@ beforeEach(() => {
 });
 
 const open = (bookedDays: number, maxDays = 3) => {
-  const { result } = renderHook(() => usePricedDays({ code: 'ECAR', bookedDays, maxDays, onFailure }));
+  const { result } = renderHook(() => usePricedDays({ code: 'ECAR', bookedDays, maxDays, onFailure }), {
+    wrapper,
+  });
   return {
     shown: () => [result.current.days, result.current.isPriced],
     asked: () => calls.map(({ days }) => days),
@@ -74,4 +78,20 @@ test('goes on after a refused price once another one is known', async () => {
   expect(page.shown()).toEqual([3, true]);
   page.step(-1, -1);
   expect(page.shown()).toEqual([1, true]);
+});
+
+test('asks for a price that was lost again, and tells of it once', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const page = open(0);
+  await settle('refuse', 0);
+  for (const call of [1, 2]) {
+    await act(async () => showModal('networkErrorModal'));
+    await act(async () => hideModal());
+    await settle(call === 1 ? 'refuse' : 'answer', call);
+  }
+  expect([page.shown(), page.asked()]).toEqual([
+    [3, true],
+    [3, 3, 3],
+  ]);
+  expect(onFailure).toHaveBeenCalledTimes(1);
 });

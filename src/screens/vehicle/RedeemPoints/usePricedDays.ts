@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { quietly, useNextChance } from '@/hooks/useTryAgain';
 import { fetchCarClassDetails } from '@/services/calls/booking';
+import { defaultCatcher } from '@/services/errors';
+import type { CallOptions } from '@/services/request';
 
 interface Redemption {
   /** The class of the booking. */
@@ -16,19 +19,26 @@ export function usePricedDays({ code, bookedDays, maxDays, onFailure }: Redempti
   const [days, setDays] = useState(bookedDays || maxDays);
   const [isPriced, setIsPriced] = useState(false);
   /** The newest choice. Presses can come faster than the page is drawn, and answers in any order. */
-  const latest = useRef({ days });
+  const latest = useRef({ days, hasFailed: false });
 
-  const price = () => {
+  const price = (tell = onFailure, options?: CallOptions) => {
     const own = latest.current;
     if (!code || own.days === bookedDays) return;
-    fetchCarClassDetails(code, own.days, own.days === 0).then(
+    own.hasFailed = false;
+    fetchCarClassDetails(code, own.days, own.days === 0, options).then(
       () => latest.current === own && setIsPriced(true),
-      (failure: unknown) => latest.current === own && onFailure(failure),
+      (failure: unknown) => {
+        own.hasFailed = true;
+        if (latest.current === own) tell(failure);
+      },
     );
   };
 
   const priceFirst = useEffectEvent(price);
   useEffect(() => priceFirst(), []);
+  useNextChance(() => {
+    if (latest.current.hasFailed) price(defaultCatcher('the price with points'), quietly);
+  });
 
   return {
     days,
@@ -37,7 +47,7 @@ export function usePricedDays({ code, bookedDays, maxDays, onFailure }: Redempti
     step: (by: 1 | -1): boolean => {
       const next = latest.current.days + by;
       if (next < 0 || next > maxDays) return false;
-      latest.current = { days: next };
+      latest.current = { days: next, hasFailed: false };
       setDays(next);
       setIsPriced(false);
       price();

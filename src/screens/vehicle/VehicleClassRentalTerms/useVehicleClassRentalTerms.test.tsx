@@ -4,8 +4,9 @@ import { Provider } from 'react-redux';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import { fetchRentalTermsAndConditions } from '@/services/calls/booking';
-import { globalDispatch } from '@/state/global-store';
+import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
+import { selectModalVisible } from '@/state/selectors/app-ui';
 import { store } from '@/state/store';
 import { useVehicleClassRentalTerms } from './useVehicleClassRentalTerms';
 
@@ -26,12 +27,12 @@ const three = termsIn('English', 'Deutsch', 'Français');
 test.each<[string, typeof three | undefined, first: string, wheel: string, last: string]>([
   ['three languages', three, 'English', 'English Deutsch Français', 'Français'],
   ['no terms', termsIn(), 'Error', 'Error', 'Error'],
-  ['a failure after an earlier answer', undefined, 'Error', 'English Deutsch Français', 'Français'],
+  ['a refusal after an earlier answer', undefined, 'Error', 'English Deutsch Français', 'Français'],
 ])('with %s the page can be read', async (_, answer, first, wheel, last) => {
   jest.spyOn(console, 'error').mockImplementation();
   keep(three);
   jest.mocked(fetchRentalTermsAndConditions).mockImplementation(async () => {
-    if (!answer) throw new Error('No network');
+    if (!answer) throw { code: 'NO', message: 'Not today.' };
     keep(answer);
     return answer as never;
   });
@@ -39,6 +40,7 @@ test.each<[string, typeof three | undefined, first: string, wheel: string, last:
   const { result } = renderHook(useVehicleClassRentalTerms, { wrapper });
   expect(result.current.loading).toBe(true);
   await act(async () => {});
+  expect(selectModalVisible(globalState())).toBe('');
   expect(result.current).toMatchObject({ loading: false, selectedTerms: { locale_label: first } });
 
   const { rental_terms_and_conditions: languages = [] } = result.current.termsAndConditions;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { RentalTermsAnswer } from '@/client-library/records';
 import type { WheelOption } from '@/design-system';
+import { isRefusal } from '@/foundation/api-errors';
 import { useTryAgain } from '@/hooks/useTryAgain';
 import { fetchRentalTermsAndConditions } from '@/services/calls/booking';
 import { selectRentalTermsConditions } from '@/state/selectors/content';
@@ -29,6 +30,11 @@ export function useVehicleClassRentalTerms() {
     try {
       const { rental_terms_and_conditions: loaded } = await fetchRentalTermsAndConditions(options);
       if (loaded.length > 0) setIndex(0);
+      return true;
+    } catch (failure) {
+      // The page says so already.
+      if (isRefusal(failure)) return false;
+      throw failure;
     } finally {
       setLoading(false);
     }

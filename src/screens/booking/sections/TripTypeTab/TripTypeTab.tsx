@@ -31,6 +31,7 @@ export function TripTypeTab({ selectedTab, onChangeSelectedTab }: TripTypeTabPro
               variant={isSelected ? 'bodySmBold' : 'bodySm'}
               color={isSelected ? Colors.primaryBlack : Colors.primary1}
               textAlign="center"
+              maxFontSizeMultiplier={LARGEST_IN_TAB}
             >
               {tx(title)}
             </Text>
@@ -41,6 +42,9 @@ export function TripTypeTab({ selectedTab, onChangeSelectedTab }: TripTypeTabPro
     </View>
   );
 }
+
+/** The longest word, "EINWEGMIETE", has room at this size also on a small phone. */
+const LARGEST_IN_TAB = 1.5;
 
 /** Each with the shadow that the other one casts on it. */
 const tabs = [

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { ContractDetails } from '@/client-library/records';
+import { isRefusal } from '@/foundation/api-errors';
 import { kmLog, LogType, reasonOf } from '@/foundation/log';
 import { useTryAgain } from '@/hooks/useTryAgain';
 import { tx } from '@/localization';
@@ -18,7 +19,7 @@ export function useDeal(givenCode = '', isFromLink: boolean) {
   const currentLink = useAppSelector(selectDeeplinkURL);
   const [link] = useState(isFromLink && !givenCode ? currentLink : '');
   const [linkedDeal, setLinkedDeal] = useState<LinkedDeal>();
-  const [loadedSource, setLoadedSource] = useState('');
+  const [answeredSource, setAnsweredSource] = useState('');
 
   const source = givenCode || link;
   useTryAgain(
@@ -27,9 +28,12 @@ export function useDeal(givenCode = '', isFromLink: boolean) {
       try {
         const found = link ? await fetchDealOfLink(link).catch(tellOfLink) : undefined;
         setLinkedDeal(found);
-        await refreshContract(found?.cid ?? givenCode, options);
-      } finally {
-        setLoadedSource(source);
+        const isAnswered = await refreshContract(found?.cid ?? givenCode, options);
+        if (isAnswered) setAnsweredSource(source);
+        return isAnswered;
+      } catch (failure) {
+        if (!isNetworkFailure(failure)) setAnsweredSource(source);
+        throw failure;
       }
     },
     { hasLoader: true },
@@ -46,23 +50,27 @@ export function useDeal(givenCode = '', isFromLink: boolean) {
     /** Of the deal in the feed. */
     feedCode: listed?.cid,
     contract: isKnown(contract) ? contract : undefined,
-    isLoading: loadedSource !== source,
+    /** The server has told what it knows of the deal, or that it knows none. */
+    isAnswered: answeredSource === source,
   };
 }
 
 function tellOfLink(failure: unknown): never {
   kmLog(LogType.General, 'Error while fetching the deal of a link', reasonOf(failure));
+  if (isNetworkFailure(failure)) throw failure;
   throw { code: 'DEAL', message: tx('error_generic_title') } satisfies ApiError;
 }
 
-/** When the server refuses it, the screen shows what it has. */
-async function refreshContract(code: string, options?: CallOptions): Promise<void> {
-  if (!code) return;
+/** Whether the server has answered. When it refuses, the screen shows what it has. */
+async function refreshContract(code: string, options?: CallOptions): Promise<boolean> {
+  if (!code) return true;
   try {
     await fetchContractDetails(code, options);
+    return true;
   } catch (error) {
     kmLog(LogType.General, 'Error while fetching contract details for deals', reasonOf(error));
     if (isNetworkFailure(error)) throw error;
+    return isRefusal(error);
   }
 }
 

@@ -16,7 +16,7 @@ import { useDeal } from './useDeal';
 
 export function useLocalDealsDetailsScreen() {
   const { cid, isWeekendSpecial, isDeeplink } = useLocalRouteParams<'localDealsDetailsScreen'>();
-  const { deal, feedCode, contract, isLoading } = useDeal(cid, Boolean(isDeeplink));
+  const { deal, feedCode, contract, isAnswered } = useDeal(cid, Boolean(isDeeplink));
   const { contractNumber } = useAppSelector(selectContractInformation);
   const beginBooking = useBeginBooking();
   const { width } = useWindowDimensions();
@@ -46,7 +46,7 @@ export function useLocalDealsDetailsScreen() {
     weekendDescription: contract?.mob_descriptions ?? [],
     isWeekendSpecial: isWeekendSpecial === 'true',
     /** Nothing is known of it, for instance because it has ended. */
-    isMissing: !isLoading && !deal && !contract,
+    isMissing: isAnswered && !deal && !contract,
     termsAndConditions: removeHtmlTag(contract?.terms_and_conditions),
 
     onBookNowPress: () => {

@@ -16,7 +16,7 @@ import { useLocalDeals, type DealsSection } from './useLocalDeals';
 export function LocalDealsScreen() {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const { sections, goToDetails, startReservation, hasWeekendSpecial } = useLocalDeals();
+  const { sections, goToDetails, startReservation, hasWeekendSpecial, isAnswered } = useLocalDeals();
 
   const header = ({ title, data, messages, displayName }: DealsSection) => {
     if (title === DealsType.LocalDeals) {
@@ -69,7 +69,9 @@ export function LocalDealsScreen() {
           testID={LocalDealsTestIds.list}
         />
       ) : (
-        <NoDeals onStartReservationPress={startReservation} testID={LocalDealsTestIds.noDeals} />
+        isAnswered && (
+          <NoDeals onStartReservationPress={startReservation} testID={LocalDealsTestIds.noDeals} />
+        )
       )}
     </Screen>
   );

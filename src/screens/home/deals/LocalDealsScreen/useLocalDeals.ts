@@ -1,6 +1,10 @@
+import { useState } from 'react';
+
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { DealsFeed } from '@/client-library/records';
+import type { NetworkFailure } from '@/foundation/api-errors';
 import { RouteConstants } from '@/foundation/constants';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { useBeginBooking } from '@/hooks/useBeginBooking';
 import { useTryAgain } from '@/hooks/useTryAgain';
 import { tx } from '@/localization';
@@ -27,7 +31,16 @@ export function useLocalDeals() {
   const { promotions = [], messages = [] } = useAppSelector(selectDeals);
   const weekendNumber = useAppSelector(selectWeekendDeals)?.contract_number;
   const beginBooking = useBeginBooking();
-  useTryAgain('deals', () => loadDeals(), { isQuiet: true });
+  const [isAnswered, setIsAnswered] = useState(false);
+  useTryAgain(
+    isAnswered ? '' : 'deals',
+    async () => {
+      const hasCome = await loadDeals();
+      if (!hasCome) throw { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure;
+      setIsAnswered(true);
+    },
+    { hasLoader: true },
+  );
 
   const section = (title: DealsKind, first: DealEntry[] = []): DealsSection => {
     const group = promotions.find(({ dealsType }) => dealsType === title);
@@ -40,6 +53,8 @@ export function useLocalDeals() {
   };
 
   return {
+    /** Before that nobody can say that there are no deals. */
+    isAnswered,
     sections: [
       section(DealsType.LocalDeals, weekendNumber ? [weekendSpecial(weekendNumber)] : []),
       section(DealsType.InternationalDeals),
