@@ -6,7 +6,9 @@ import { journey, type Traveller } from './harness/journey';
 const isOn = (path: string, { page }: Traveller) => page.waitForURL(({ pathname }) => pathname === path);
 
 /** The app logs what the server refuses. */
-const refused = { expectedErrors: /Request Errors|Error (initiating|looking up|running)|Failed to load resource/ };
+const refused = {
+  expectedErrors: /Request Errors|Error (initiating|looking up|running)|Failed to load resource/,
+};
 
 async function followLink(traveller: Traveller, number: string) {
   await openCheckInLink(traveller, number);

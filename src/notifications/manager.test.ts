@@ -364,6 +364,8 @@ describe('the areas', () => {
       booking('2025-04-10T09:00'),
       booking('2025-04-10T09:00', withoutDirections, '6'),
       booking('2025-04-10T09:00', airport, '9'),
+      // The list can be absent from a trip.
+      booking('2025-04-10T09:00', { ...airport, wayfindings: undefined }, '10'),
     ]);
     manager.setupAuthAfterHourReturnGeofence(rental('2025-04-10T09:00'));
     manager.setupUnauthAfterHourReturnGeofence({ after_hours_return: true } as LookupRental, {
@@ -376,6 +378,7 @@ describe('the areas', () => {
       .mock.calls.map(([{ id, lat, radius }]) => [id, lat, radius]);
     expect(areas).toEqual([
       ['geofenceAirportAssistance_9', 53.7, 1000],
+      ['geofenceAirportAssistance_10', 53.7, 1000],
       ['geofenceAfterHourReturn_8', 53.7, 100],
       ['geofenceAfterHourReturn_', 1, 100],
     ]);
