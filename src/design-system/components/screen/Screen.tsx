@@ -85,6 +85,8 @@ export function Screen({
             <Page
               {...content}
               edge={bottom}
+              // What a bar shows has to be whole, so that the content gives way to it.
+              bodyStyle={[styles.body, !bottomBar && styles.aboveFooter]}
               contentStyle={[styles.content, contentStyle, isAtEdge && endingAbove(bottom, contentStyle)]}
               footer={
                 (toasts || footer) && (
@@ -121,6 +123,8 @@ interface PageProps
     ScreenProps,
     'children' | 'footer' | 'scrollRef' | 'scrollProps' | 'contentStyle' | 'backgroundColor'
   > {
+  /** Of the view around what scrolls. */
+  bodyStyle: StyleProp<ViewStyle>;
   /** Height of the phone's own space at its lower edge. The keyboard covers it, so all else rises by less. */
   edge: number;
 }
@@ -136,12 +140,13 @@ function FormPage({
   scrollProps,
   contentStyle,
   backgroundColor,
+  bodyStyle,
   edge,
 }: PageProps) {
   const [footerHeight, setFooterHeight] = useState(edge);
   return (
     <FollowKeyboard>
-      <View style={styles.body}>
+      <View style={bodyStyle}>
         <KeyboardAwareScrollView
           keyboardShouldPersistTaps="handled"
           {...scrollProps}
@@ -167,9 +172,9 @@ function FormPage({
   );
 }
 
-const TextPage = ({ children, footer, scrollRef, scrollProps, contentStyle }: PageProps) => (
+const TextPage = ({ children, footer, scrollRef, scrollProps, contentStyle, bodyStyle }: PageProps) => (
   <>
-    <View style={styles.body}>
+    <View style={bodyStyle}>
       <ScrollView {...scrollProps} ref={scrollRef} contentContainerStyle={contentStyle}>
         {children}
       </ScrollView>
@@ -179,7 +184,7 @@ const TextPage = ({ children, footer, scrollRef, scrollProps, contentStyle }: Pa
 );
 
 /** Ends where the keyboard begins. */
-const StillPage = ({ children, footer, contentStyle, edge }: PageProps) => (
+const StillPage = ({ children, footer, contentStyle, bodyStyle, edge }: PageProps) => (
   <FollowKeyboard>
     <KeyboardAvoidingView
       behavior="padding"
@@ -187,7 +192,7 @@ const StillPage = ({ children, footer, contentStyle, edge }: PageProps) => (
       keyboardVerticalOffset={-edge}
       style={styles.fill}
     >
-      <View style={[styles.body, contentStyle]}>{children}</View>
+      <View style={[bodyStyle, contentStyle]}>{children}</View>
       {footer}
     </KeyboardAvoidingView>
   </FollowKeyboard>
@@ -195,8 +200,9 @@ const StillPage = ({ children, footer, contentStyle, edge }: PageProps) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // However large the text of header and footer is, the content keeps a part of the page.
-  body: { flex: 1, minHeight: '33%' },
+  body: { flex: 1 },
+  // However large the text of header and footer is, the content keeps a part of the page: a footer scrolls then.
+  aboveFooter: { minHeight: '33%' },
   content: { flexGrow: 1 },
   footer: { flexShrink: 1 },
 });

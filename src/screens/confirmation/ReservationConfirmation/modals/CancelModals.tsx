@@ -68,7 +68,8 @@ export function ConfirmCancelPrepayModal({
   const { formattedPaidAmount = '' } = useAppSelector(selectReservationSession);
   const terms = <TextLink text={tx('general_prepay_policies')} onClick={hideThen(id, onPressTerms)} />;
   return (
-    <Modal.Root id={id}>
+    // Fee and refund have to be in sight on a small phone too.
+    <Modal.Root id={id} maxHeight="90%">
       <Modal.Close onPress={hideThen(id)} />
       <Modal.Title closeIcon title={tx('reservation_cancel_message_title')} />
       <Text>{txWithComponents('reservation_cancel_message_details', null, { terms })}</Text>
