@@ -5,7 +5,7 @@ const permission: SimulatedPermission = { status: 'undetermined', canAskAgain: t
 export const startPhone: PhoneRecord = {
   now: null,
   app: { version: '8.1.0', build: '1', osRelease: '14', fontScale: 1, colorScheme: 'light' },
-  locale: { languageCode: null, regionCode: null, currencyCode: null, uses24hourClock: null },
+  locale: { languageCode: null, regionCode: null, currencyCode: null, uses24hourClock: null, timeZone: null },
   network: { isConnected: true, isInternetReachable: true, type: 'WIFI' },
   permissions: {
     notifications: permission,
@@ -15,7 +15,7 @@ export const startPhone: PhoneRecord = {
     photoLibrary: permission,
     calendar: permission,
   },
-  position: { latitude: 51.5, longitude: -0.1, fails: false },
+  position: { latitude: 51.5, longitude: -0.1, fails: false, delayMs: 0 },
   notifications: { launch: null, pending: [], shown: [] },
   geofences: { areas: [] },
   biometrics: { hardware: false, enrolled: false, kinds: [], prompt: 'success' },

@@ -48,11 +48,15 @@ export function getDeviceLocale(): DeviceLocale | undefined {
   };
 }
 
+export function getNewTimeZone(): string | undefined {
+  return readPhone('locale').timeZone ?? undefined;
+}
+
 export function getDeviceCalendarSettings(): DeviceCalendarSettings | undefined {
   const browser = new Intl.DateTimeFormat(navigator.language, { hour: 'numeric' }).resolvedOptions();
   return {
     calendar: browser.calendar as DeviceCalendarSettings['calendar'],
-    timeZone: browser.timeZone,
+    timeZone: getNewTimeZone() ?? browser.timeZone,
     uses24hourClock: readPhone('locale').uses24hourClock ?? !browser.hour12,
     firstWeekday: null,
   };

@@ -84,10 +84,12 @@ export interface PhoneRecord {
     regionCode: string | null;
     currencyCode: string | null;
     uses24hourClock: boolean | null;
+    /** Where people have flown to while the app was open. */
+    timeZone: string | null;
   };
   network: { isConnected: boolean; isInternetReachable: boolean; type: string };
   permissions: Record<PermissionName, SimulatedPermission>;
-  position: { latitude: number; longitude: number; fails: boolean };
+  position: { latitude: number; longitude: number; fails: boolean; delayMs: number };
   notifications: {
     /** The notification whose press started the app. */
     launch: { id: string; action?: string; data: Record<string, unknown> } | null;
