@@ -1,4 +1,5 @@
 import { whileAway } from './harness/away';
+import { keepSearch } from './harness/booking';
 import { keep, keepTrips } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
@@ -24,6 +25,21 @@ journey('days later the home page offers nothing that is over', async traveller 
   await dontSee('Reuse Search');
   await dontSee('Check in now');
   await see('#70001');
+});
+
+journey('after a flight to the west a car can be booked for the same evening', async traveller => {
+  const { open, press, see, page, world } = traveller;
+  // The app was started in London, where it is past midnight by now.
+  await world.phone({ now: '2026-06-11T00:30:00Z' });
+  await keepSearch(traveller, { id: '6001', name: 'Chicago Airport' });
+  await open('/dashboard');
+  await press('Chicago Airport', { near: 'Reuse Search' });
+  await whileAway(traveller, () => world.phone({ locale: { timeZone: 'America/Chicago' } }));
+  await press('Mon, 6 Jul');
+  for (const day of ['10', '12'])
+    await page.getByRole('button', { name: day, exact: true }).filter({ visible: true }).first().click();
+  await press('Continue');
+  await see('Select pick-up time');
 });
 
 journey('a branch that was open for a night tells the hours of the new day', async traveller => {

@@ -1,7 +1,7 @@
 import type { State } from '@/client-library';
 import type { Extra, PriceSummary } from '@/client-library/records';
 import { day } from '@/client-library/utils/day';
-import type { DateInput } from '@/foundation/dates';
+import { getPhoneClock, type DateInput } from '@/foundation/dates';
 import { getAppBuildVersion, getAppVersion } from '@/foundation/device';
 import { RateType } from '@/state/constants/booking';
 import { ExtrasItemAllocation } from '@/state/constants/extras';
@@ -84,7 +84,7 @@ export function composeErrorMessage({
 /** Whole days until the pick-up, or "Unknown". */
 export function calculateLeadTime(pickupTime: DateInput | null | undefined): string {
   // Days of the calendar: the date library leaves out what a change to summer time adds or takes.
-  const days = pickupTime ? day(pickupTime).diff(day(), 'day') : NaN;
+  const days = pickupTime ? day(pickupTime).diff(getPhoneClock(), 'day') : NaN;
   return Number.isNaN(days) ? 'Unknown' : String(days);
 }
 

@@ -3,6 +3,7 @@ import { getCurrentDateTimeObj, getDateTimeLocale, getDateTimeObjFromTs } from '
 import type { DateTimeObj } from '@/client-library/utils/day';
 import { day } from '@/client-library/utils/day';
 import { tx } from '@/localization';
+import { getNewTimeZone } from '@/platform/locale';
 import type { DateInput } from './date-locales';
 import { getDateLocaleData, getDatePattern, getLanguageLocale, writeDate } from './date-locales';
 import { getCalendar, isUserRegionInUSCA } from './locale';
@@ -18,7 +19,15 @@ type DateUnits = DateUnit | `${DateUnit}s`;
 // Now, reading and moving
 
 export const getCurrentTimestamp = (): number => Date.now();
-export const getCurrentDateString = (pattern = 'YYYY-MM-DD'): string => formatDate(day(), pattern);
+/**
+ * What the phone's clock shows, to be compared with days and hours that name no zone. Not a moment: after a flight the
+ * engine's own clock still shows the time at home.
+ */
+export function getPhoneClock(): DateTimeObj {
+  const timeZone = knownTimeZone(getNewTimeZone());
+  return timeZone ? day(getCurrentDateFromTimezone(timeZone, 'YYYY-MM-DDTHH:mm:ss.SSS')) : day();
+}
+export const getCurrentDateString = (pattern = 'YYYY-MM-DD'): string => formatDate(getPhoneClock(), pattern);
 export const getCurrentDateFromTimezone = (timeZone: string, pattern = 'YYYY-MM-DD'): string =>
   day().utcOffset(-getTimezoneUTCOffsets(timeZone)).format(pattern);
 export const addToDate = (date: DateTimeObj, by: { amount: number; unit: DateUnits }): DateTimeObj =>
@@ -99,8 +108,9 @@ export const isTimeInFuture = (a: DateTimeObj, b: DateTimeObj): boolean => a.isA
 export const isTimeInPast = (a: DateTimeObj, b: DateTimeObj): boolean => a.isBefore(b);
 /** By day, compared with today when there is no second date. */
 export const isDateTextBefore = (a: string, b?: string): boolean =>
-  day(a).isBefore(day(b || undefined), 'day');
-export const isDateTextAfter = (a: string, b?: string): boolean => day(a).isAfter(day(b || undefined), 'day');
+  day(a).isBefore(b ? day(b) : getPhoneClock(), 'day');
+export const isDateTextAfter = (a: string, b?: string): boolean =>
+  day(a).isAfter(b ? day(b) : getPhoneClock(), 'day');
 
 interface OpeningPeriod {
   /** "HH:mm", like the next. */

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import { addToDate, getCurrentDateString, getCurrentDateTimeObj } from '@/foundation/dates';
+import { addToDate, getCurrentDateString, getPhoneClock } from '@/foundation/dates';
 import { onReturnToApp } from './return-to-app';
 
 /** The phone's day, "YYYY-MM-DD". The app stays in memory over night: whoever reads the day here draws the next one. */
@@ -12,7 +12,7 @@ function watchDay(tell: () => void): () => void {
   let midnight: ReturnType<typeof setTimeout>;
   const look = () => {
     tell();
-    const now = getCurrentDateTimeObj();
+    const now = getPhoneClock();
     const tomorrow = addToDate(now, { amount: 1, unit: 'day' }).startOf('day');
     // A phone that sleeps stops the timer, so each return sets it anew.
     clearTimeout(midnight);

@@ -1,6 +1,6 @@
 import {
-  getCurrentDateTimeObj,
   getDateTimeObjFromTs,
+  getPhoneClock,
   isTimeInFuture,
   isTimeInPast,
   type SplitDate,
@@ -76,13 +76,13 @@ export function validateSplitDate(
 
   // A day that no calendar has is neither before nor after now.
   const start = startOfDay(date);
-  const now = getCurrentDateTimeObj();
+  const now = getPhoneClock();
   if (shouldBeFuture) return verdict(isTimeInFuture(start, now) ? 'valid' : 'dateInPast');
   return verdict(isTimeInPast(start, now) ? 'valid' : 'dateInFuture');
 }
 
 export function validateBirthdaySplitDate(date: SplitDate): SplitDateResult {
-  const isBirthday = isComplete(date) && isTimeInPast(startOfDay(date), getCurrentDateTimeObj());
+  const isBirthday = isComplete(date) && isTimeInPast(startOfDay(date), getPhoneClock());
   return verdict(isBirthday ? 'valid' : 'invalidFormType');
 }
 

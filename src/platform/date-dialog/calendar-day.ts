@@ -1,13 +1,7 @@
-/**
- * A day of the phone's own calendar, "YYYY-MM-DD", as a date. It is noon there: read as a text, the date would be
- * midnight in Greenwich, and so the day before in America. Today when the text names no day.
- */
+/** Noon of a day "YYYY-MM-DD" in Greenwich, where the dialog opens too: so it matters nowhere in which zone the phone is. */
 export function toDate(day: string): Date {
-  const date = new Date(`${day}T12:00`);
+  const date = new Date(`${day}T12:00Z`);
   return Number.isNaN(date.getTime()) ? new Date() : date;
 }
 
-export function toDay(date: Date): string {
-  const [month, day] = [date.getMonth() + 1, date.getDate()].map(part => String(part).padStart(2, '0'));
-  return `${date.getFullYear()}-${month}-${day}`;
-}
+export const toDay = (date: Date): string => date.toISOString().slice(0, 10);

@@ -8,8 +8,8 @@ test.each(['2024-05-10', '2024-12-31', '2024-02-29'])(
   'gives %s back when it is confirmed unchanged, wherever the phone is',
   async day => {
     expect(await pickDay(day)).toBe(day);
-    // Far from midnight no time zone and no change of clocks leads to another day.
-    expect(open.mock.lastCall?.[0].value.getHours()).toBe(12);
+    const { value, timeZoneName } = open.mock.lastCall?.[0] ?? {};
+    expect([value?.toISOString(), timeZoneName]).toEqual([`${day}T12:00:00.000Z`, 'GMT']);
   },
 );
 

@@ -11,6 +11,7 @@ export const pickDay = (day = ''): Promise<string | undefined> =>
     DateTimePickerAndroid.open({
       mode: 'date',
       value: toDate(day),
+      timeZoneName: 'GMT',
       onValueChange: (_event, date) => resolve(toDay(date)),
       onDismiss: () => resolve(undefined),
       onError: reject,

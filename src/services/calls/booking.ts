@@ -1,8 +1,8 @@
 import type { ServiceArgs } from '@/client-library';
 import type { CarClassSelection, CommitRecord, ExtraSelection } from '@/client-library/records';
 import { services } from '@/client-library/services';
-import { day } from '@/client-library/utils/day';
 import { CancelServicesKey } from '@/foundation/cancel-registry';
+import { addToDate, getPhoneClock } from '@/foundation/dates';
 import { kmLogError, LogType } from '@/foundation/log';
 import { globalState } from '@/state/global-store';
 import { selectIsReservationCheckedIn } from '@/state/selectors/commit-state';
@@ -78,17 +78,16 @@ export const fetchLocationDetails = (id: string, options?: CallOptions) =>
   );
 
 /** The opening hours of a year from today. */
-export const fetchLocationHours = (peopleSoftId: string, options?: CallOptions) =>
-  performAppRequest(
-    {
-      service: solr.hours,
-      data: {
-        endpoint: { peopleSoftId },
-        params: { from: day().format('YYYY-MM-DD'), to: day().add(1, 'year').format('YYYY-MM-DD') },
-      },
-    },
+export function fetchLocationHours(peopleSoftId: string, options?: CallOptions) {
+  const today = getPhoneClock();
+  const [from, to] = [today, addToDate(today, { amount: 1, unit: 'year' })].map(day =>
+    day.format('YYYY-MM-DD'),
+  );
+  return performAppRequest(
+    { service: solr.hours, data: { endpoint: { peopleSoftId }, params: { from, to } } },
     options,
   );
+}
 
 export const fetchAgeRange = (country: string, options?: CallOptions) =>
   performAppRequest({ service: solr.renterAge, data: { endpoint: { country } } }, options);

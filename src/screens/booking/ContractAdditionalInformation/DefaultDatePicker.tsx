@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 
 import { Dropdown } from '@/design-system';
 import { Colors } from '@/design-system/theme';
-import { formatDateString } from '@/foundation/dates';
+import { formatDateString, getCurrentDateString } from '@/foundation/dates';
 import { pickDay } from '@/platform/date-dialog';
 
 interface DefaultDatePickerProps {
@@ -20,7 +20,7 @@ const EXAMPLE = '1969-12-31';
 export function DefaultDatePicker({ value, onChange, accessibilityLabel, testID }: DefaultDatePickerProps) {
   const choose = async () => {
     Keyboard.dismiss();
-    const day = await pickDay(value);
+    const day = await pickDay(value || getCurrentDateString());
     if (day) onChange(day);
   };
   const date = formatDateString(value || EXAMPLE, 'MM/DD/YYYY');

@@ -65,9 +65,12 @@ const writeTime = (time: DateTimeObj): string =>
  * Tells what the clock at the branch shows. The date library would go through the phone's own clock, which skips an hour
  * when summer time begins there.
  */
-function readBranchClock(timeZone: string): (moment: DateTimeObj) => string {
+function readBranchClock(zone: string): (moment: DateTimeObj) => string {
+  const timeZone = knownTimeZone(zone);
+  // The engine has read the time, and its clock can be another than the phone's.
+  if (!timeZone) return moment => moment.format('YYYY-MM-DDTHH:mm');
   const writer = new Intl.DateTimeFormat('en-GB', {
-    timeZone: knownTimeZone(timeZone),
+    timeZone,
     year: 'numeric',
     month: '2-digit',
     day: '2-digit',
