@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+
 import { journey, type Traveller } from './harness/journey';
 
 const button = ({ page }: Traveller, name: string) => page.getByRole('button', { name, exact: true });
@@ -18,6 +20,20 @@ journey('a pin on the map around the user leads to a booking', async traveller =
   await press('Enter your dates and times to see accurate results.');
   await choose(traveller, 'Northport Station');
   await page.waitForURL(/ldtScreen/);
+});
+
+journey('the map around the user leaves those alone who don’t wait for it', async traveller => {
+  const { open, press, see, page, world } = traveller;
+  await world.phone({ position: { delayMs: 3000 } });
+  await open('/dashboard');
+  await press('Enter a pick up location');
+  await press('Use my current location');
+  await page.getByRole('progressbar').waitFor();
+  await world.asked('position', 'read');
+  await world.happens('app', 'back', {});
+  await see('SIGN IN');
+  await page.waitForTimeout(4000);
+  assert.match(page.url(), /dashboard/);
 });
 
 journey(

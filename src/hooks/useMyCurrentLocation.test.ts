@@ -49,10 +49,17 @@ it('opens the map around the user, with the dates of the booking', async () => {
   expect(stored('navigation')).toEqual({ source: 'location_input' });
 });
 
-it('opens the map without a position when the phone has none', async () => {
+it.each([
+  ['has none', () => Promise.reject(new Error('Location services are off'))],
+  ['looks for it too long', () => new Promise<never>(() => {})],
+])('opens the map without a position when the phone %s', async (_, answer) => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  jest.mocked(getCurrentPositionAsync).mockRejectedValueOnce(new Error('Location services are off'));
-  await open();
+  jest.useFakeTimers();
+  jest.mocked(getCurrentPositionAsync).mockImplementationOnce(answer);
+  const opening = open();
+  await jest.advanceTimersByTimeAsync(10_000);
+  await opening;
+  jest.useRealTimers();
   expect(jest.mocked(navigateTo).mock.lastCall?.[0].params).toMatchObject({
     isOneWay: 'false',
     latitude: undefined,
