@@ -11,7 +11,8 @@ const KEY_CHARACTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123
 
 /**
  * Opens the store for secrets. The first start makes a random key, which the phone's key store holds under the
- * given name: letters, digits, ".", "-" and "_". Fails when the phone has no safe place for the key.
+ * given name: letters, digits, ".", "-" and "_". Fails when the phone has no safe place for the key, or doesn't get at
+ * it now: then the next start finds all again.
  */
 export function openSecureStore(keyName: string): KeyValueStore {
   const encryptionKey = findKey(keyName) ?? replaceKey(keyName);
@@ -20,12 +21,14 @@ export function openSecureStore(keyName: string): KeyValueStore {
   );
 }
 
-function findKey(keyName: string): string | null {
+/** Null when there is none, or none that can ever be decrypted again. */
+function findKey(keyName: string, tries = 3): string | null {
   try {
     return getItem(keyName);
-  } catch {
-    // The entry can't be decrypted any more, as after moving to another phone.
-    return null;
+  } catch (error) {
+    // Phones fail at it now and then.
+    if (tries > 1) return findKey(keyName, tries - 1);
+    throw error;
   }
 }
 

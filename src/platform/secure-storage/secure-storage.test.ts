@@ -13,23 +13,27 @@ test('makes its own key once and finds its data again with it', () => {
   expect(getItem(KEY_NAME)).toBe(key);
 });
 
-test.each([
-  ['has lost the key', () => null],
-  [
-    "can't decrypt the key",
-    () => {
-      throw new Error('Could not decrypt');
-    },
-  ],
-])('starts empty, with a new key, when the phone %s', (_case, answer) => {
+test('starts empty, with a new key, when the phone has lost the key', () => {
   openSecureStore(KEY_NAME).setString('login', 'secret');
-  jest.mocked(getItem).mockImplementationOnce(answer);
+  jest.mocked(getItem).mockReturnValueOnce(null);
 
   const store = openSecureStore(KEY_NAME);
   expect(store.getString('login')).toBeNull();
 
   store.setString('login', 'new secret');
   expect(openSecureStore(KEY_NAME).getString('login')).toBe('new secret');
+});
+
+test('drops nothing while the phone fails to read the key, and tries more than once', () => {
+  const fail = () => {
+    throw new Error('The key store is busy');
+  };
+  openSecureStore(KEY_NAME).setString('login', 'secret');
+  for (let tries = 0; tries < 3; tries += 1) jest.mocked(getItem).mockImplementationOnce(fail);
+  expect(() => openSecureStore(KEY_NAME)).toThrow('busy');
+
+  jest.mocked(getItem).mockImplementationOnce(fail).mockImplementationOnce(fail);
+  expect(openSecureStore(KEY_NAME).getString('login')).toBe('secret');
 });
 
 test('drops nothing when the phone takes no new key', () => {
