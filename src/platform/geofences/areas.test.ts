@@ -1,10 +1,16 @@
-import { GeofencingEventType, startGeofencingAsync, stopGeofencingAsync } from 'expo-location';
+import {
+  GeofencingEventType,
+  hasServicesEnabledAsync,
+  startGeofencingAsync,
+  stopGeofencingAsync,
+} from 'expo-location';
 import { scheduleNotificationAsync } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { addGeofence, removeGeofences } from './index';
 
 jest.mock('expo-location', () => ({
   ...jest.requireActual('expo-location'),
+  hasServicesEnabledAsync: jest.fn(async () => true),
   startGeofencingAsync: jest.fn(async () => {}),
   stopGeofencingAsync: jest.fn(async () => {}),
 }));
@@ -26,11 +32,12 @@ const area = (id: string, title = 'Welcome') => ({
   actionName: 'Show',
 });
 
+const executionInfo = { eventId: '1', taskName: 'branch_areas' };
 const report = (eventType: GeofencingEventType, identifier: string) =>
   runTask?.({
     data: { eventType, region: { identifier } },
     error: null,
-    executionInfo: { eventId: '1', taskName: 'branch_areas' },
+    executionInfo,
   });
 
 const notices = () =>
@@ -77,4 +84,18 @@ test('the phone watches what is left, and nothing when the last area is gone', a
   expect(stopGeofencingAsync).toHaveBeenCalledTimes(1);
   await addGeofence(area('b'));
   expect(watched()).toEqual(['b']);
+});
+
+test('after the location was off, the phone is asked anew until it watches again', async () => {
+  await addGeofence(area('b'));
+  jest.mocked(startGeofencingAsync).mockClear();
+  await addGeofence(area('b'));
+  expect(startGeofencingAsync).not.toHaveBeenCalled();
+
+  await runTask?.({ data: {}, error: { code: 1, message: 'Geofencing not available.' }, executionInfo });
+  jest.mocked(hasServicesEnabledAsync).mockResolvedValueOnce(false);
+  await expect(addGeofence(area('b'))).rejects.toThrow('switched off');
+  await addGeofence(area('b'));
+  await addGeofence(area('b'));
+  expect(startGeofencingAsync).toHaveBeenCalledTimes(2);
 });

@@ -69,7 +69,11 @@ async function watchAreas(): Promise<void> {
 /** The phone may run the app for this task alone, so it has to know the task before anything is drawn. */
 export function defineAreaTask(): void {
   defineRegionTask(TASK, async event => {
-    if (event.type === 'failed') return;
+    if (event.type === 'failed') {
+      // The location was switched off, and the phone has dropped all areas.
+      started = '';
+      return;
+    }
     const areas = readAreas();
     const area = areas.find(({ id }) => id === event.region.identifier);
     if (!area) return;

@@ -1,6 +1,7 @@
 import {
   GeofencingEventType,
   GeofencingRegionState,
+  hasServicesEnabledAsync,
   startGeofencingAsync,
   stopGeofencingAsync,
 } from 'expo-location';
@@ -35,9 +36,11 @@ export function defineRegionTask(name: string, onEvent: (event: RegionEvent) => 
   });
 }
 
-/** Watches these regions from now on, in place of the task's last ones. Fails without the permission for it. */
+/** Watches these regions from now on, in place of the task's last ones. Fails without the permission, and while the location is off. */
 export async function startRegionTask(name: string, regions: Region[]): Promise<void> {
   await startGeofencingAsync(name, regions);
+  // Then the phone takes them without a word, and watches none, also later.
+  if (!(await hasServicesEnabledAsync())) throw new Error('The location is switched off.');
 }
 
 export async function stopRegionTask(name: string): Promise<void> {
