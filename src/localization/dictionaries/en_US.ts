@@ -496,7 +496,7 @@ const texts: Differences = {
   location_details_start_reservation_title: 'Start Reservation',
   location_filter_truck_title: 'Truck Rental',
   location_permission_alert_modal_description:
-    'This feature needs access to your location at all times. In your phone’s settings, set location access for the app to “Allow all the time.”',
+    'This feature needs your precise location at all times. In your phone’s settings, set location access for the app to “Allow all the time” and turn on “Use precise location.”',
   location_permission_alert_modal_title: 'Location Services Off',
   location_prompt_description:
     'Turn this feature on and set location access to “Allow all the time.” You’ll get updates just when you need them, such as return instructions when you’re near the drop-off branch.',

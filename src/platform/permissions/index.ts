@@ -22,8 +22,12 @@ const permissions: Record<PermissionName, { get: () => Promise<Answer>; request:
     request: Location.requestForegroundPermissionsAsync,
   },
   backgroundLocation: {
-    get: Location.getBackgroundPermissionsAsync,
-    request: Location.requestBackgroundPermissionsAsync,
+    get: async () => ((await isPositionRough()) ? refusal : Location.getBackgroundPermissionsAsync()),
+    request: async () => {
+      // The phone then offers to make it precise.
+      if (await isPositionRough()) await Location.requestForegroundPermissionsAsync();
+      return (await isPositionRough()) ? refusal : Location.requestBackgroundPermissionsAsync();
+    },
   },
   camera: { get: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync },
   // The app only adds pictures; it never looks at the user's own.
@@ -33,6 +37,17 @@ const permissions: Record<PermissionName, { get: () => Promise<Answer>; request:
   },
   calendar: { get: () => getCalendarPermissions(), request: () => requestCalendarPermissions() },
 };
+
+/**
+ * The background is there for watched areas. Where people tell only roughly where they are, the phone watches none, and
+ * doesn't say so.
+ */
+async function isPositionRough(): Promise<boolean> {
+  const { android } = await Location.getForegroundPermissionsAsync();
+  return android?.accuracy === 'coarse';
+}
+
+const refusal: Answer = { status: 'denied', canAskAgain: true };
 
 export async function getPermission(name: PermissionName): Promise<Permission> {
   return toPermission(await permissions[name].get());

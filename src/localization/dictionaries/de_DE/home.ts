@@ -90,7 +90,7 @@ export const home: HomeTexts = {
   force_upgrade_modal_title: 'Update erforderlich',
   got_it_cta: 'Verstanden',
   location_permission_alert_modal_description:
-    'Diese Funktion braucht jederzeit Zugriff auf Ihren Standort. Stellen Sie den Standortzugriff der App in den Einstellungen Ihres Telefons auf „Immer zulassen“.',
+    'Diese Funktion braucht jederzeit Ihren genauen Standort. Stellen Sie den Standortzugriff der App in den Einstellungen Ihres Telefons auf „Immer zulassen“, und schalten Sie den genauen Standort ein.',
   location_permission_alert_modal_ok_cta: 'OK',
   location_permission_alert_modal_settings_cta: 'Einstellungen',
   location_permission_alert_modal_title: 'Standortdienste aus',

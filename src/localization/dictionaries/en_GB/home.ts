@@ -86,7 +86,7 @@ export const home = {
   force_upgrade_modal_title: 'Update Required',
   got_it_cta: 'Got it!',
   location_permission_alert_modal_description:
-    'This feature needs access to your location at all times. In your phone\'s settings, set location access for the app to "Allow all the time".',
+    'This feature needs your precise location at all times. In your phone\'s settings, set location access for the app to "Allow all the time" and switch on "Use precise location".',
   location_permission_alert_modal_ok_cta: 'OK',
   location_permission_alert_modal_settings_cta: 'Settings',
   location_permission_alert_modal_title: 'Location services off',

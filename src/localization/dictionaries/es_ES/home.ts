@@ -90,7 +90,7 @@ export const home: HomeTexts = {
   force_upgrade_modal_title: 'Actualización necesaria',
   got_it_cta: 'Entendido',
   location_permission_alert_modal_description:
-    'Esta función necesita acceder siempre a su ubicación. En los ajustes del teléfono, permita que la aplicación acceda a la ubicación en todo momento.',
+    'Esta función necesita siempre su ubicación precisa. En los ajustes del teléfono, permita que la aplicación acceda a la ubicación en todo momento y active la ubicación precisa.',
   location_permission_alert_modal_ok_cta: 'Aceptar',
   location_permission_alert_modal_settings_cta: 'Ajustes',
   location_permission_alert_modal_title: 'Ubicación desactivada',

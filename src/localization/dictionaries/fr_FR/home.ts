@@ -92,7 +92,7 @@ export const home: HomeTexts = {
   force_upgrade_modal_title: 'Mise à jour requise',
   got_it_cta: 'J’ai compris',
   location_permission_alert_modal_description:
-    'Cette fonction a besoin d’accéder à votre position en permanence. Dans les paramètres du téléphone, choisissez de toujours autoriser l’application à utiliser la localisation.',
+    'Cette fonction a besoin de votre position exacte en permanence. Dans les paramètres du téléphone, choisissez de toujours autoriser l’application à utiliser la localisation, et activez la position exacte.',
   location_permission_alert_modal_ok_cta: 'OK',
   location_permission_alert_modal_settings_cta: 'Paramètres',
   location_permission_alert_modal_title: 'Localisation désactivée',
