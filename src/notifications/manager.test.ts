@@ -173,7 +173,7 @@ describe('the same trips again', () => {
     manager.handleReturnReminder(rental('2025-03-20T13:00'));
   };
 
-  test('are not told twice, not even in a hurry or after a restart', async () => {
+  test('are not told twice in a hurry; after a restart the phone gets anew what it may have dropped', async () => {
     visit();
     visit();
     await settle();
@@ -181,9 +181,15 @@ describe('the same trips again', () => {
 
     manager = new NotificationManager();
     manager.init();
+    setNow('2025-03-20T12:05:00Z');
+    visit();
     visit();
     await settle();
-    expect(calls).toHaveLength(3);
+    // With its old id each takes the place of the one before.
+    expect(calls.slice(3)).toEqual([
+      '7 at 2025-04-09T08:00:00.000Z',
+      'pickupReminder_7 at 2025-04-10T06:00:00.000Z',
+    ]);
 
     manager.handlePickupReminder([booking('2025-04-10T10:00')]);
     await settle();
@@ -275,7 +281,10 @@ test('one trip loses all its reminders and areas, and gets them anew when it com
   visit('77');
   visit('7');
   await settle();
-  expect(calls).toEqual(['7 at 2025-04-09T08:00:00.000Z', 'pickupReminder_7 at 2025-04-10T06:00:00.000Z']);
+  expect(calls.filter(call => !call.includes('77'))).toEqual([
+    '7 at 2025-04-09T08:00:00.000Z',
+    'pickupReminder_7 at 2025-04-10T06:00:00.000Z',
+  ]);
 });
 
 test('what the phone refuses is tried again, and keeps no other reminder from its user', async () => {

@@ -76,7 +76,7 @@ export class NotificationManager {
   /** Reads which reminders were sent before. */
   init(): void {
     const stored = getStorageArray(SENT_KEY);
-    if (stored) this.notificationsSent = stored.filter(isSentNotification);
+    if (stored) this.notificationsSent = stored.filter(isSentNotification).filter(isOver);
     // The app may have been closed right after a no.
     if (!isArrivalAssistanceEnabled() && getStorageArray(GEOFENCES_KEY)?.length) this.stopWatching();
   }
@@ -383,6 +383,9 @@ function textsOf({ texts }: Reminder): { title: string; body: string } {
 function isSentNotification(value: unknown): value is SentNotification {
   return isRecord(value) && typeof value.id === 'string' && typeof value.timestamp === 'number';
 }
+
+/** The phone may have dropped what is still to come, and doesn't tell. Planned again, it takes the place of the old one. */
+const isOver = ({ timestamp }: SentNotification): boolean => timestamp <= Date.now();
 
 /** Tells whoever misses a reminder. The trip's number stays out of the log, since it opens a booking. */
 const logAbsence = (kind: string, reason: 'preference off' | 'no permission' | 'already sent'): void =>
