@@ -87,6 +87,40 @@ journey('reminders come once, however often the dashboard is opened', async trav
   }
 });
 
+journey(
+  'what the phone took back in months without the app is asked for and planned again',
+  async traveller => {
+    const { open, page, press, see, dontSee, world } = traveller;
+    const request = /^Stay on top of your rental/;
+    const plans = async () =>
+      (await world.log()).filter(
+        entry => entry.kind === 'platform' && entry.call === 'schedule' && entry.args.id === '70001',
+      ).length;
+    const permission = { canAskAgain: true, answer: 'granted' } as const;
+    const permit = (status: 'granted' | 'denied') =>
+      world.phone({
+        permissions: { notifications: { ...permission, status } },
+        notifications: { pending: [] },
+      });
+    await keep(traveller, 'saveReservation', [booking('70001')]);
+    await keep(traveller, 'notificationPermissionStatus', 'granted');
+    await keep(traveller, 'shouldShowNotificationPrompt', false);
+    await permit('granted');
+    await open('/dashboard');
+    await becomes(plans, 1);
+    await dontSee(request);
+
+    await permit('denied');
+    await page.reload();
+    await see(request);
+    await press('Continue', { near: request });
+    await press('OK');
+    await dontSee(request);
+    await page.reload();
+    await becomes(plans, 2);
+  },
+);
+
 /** The reminders that the phone was asked for, between one taking back and the next. */
 async function reminders({ world }: Traveller): Promise<string[][]> {
   const rounds: string[][] = [];

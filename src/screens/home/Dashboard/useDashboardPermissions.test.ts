@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { trackActionForAdobe } from '@/analytics';
 import { hideModal } from '@/state/app-slices';
@@ -7,14 +7,19 @@ import {
   getNotificationPermissionStatus,
   isArrivalAssistanceEnabled,
   setArrivalAssistanceEnabled,
+  setNotificationPermissionStatus,
+  setShouldShowNotificationPrompt,
   shouldShowNotificationPrompt,
 } from '@/foundation/preferences';
 import '@/state/store';
-import { requestPermission, type PermissionName } from '@/platform/permissions';
+import { getPermission, requestPermission, type PermissionName } from '@/platform/permissions';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useDashboardPermissions } from './useDashboardPermissions';
 
-jest.mock('@/platform/permissions', () => ({ requestPermission: jest.fn() }));
+jest.mock('@/platform/permissions', () => ({
+  getPermission: jest.fn(async () => ({ status: 'granted' })),
+  requestPermission: jest.fn(),
+}));
 jest.mock('@/analytics', () => ({
   ...jest.requireActual<object>('@/analytics'),
   trackActionForAdobe: jest.fn(),
@@ -54,4 +59,27 @@ test.each<[denied: PermissionName | 'nothing', asked: number, modal: string, tra
   expect(selectModalVisible(globalState())).toBe(modal);
   expect(jest.mocked(trackActionForAdobe).mock.calls.map(([{ action }]) => action)).toEqual(tracked);
   expect(isArrivalAssistanceEnabled()).toBe(denied === 'nothing');
+});
+
+test.each<[lost: PermissionName[], asks: boolean, notices: string, assists: boolean]>([
+  [[], false, 'granted', true],
+  [['notifications', 'backgroundLocation'], true, 'unknown', false],
+  [['backgroundLocation'], true, 'granted', false],
+])('asks once more when the phone has taken back %j', async (lost, asks, notices, assists) => {
+  setNotificationPermissionStatus('granted');
+  setArrivalAssistanceEnabled(true);
+  setShouldShowNotificationPrompt(false);
+  jest.mocked(getPermission).mockImplementation(async name => ({
+    status: lost.includes(name) ? 'denied' : 'granted',
+    canAskAgain: true,
+  }));
+  for (const isAskedNow of [asks, false]) {
+    const { result, unmount } = renderHook(useDashboardPermissions);
+    await act(async () => {});
+    await waitFor(() => expect(result.current.showNotificationPrompt).toBe(isAskedNow));
+    expect([getNotificationPermissionStatus(), isArrivalAssistanceEnabled()]).toEqual([notices, assists]);
+    unmount();
+    // People have pressed the request away.
+    setShouldShowNotificationPrompt(false);
+  }
 });

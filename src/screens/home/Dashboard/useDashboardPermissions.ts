@@ -1,24 +1,29 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { ModalIds } from '@/foundation/constants';
 import {
+  getBackgroundLocationPermission,
   Permissions,
   requestBackgroundLocationPermission,
   requestForegroundLocationPermission,
   requestNotificationPermission,
 } from '@/foundation/device';
 import {
+  isArrivalAssistanceEnabled,
+  isNotificationAllowed,
   setArrivalAssistanceEnabled,
   setNotificationPermissionStatus,
   setShouldShowNotificationPrompt,
   shouldShowNotificationPrompt,
 } from '@/foundation/preferences';
+import { isPermissionGranted, KNotification } from '@/notifications';
+import { defaultCatcher } from '@/services/errors';
 import { asyncHideModal, showModal } from '@/state/app-slices';
 
-/** Asks for notifications and for the position, once on this phone. */
+/** Asks for notifications and for the position, once on this phone, and once more when it has taken them back. */
 export function useDashboardPermissions() {
   const scrollRef = useRef<ScrollView>(null);
   const [showNotificationPrompt, setShowNotificationPrompt] = useState(shouldShowNotificationPrompt);
@@ -29,6 +34,11 @@ export function useDashboardPermissions() {
     scrollRef.current?.scrollTo({ y: 0 });
   }, []);
   useFocusEffect(start);
+  useEffect(() => {
+    takeLosses()
+      .then(hasLost => hasLost && setShowNotificationPrompt(true))
+      .catch(defaultCatcher('the lost permissions'));
+  }, []);
 
   return {
     scrollRef,
@@ -40,6 +50,23 @@ export function useDashboardPermissions() {
     },
     onRequestBackgroundPermission: requestBackgroundLocation,
   };
+}
+
+/**
+ * After some months without the app, Android takes its permissions back. What needed them is off from then on, and the
+ * request shows again. True when something was lost.
+ */
+async function takeLosses(): Promise<boolean> {
+  const hasLostNotices = isNotificationAllowed() && !(await isPermissionGranted());
+  const hasLostPosition =
+    isArrivalAssistanceEnabled() && (await getBackgroundLocationPermission()).status !== 'granted';
+  if (hasLostNotices) setNotificationPermissionStatus(Permissions.unknown);
+  if (hasLostPosition) {
+    setArrivalAssistanceEnabled(false);
+    KNotification.stopWatching();
+  }
+  if (hasLostNotices || hasLostPosition) setShouldShowNotificationPrompt(true);
+  return hasLostNotices || hasLostPosition;
 }
 
 /** Each is asked for only when the one before was granted. */

@@ -189,6 +189,19 @@ test.each<[what: string, steps: Step[], on: string, tracked: string[], modal?: s
     [assistanceOff],
   ],
   [
+    'asks anew where the phone has taken the position back',
+    [allowed, permit({ foregroundLocation: 'denied', backgroundLocation: 'denied' }), assistance, accept],
+    `${N} ${A}`,
+    [assistanceOn],
+  ],
+  [
+    'leads to the settings when the phone asks for no position any more',
+    [allowed, answers({ foregroundLocation: { status: 'denied', canAskAgain: false } }), assistance],
+    N,
+    [assistanceOff],
+    blocked,
+  ],
+  [
     'asks only for what is missing',
     [allowed, permit({ foregroundLocation: 'granted' }), assistance],
     `${N} ${A}`,

@@ -176,8 +176,11 @@ export function notificationChoices(
           if (!isCurrent()) return;
         }
         if (foreground.status === 'granted' && background.status === 'granted') return startAssistance();
-        const isBlocked = foreground.status === 'granted' && !before.canAskAgain;
-        if ([foreground.status, background.status].includes('denied') || isBlocked) return refuseAssistance();
+        const isRefused =
+          foreground.status === 'granted'
+            ? background.status === 'denied' || !before.canAskAgain
+            : [foreground, before].some(({ status, canAskAgain }) => status === 'denied' && !canAskAgain);
+        if (isRefused) return refuseAssistance();
 
         const { status } = await requestForegroundLocationPermission();
         if (!isCurrent()) return;
