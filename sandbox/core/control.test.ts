@@ -117,6 +117,7 @@ test("the page's first script sets the clock before anything else reads it", asy
   expect(headers.get('Cache-Control')).toBe('no-store');
   const page = runInNewContext(
     `${body}; ({ ...__SANDBOX__, made: new Date().toISOString(), now: Date.now(), past: new Date(0).getTime(), isDate: new Date() instanceof Date })`,
+    { document: { head: { insertAdjacentHTML: () => {} } } },
   );
   expect(page).toMatchObject({ phone: { now: '2031-06-10T09:00:00Z' }, past: 0, isDate: true });
   expect(page.made).toMatch('2031-06-10T09:00');
