@@ -209,7 +209,7 @@ outside => {
       emit('didReceiveNetworkData', [id, text]);
       emit('didCompleteNetworkResponse', [id, null]);
     } catch (error) {
-      emit('didCompleteNetworkResponse', [id, String(error), false]);
+      emit('didCompleteNetworkResponse', [id, error.message]);
     }
   }
 

@@ -41,6 +41,11 @@ export function retryPolicy(): AxiosRequestConfig['axios-retry'] {
  */
 function nameCause(failure: AxiosError): void {
   if (!axios.isAxiosError(failure) || axios.isCancel(failure) || !failure.request || failure.response) return;
-  const isTimeout = failure.code === HTTP_TIMEOUT_ERROR_CODE || failure.code === AxiosError.ETIMEDOUT;
+  // Android tells it like any other failure, and only its text names it.
+  const { responseText } = failure.request as { responseText?: unknown };
+  const isTimeout =
+    failure.code === HTTP_TIMEOUT_ERROR_CODE ||
+    failure.code === AxiosError.ETIMEDOUT ||
+    responseText === 'timeout';
   failure.code = isTimeout ? HTTP_TIMEOUT_ERROR_CODE : AxiosError.ERR_NETWORK;
 }

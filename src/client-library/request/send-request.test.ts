@@ -32,6 +32,7 @@ test('tells the mobile API who asks, whatever the call says', async () => {
     brand: 'OTHER',
     channel: 'MOBILE',
     app_version: '8.1.0',
+    'cache-control': 'no-store',
     'x-own': '1',
   });
 });
