@@ -19,8 +19,8 @@ describe('the code of the phone', () => {
   let code: Script;
   let server: Awaited<ReturnType<typeof serve>>;
   const running: RunningApp[] = [];
-  const start = (disk?: Disk, link?: string) => {
-    const app = launch({ code, expoModules, disk, link, send: connectTo(server.origin) });
+  const start = (disk?: Disk, link?: string, send = connectTo(server.origin)) => {
+    const app = launch({ code, expoModules, disk, link, send });
     running.push(app);
     return app;
   };
@@ -56,6 +56,19 @@ describe('the code of the phone', () => {
     app.open();
     await app.until(({ text }) => text.includes('Forgot?'));
     assert.deepEqual(app.failures, []);
+  });
+
+  test('sends a call once that ran out of time', async () => {
+    const network = connectTo(server.origin);
+    const late: string[] = [];
+    const app = start(knowsTheApp(), undefined, async request => {
+      if (!request.url.includes('versionOnly')) return network(request);
+      late.push(request.url);
+      throw new Error('timeout');
+    });
+    app.open();
+    await app.until(({ text }) => text.includes('Start a Reservation'));
+    assert.equal(late.length, 1);
   });
 
   test('tells of the arrival at a branch while the app is closed', async () => {
