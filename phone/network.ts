@@ -6,7 +6,9 @@ export function connectTo(origin: string): (request: Request) => Promise<Answer>
   const client = createClient(origin);
   return async ({ method, url, headers, body }) => {
     const { pathname, search } = new URL(url);
-    const answer = await client.send(method, pathname + search, body, { headers: Object.fromEntries(headers) });
+    const answer = await client.send(method, pathname + search, body, {
+      headers: Object.fromEntries(headers),
+    });
     return {
       status: answer.status,
       headers: Object.fromEntries(answer.headers),

@@ -102,6 +102,18 @@ test('what is asked for before the stack stands runs in order', () => {
   expect(shown).toEqual({ lastPage: 'dashboard' });
 });
 
+test('what is asked for after the back key has closed the window opens in the next one', () => {
+  open();
+  start();
+  const old = navigation;
+  app.unmount();
+  resetStack(old, [{ pathname: 'signIn' }]);
+  navigateTo({ pathname: 'aboutPoints' });
+  open();
+  start();
+  expect(history()).toEqual(['index', 'aboutPoints']);
+});
+
 test('knows whether a booking shows, and not only lies below', () => {
   open();
   start();

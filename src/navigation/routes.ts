@@ -20,9 +20,9 @@ type NavigationContainer = ReturnType<typeof useNavigationContainerRef>;
 let container: NavigationContainer | undefined;
 const waiting: (() => void)[] = [];
 
-/** Whether the root stack stands. */
+/** Whether the root stack stands. It goes when the back key closes the window, and the app lives on without it. */
 export function isNavigationReady(): boolean {
-  return container !== undefined;
+  return container?.isReady() ?? false;
 }
 
 /** For the root: the stack stands now, so what was asked for before it runs, in order. */
@@ -181,13 +181,15 @@ interface Stack {
   routes: { name: string; state?: Stack }[];
 }
 
+const readState = () => (isNavigationReady() ? (container?.getRootState() as Stack) : undefined);
+
 /** The container holds one route, and that one holds the root stack. */
-const rootStack = (): Stack | undefined => (container?.getRootState() as Stack | undefined)?.routes[0]?.state;
+const rootStack = (): Stack | undefined => readState()?.routes[0]?.state;
 
 /** Undefined when it is no longer open. */
-function findStack(key: string | undefined, top = container?.getRootState() as Stack): Stack | undefined {
-  if (top.key === key) return top;
-  return top.routes.flatMap(({ state }) => (state && findStack(key, state)) ?? [])[0];
+function findStack(key: string | undefined, top = readState()): Stack | undefined {
+  if (top?.key === key) return top;
+  return top?.routes.flatMap(({ state }) => (state && findStack(key, state)) ?? [])[0];
 }
 
 const isGroup = (name: string): boolean => /^\([^)]+\)$/.test(name);

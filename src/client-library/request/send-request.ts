@@ -66,7 +66,10 @@ function accessOf({ origin, headers, withCredentials = false }: ServiceDescripto
     const user = { locale: LOCALE, domain_country_of_residence: COUNTRY, BRAND, CHANNEL };
     // The answers name people, and carry their session.
     const secrecy = { 'Cache-Control': 'no-store' };
-    return { headers: { ...own, ...user, ...secrecy, ...recordOf(CONFIG.TOVO_HEADERS) }, withCredentials: true };
+    return {
+      headers: { ...own, ...user, ...secrecy, ...recordOf(CONFIG.TOVO_HEADERS) },
+      withCredentials: true,
+    };
   }
   if (origin === CONFIG.CDA_ORIGIN_URL) {
     return { headers: { ...own, ...recordOf(CONFIG.CDA_HEADERS) }, withCredentials: true };
