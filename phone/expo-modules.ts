@@ -14,16 +14,14 @@ interface Members {
 export type ExpoModules = Record<string, Members>;
 
 interface Linked {
-  modules: { projects: { sourceDir: string; modules: { classifier: string }[] }[] }[];
+  modules: {
+    projects: { sourceDir: string; modules: { classifier: string }[]; packages: string[] }[];
+  }[];
 }
 
 /** Expo's modules as they are built into the Android app, with what their sources offer to the script. */
 export function readExpoModules(): ExpoModules {
-  const cli = join(ROOT, 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js');
-  const options = { cwd: ROOT, encoding: 'utf8' } as const;
-  const answer = execFileSync(process.execPath, [cli, 'resolve', '--platform', 'android', '--json'], options);
-  const sources = (JSON.parse(answer) as Linked).modules
-    .flatMap(({ projects }) => projects)
+  const sources = readProjects()
     .flatMap(({ sourceDir, modules }) =>
       modules.map(({ classifier }) =>
         join(sourceDir, 'src/main/java', `${classifier.replaceAll('.', '/')}.kt`),
@@ -32,6 +30,16 @@ export function readExpoModules(): ExpoModules {
     .filter(existsSync)
     .map(file => readFileSync(file, 'utf8'));
   return Object.fromEntries(sources.map(source => [nameOf(source), membersOf(source)]));
+}
+
+/** The classes that act from the app's start on, though no script asks for them. */
+export const readStartPackages = (): string[] => readProjects().flatMap(({ packages }) => packages);
+
+function readProjects() {
+  const cli = join(ROOT, 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js');
+  const options = { cwd: ROOT, encoding: 'utf8' } as const;
+  const answer = execFileSync(process.execPath, [cli, 'resolve', '--platform', 'android', '--json'], options);
+  return (JSON.parse(answer) as Linked).modules.flatMap(({ projects }) => projects);
 }
 
 function nameOf(source: string): string {

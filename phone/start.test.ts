@@ -7,7 +7,7 @@ import { Script } from 'node:vm';
 import { createSandbox } from '../sandbox';
 import { serve } from '../sandbox/testing';
 import { buildCode, compile } from './bundle';
-import { readExpoModules } from './expo-modules';
+import { readExpoModules, readStartPackages } from './expo-modules';
 import { launch, type Disk, type RunningApp } from './launch';
 import { connectTo } from './network';
 
@@ -89,4 +89,13 @@ describe('the code of the phone', () => {
     );
     assert.deepEqual(app.failures, []);
   });
+});
+
+// Android's build would leave it out without a word.
+test('native code of our own is found', () => {
+  const packages = readStartPackages().filter(name => name.startsWith('com.kovara.'));
+  assert.deepEqual(packages, [
+    'com.kovara.links.PlatformLinksPackage',
+    'com.kovara.network.PlatformNetworkPackage',
+  ]);
 });
