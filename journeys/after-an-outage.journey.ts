@@ -102,3 +102,18 @@ journey(
     await see('$150.00');
   },
 );
+
+journey(
+  'a page of the web site that was opened on a lost line comes once that holds again',
+  { expectedErrors },
+  async traveller => {
+    const { open, press, page } = traveller;
+    await open('/appSettings');
+    await press('Terms and Policies');
+    await setNetwork(traveller, false);
+    await press('Terms of Use');
+    await readMessages(traveller);
+    await setNetwork(traveller, true);
+    await page.frameLocator('iframe').getByText('/web/gb/terms.html').waitFor();
+  },
+);

@@ -25,14 +25,14 @@ export function createSandbox({ webBuild: folder }: SandboxOptions = {}): Expres
   });
   sandbox.use('/sandbox', control(worlds));
   sandbox.use(api(worlds, calls));
+  sandbox.use(['/web', '/images', '/maps'], cutLine(worlds));
   sandbox.use(pages(worlds));
-  sandbox.use(['/images', '/maps'], cutLine(worlds));
   sandbox.use(pictures());
   if (folder !== undefined) sandbox.use(webBuild(folder, worlds));
   return sandbox;
 }
 
-/** A phone without a network gets no pictures either. */
+/** A phone without a network gets no web pages and pictures either. */
 function cutLine(worlds: Worlds): RequestHandler {
   return (request, response, next) => {
     if (worlds.of(request, response).phone.network.isConnected) next();

@@ -4,6 +4,7 @@ interface FrameOwner {
   shouldLoad: (url: string) => boolean;
   onStart: (state: NavigationState) => void;
   onEnd: (state: NavigationState) => void;
+  onError: () => void;
   onMessage: (data: string) => void;
   /** Shows the frame's source again, in a frame of its own. */
   restart: () => void;
@@ -73,6 +74,8 @@ export function browseFrame(frame: HTMLIFrameElement, owner: FrameOwner): WebVie
     }
     isLoading = false;
     owner.onEnd(state(present, false));
+    // In the place of a page that doesn't come the browser shows its own, which can't be reached.
+    if (!page && new URL(present).origin === window.location.origin) owner.onError();
   });
   announce(present);
 

@@ -16,16 +16,22 @@ export function WebView({
   onLoadStart,
   onLoad,
   onLoadEnd,
+  onError,
+  onGone,
   onMessage,
   ref,
   ...props
 }: WebViewProps) {
   const view = useRef<PhoneWebView>(null);
   const isPage = 'uri' in source;
+  const isStopped = useRef(false);
 
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
-    stopLoading: () => view.current?.stopLoading(),
+    stopLoading: () => {
+      isStopped.current = true;
+      view.current?.stopLoading();
+    },
     injectJavaScript: script => view.current?.injectJavaScript(script),
   }));
 
@@ -47,9 +53,18 @@ export function WebView({
       onNavigationStateChange={({ url, loading, canGoBack }) =>
         onNavigationStateChange?.({ url, loading, canGoBack })
       }
-      onLoadStart={() => onLoadStart?.()}
+      onLoadStart={() => {
+        isStopped.current = false;
+        onLoadStart?.();
+      }}
       onLoad={() => onLoad?.()}
       onLoadEnd={() => onLoadEnd?.()}
+      onError={event => {
+        // The view would show a page of its own, in English.
+        event.preventDefault();
+        if (!isStopped.current) onError?.();
+      }}
+      onRenderProcessGone={() => onGone?.()}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       androidLayerType={Number(Platform.Version) >= HARDWARE_LAYER_SINCE ? 'hardware' : 'software'}
     />

@@ -45,6 +45,7 @@ function Frame({ source, style, testID, ref, restart, ...props }: WebViewProps &
         owner().onLoadEnd?.();
         owner().onNavigationStateChange?.(state);
       },
+      onError: () => owner().onError?.(),
       onMessage: data => owner().onMessage?.(data),
       restart: () => owner().restart(),
     });

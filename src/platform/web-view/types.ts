@@ -18,6 +18,10 @@ export interface WebViewProps {
   onLoad?: () => void;
   /** A load has ended, also one that failed. */
   onLoadEnd?: () => void;
+  /** A page did not come. Of a load that was stopped nobody hears. */
+  onError?: () => void;
+  /** The phone has ended the page, as it does while people look into other apps. Only a new view shows it again. */
+  onGone?: () => void;
   /** Hears what the page posts through `window.ReactNativeWebView.postMessage`. */
   onMessage?: (data: string) => void;
   /** Shows an indicator until the first load has ended. */

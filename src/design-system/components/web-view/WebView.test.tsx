@@ -5,8 +5,9 @@ import { Provider } from 'react-redux';
 
 import { makeStore } from '@/client-library/store/make-store';
 import type { WebViewProps as PhoneWebViewProps } from '@/platform/web-view';
-import { modalsReducer, showModal } from '@/state/app-slices';
-import { setGlobalStore } from '@/state/global-store';
+import { hideModal, modalsReducer, showModal } from '@/state/app-slices';
+import { globalState, setGlobalStore } from '@/state/global-store';
+import { selectModalVisible } from '@/state/selectors/app-ui';
 import { AboutToLeaveAppModal, testIds } from '../leave-app-modal/AboutToLeaveAppModal';
 import { ModalBody } from '../modal/ModalBody';
 import { ModalWebView, WebView, WebViewTestID, type WebViewProps } from '.';
@@ -143,6 +144,30 @@ it('adds its scripts after every load, and hears when a page unloads', () => {
   expect(onBeforeUnload).not.toHaveBeenCalled();
   page().onMessage?.('beforeunload');
   expect(onBeforeUnload).toHaveBeenCalledTimes(1);
+});
+
+it('tells once that a page does not come, and shows it as soon as it may', () => {
+  show(<WebView uri={uri} />);
+  const fail = () => act(() => page().onError?.());
+  const isThere = () => screen.queryByTestId(WebViewTestID) !== null;
+  const message = () => selectModalVisible(globalState());
+
+  fail();
+  expect([isThere(), message()]).toEqual([false, 'networkErrorModal']);
+  act(() => void hideModal());
+  expect(isThere()).toBe(true);
+  fail();
+  expect([isThere(), message()]).toEqual([false, '']);
+});
+
+it('shows a page anew that the phone has ended', () => {
+  jest.useFakeTimers();
+  show(<WebView uri={uri} />);
+  const old = screen.getByTestId(WebViewTestID);
+  act(() => page().onGone?.());
+  act(() => void jest.runAllTimers());
+  expect(screen.getByTestId(WebViewTestID)).not.toBe(old);
+  jest.useRealTimers();
 });
 
 it.each<[string, WebViewProps]>([

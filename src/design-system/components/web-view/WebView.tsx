@@ -77,9 +77,13 @@ export function WebView({
     onLoad,
     onHistoryChange,
     onNavigationChange,
+    isMissing,
+    onError,
+    onGone,
     onShouldLoadRequest,
     onMessage,
   } = useKMWebView({
+    source: uri || html,
     option,
     validateDomains: validateDomains && !html,
     onShouldStartLoadWithRequest,
@@ -100,15 +104,17 @@ export function WebView({
     scrollEnabled,
     nestedScrollEnabled,
     style: webViewStyle,
+    onError,
+    onGone,
   };
   return (
     <View testID={testID} style={component.webview.container}>
-      {!uri && !html && shouldDisplayLoading && (
+      {((!uri && !html) || isMissing) && shouldDisplayLoading && (
         <View style={styles.loader}>
           <Loader loaderSize="large" />
         </View>
       )}
-      {!!uri && (
+      {!!uri && !isMissing && (
         <PhoneWebView
           {...view}
           key={`page ${uri}`}
@@ -126,7 +132,7 @@ export function WebView({
           onMessage={onMessage}
         />
       )}
-      {!!html && (
+      {!!html && !isMissing && (
         <PhoneWebView
           {...view}
           key={`html ${option}`}

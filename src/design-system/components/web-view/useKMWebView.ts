@@ -1,9 +1,12 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { ModalIds, WebViewConstants, WebViewOptions, type WebViewOption } from '@/foundation/constants';
 import { openUrl } from '@/foundation/links';
+import { onReturnToApp } from '@/hooks/return-to-app';
+import { useNextChance } from '@/hooks/useTryAgain';
 import { onScreenBackPress } from '@/navigation/back-key';
+import { getAppState } from '@/platform/app';
 import { showDialog } from '@/platform/dialogs';
 import type { NavigationState, WebViewHandle } from '@/platform/web-view';
 import { showModal } from '@/state/app-slices';
@@ -15,6 +18,8 @@ export interface NavigationRequest {
 }
 
 interface WebViewRules {
+  /** The address or HTML that the view shows. */
+  source?: string;
   option?: WebViewOption;
   validateDomains?: boolean;
   onShouldStartLoadWithRequest?: (url: string) => boolean;
@@ -42,6 +47,7 @@ const faqAddress = new RegExp(WebViewConstants.faqIncludes);
 
 /** Where a web view may go, what its pages get and what they tell. */
 export function useKMWebView({
+  source,
   option,
   validateDomains = true,
   onShouldStartLoadWithRequest,
@@ -55,6 +61,13 @@ export function useKMWebView({
   /** The address outside the questions and answers that the user was told about. */
   const refusedPage = useRef('');
 
+  /** The source that did not come, or has gone. */
+  const [missing, setMissing] = useState<string>();
+  const isTold = useRef(false);
+  const loadAgain = useCallback(() => setMissing(undefined), []);
+  useNextChance(loadAgain);
+  useEffect(() => onReturnToApp(loadAgain), [loadAgain]);
+
   useFocusEffect(
     useCallback(
       () =>
@@ -67,8 +80,14 @@ export function useKMWebView({
     ),
   );
 
+  const closeView = () => {
+    hasHistory.current = false;
+    setMissing(source);
+  };
+
   const onShouldLoadRequest = ({ url }: NavigationRequest): boolean => {
     refusedPage.current = '';
+    isTold.current = false;
     if (url.endsWith('.pdf')) {
       handleIsOpeningLinkInBrowser(url);
       return false;
@@ -121,6 +140,19 @@ export function useKMWebView({
       hasHistory.current = canGoBack;
     },
     onNavigationChange,
+    /** There is no view until the page may come. */
+    isMissing: missing !== undefined && missing === source,
+    onError: () => {
+      closeView();
+      // Whoever closes the message tries again, and would get the next one.
+      if (!isTold.current) showModal(ModalIds.networkErrorModal);
+      isTold.current = true;
+    },
+    onGone: () => {
+      closeView();
+      // Behind other apps the phone would end it again.
+      if (getAppState() === 'active') setTimeout(loadAgain);
+    },
     onShouldLoadRequest,
     onMessage: (data: string) => {
       if (data === BEFORE_UNLOAD) onBeforeUnload?.();
