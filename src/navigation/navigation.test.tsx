@@ -110,6 +110,7 @@ test('what is asked for after the back key has closed the window opens in the ne
   resetStack(old, [{ pathname: 'signIn' }]);
   navigateTo({ pathname: 'aboutPoints' });
   open();
+  expect(app.getPathname()).toBe('/');
   start();
   expect(history()).toEqual(['index', 'aboutPoints']);
 });

@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { CONFIG } from '@/client-library/config/config';
+import { sendRequest } from '@/client-library/request/send-request';
 import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { selectExtras, selectVehicleClasses } from '@/state/selectors/reservation-session';
@@ -104,6 +106,13 @@ test.each<[string, plans: object[], expected: string]>([
   // The next press starts from what the server has.
   await switchPayment();
   expect(selectReservationSession(globalState()).chargeType).not.toBe(expected);
+});
+
+test('The other way to pay is chosen though the phone itself has sent the call twice', async () => {
+  await selectVehicleAndUpdateRes({ code: 'ICAR' }, false);
+  await sendRequest({ origin: CONFIG.TOVO_ORIGIN_URL, endpoint: 'reservations/prepay/flop' });
+  await switchPayment();
+  expect(selectReservationSession(globalState()).chargeType).toBe('PREPAY');
 });
 
 test('Whoever chooses the same car again goes on paying now, and with another one starts anew', async () => {

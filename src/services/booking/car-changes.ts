@@ -74,13 +74,17 @@ export const switchPayment = (): Promise<void> =>
       : ChargeTypeConsts.PREPAY,
   );
 
-/** The call only turns to the other way to pay: sent once too often, it would turn back. */
+/**
+ * The call only turns to the other way to pay: sent once too often, it turns back. A phone on a bad line may do that by
+ * itself, because the call looks like one that only reads. Then it takes another turn.
+ */
 export async function payWith(chargeType: 'PREPAY' | 'PAYLATER'): Promise<void> {
-  if (selectChargeType(globalState()) === chargeType) return;
-  await sendOnce({
-    name: `pay ${chargeType}`,
-    send: prepayFlop,
-    ask: options => getCurrentSession(true, options),
-    isDone: session => bookedIn(session)?.charge_type === chargeType,
-  });
+  for (let turns = 0; turns < 2 && selectChargeType(globalState()) !== chargeType; turns += 1) {
+    await sendOnce({
+      name: `pay ${chargeType}`,
+      send: prepayFlop,
+      ask: options => getCurrentSession(true, options),
+      isDone: session => bookedIn(session)?.charge_type === chargeType,
+    });
+  }
 }
