@@ -45,6 +45,8 @@ export function ReservationButton({
   const price = isCalculatingTotal ? [] : [reservationTotalAmount, subtitle];
   return (
     <Pressable
+      // With another label it is another button, which the second of two taps doesn't press.
+      key={buttonLabel}
       accessibilityRole="button"
       accessibilityLabel={[buttonLabel, buttonSubtext, ...price].filter(Boolean).join(', ')}
       accessibilityState={{ disabled, busy: isCalculatingTotal }}

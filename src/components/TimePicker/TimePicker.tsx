@@ -32,6 +32,8 @@ export function TimePicker({ header }: TimePickerProps) {
       contentStyle={styles.body}
       bottomBar={
         <Pressable
+          // For each of the two times another button, so that a double tap doesn't take both.
+          key={picker.isReturning ? 'return' : 'pickup'}
           accessibilityRole="button"
           accessibilityLabel={picker.isContinueButtonDisabled ? 'Continue Button disabled' : continueText}
           testID={TimePickerTestIDs.timePickerContinueButton}

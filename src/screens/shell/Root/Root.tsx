@@ -17,6 +17,7 @@ import { KNotification } from '@/notifications';
 import { getLaunchAddress, onLink } from '@/platform/app';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { hideSplash, holdSplash } from '@/platform/splash';
+import { ignoreLateTaps } from '@/platform/taps';
 import { handleUnhandledRejections } from '@/platform/unhandled-rejections';
 import { store } from '@/state/store';
 import { AppModals } from '../modals/AppModals';
@@ -43,6 +44,7 @@ KNotification.init();
 handleUnhandledRejections(tellUnhandledFailure);
 // The server answers while React prepares the first frame.
 void startApp();
+const lateTaps = ignoreLateTaps();
 
 /** Everything that stands around all screens. */
 export function Root() {
@@ -64,7 +66,7 @@ function App() {
   if (!isReady) return null;
 
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureHandlerRootView style={styles.fill} {...lateTaps}>
       <ThemeProvider>
         <KeyboardProvider>
           <SafeAreaProvider>
