@@ -76,8 +76,14 @@ function open({ field, returnTime = '', isModifyReturn = false }: Booking) {
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
-/** Turns the wheel to a time "HH:mm". It tells of each step on its way, here of the last two. */
+/** Turns the wheel by hand to a time "HH:mm". */
 function turnTo(time: string) {
+  fireEvent(screen.getByTestId('scrollerList'), 'scrollBeginDrag');
+  scrollTo(time);
+}
+
+/** The list tells of each step on its way, here of the last two. */
+function scrollTo(time: string) {
   const [hour = 0, minute = 0] = time.split(':').map(Number);
   const offset = (hour * 2 + minute / 30) * 50;
   const size = { width: 400, height: 600 };
@@ -214,4 +220,16 @@ it('takes the time on which it opens also from someone who does not wait for it'
   open({ field: 'pickupTime' });
   pressContinue();
   expect(selectInitiateReservation(globalState()).pickup_time).toBe('2025-06-12T12:00');
+});
+
+it('keeps the row that was pressed while the list follows the focus to the button', () => {
+  open({ field: 'returnTime' });
+  const row = () => screen.getByRole('button', { name: '09:00. Available' });
+  fireEvent.press(row());
+  scrollTo('09:00');
+  expect(row()).toBeSelected();
+  scrollTo('23:00');
+  expect(getAnimatedStyle(screen.getByTestId('afterHourNotAvailableBanner')).bottom).toBe(BANNER_HEIGHT);
+  pressContinue();
+  expect(selectInitiateReservation(globalState()).return_time).toBe('2025-06-13T09:00');
 });

@@ -11,6 +11,7 @@ import { tx } from '@/localization';
 import { AfterHourAvailableBanner, AfterHourNotAvailableBanner } from './AfterHourBanners';
 import { TimeWheel } from './TimeWheel';
 import { TimePickerTestIDs } from './constants';
+import { clipped } from './list-motion';
 import { getMissingTimeToasts } from './missing-time-toasts';
 import { timePickerStyles as styles } from './styles';
 import { useTimePicker } from './useTimePicker';
@@ -29,11 +30,9 @@ export function TimePicker({ header }: TimePickerProps) {
     <Screen
       scrolls={false}
       header={header}
-      contentStyle={styles.body}
+      contentStyle={clipped}
       bottomBar={
         <Pressable
-          // For each of the two times another button, so that a double tap doesn't take both.
-          key={picker.isReturning ? 'return' : 'pickup'}
           accessibilityRole="button"
           accessibilityLabel={picker.isContinueButtonDisabled ? 'Continue Button disabled' : continueText}
           testID={TimePickerTestIDs.timePickerContinueButton}
@@ -42,6 +41,8 @@ export function TimePicker({ header }: TimePickerProps) {
           onPress={picker.onContinueClicked}
         >
           <Animated.View
+            // For each of the two times another one, so that a double tap doesn't take both. The button keeps the focus.
+            key={String(picker.isReturning)}
             style={[
               styles.continueButton,
               { paddingBottom: bottom + Padding.xxSmall },

@@ -19,6 +19,8 @@ export interface TimePickerItemProps {
   isReturning?: boolean;
   /** Only for "SCROLLER". The others take no presses. */
   onPress?: () => void;
+  /** Screen readers say so. Only for "SCROLLER". */
+  isChosen?: boolean;
   /** Only for "BG". */
   bgContainerStyle?: StyleProp<ViewStyle>;
   /** By the look when absent. */
@@ -45,6 +47,7 @@ export const TimePickerItem = memo(function TimePickerItem({
   input,
   isReturning = false,
   onPress,
+  isChosen = false,
   bgContainerStyle,
   displayTextColor,
   customAfterHoursComponent,
@@ -58,6 +61,7 @@ export const TimePickerItem = memo(function TimePickerItem({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={label}
+        aria-selected={isChosen}
         disabled={isDisabled}
         onPress={onPress}
         testID={testID}
@@ -108,6 +112,7 @@ function looksTheSame(last: TimePickerItemProps, next: TimePickerItemProps): boo
   const isOpen = [last, next].every(({ input }) => input.mode === TimeSlotMode.WORKING_TIME);
   return (
     last.mode === next.mode &&
+    last.isChosen === next.isChosen &&
     last.input.display === next.input.display &&
     // An open time has nothing to say about returns.
     (isOpen || (last.input.mode === next.input.mode && last.isReturning === next.isReturning))

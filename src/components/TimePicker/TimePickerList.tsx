@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { SCROLL_EVENT_THROTTLE, TimePickerTestIDs } from './constants';
-import { followingRows, snapToRows } from './list-motion';
+import { followingRows, snapToRows, turnedByHand } from './list-motion';
 import { timePickerStyles as styles } from './styles';
 import type { TimeSlotItem } from './time-slots';
 import { TimePickerItem, type TimePickerLook } from './TimePickerItem';
@@ -24,6 +24,10 @@ interface TimePickerListProps {
   scrollPosition?: SharedValue<number>;
   /** Made with `useAnimatedScrollHandler`. */
   onScroll?: ScrollHandlerProcessed;
+  /** People turn it by finger or by the wheel of a mouse. */
+  onTurn?: () => void;
+  /** The row that was pressed. */
+  chosenIndex?: number | null;
   /** A row was pressed, which only those of "SCROLLER" can be. */
   navigateToItem?: (index: number) => void;
   /** Where the list stands. */
@@ -48,6 +52,8 @@ export function TimePickerList({
   scrollable = false,
   scrollPosition,
   onScroll,
+  onTurn,
+  chosenIndex,
   navigateToItem,
   style,
   contentStyle,
@@ -70,6 +76,7 @@ export function TimePickerList({
         mode={mode}
         input={slot}
         isReturning={isReturning}
+        isChosen={index === chosenIndex}
         onPress={() => navigateToItem?.(index)}
       />
     ));
@@ -88,6 +95,7 @@ export function TimePickerList({
       {...frame}
       ref={ref}
       onScroll={onScroll}
+      {...turnedByHand(onTurn)}
       scrollEventThrottle={SCROLL_EVENT_THROTTLE}
       snapToInterval={snapping.snapToInterval}
       bounces={false}

@@ -14,7 +14,7 @@ type TimeWheelProps = ReturnType<typeof useTimeWheel> & {
 
 /** The times of a day, to turn until the right one stands in the window. */
 export function TimeWheel({ data, isReturning, topMargin, bottomMargin, ...wheel }: TimeWheelProps) {
-  const rows = { data, isReturning, scrollPosition: wheel.scrollPosition };
+  const rows = { data, isReturning };
   const contentStyle = { paddingTop: topMargin, paddingBottom: bottomMargin };
   return (
     <View
@@ -26,6 +26,7 @@ export function TimeWheel({ data, isReturning, topMargin, bottomMargin, ...wheel
       <TimePickerList
         {...rows}
         mode="BG"
+        scrollPosition={wheel.scrollPosition}
         aria-hidden
         style={styles.fullList}
         contentStyle={contentStyle}
@@ -34,6 +35,7 @@ export function TimeWheel({ data, isReturning, topMargin, bottomMargin, ...wheel
       <TimePickerList
         {...rows}
         mode="FG"
+        scrollPosition={wheel.windowPosition}
         accessible
         initialNumToRender={1}
         style={[styles.foregroundList, { top: topMargin }]}
@@ -47,6 +49,8 @@ export function TimeWheel({ data, isReturning, topMargin, bottomMargin, ...wheel
         // It snaps to its rows, so they have to be there before it moves.
         initialNumToRender={data.length}
         onScroll={wheel.onScroll}
+        onTurn={wheel.turnByHand}
+        chosenIndex={wheel.chosenIndex}
         navigateToItem={wheel.navigateToIndex}
         style={styles.fullList}
         contentStyle={contentStyle}

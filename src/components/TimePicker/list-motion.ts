@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import type { ScrollViewProps, ViewStyle } from 'react-native';
 
 import { ITEM_HEIGHT } from './constants';
 
@@ -15,3 +15,11 @@ export const snappingRow: ViewStyle = {};
 
 /** What the rows of a list need that follows another one. */
 export const followingRows: ViewStyle = {};
+
+/** Tells when people move a list themselves. It also moves with the focus, and by `scrollTo`. */
+export const turnedByHand = (onTurn: (() => void) | undefined): ScrollViewProps => ({
+  onScrollBeginDrag: onTurn,
+});
+
+/** For the page, below which the banners wait until they are due. */
+export const clipped: ViewStyle = { overflow: 'hidden' };

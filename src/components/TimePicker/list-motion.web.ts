@@ -7,3 +7,8 @@ export const snappingRow = { scrollSnapAlign: 'start' };
 
 /** Painted once, and then only moved. */
 export const followingRows = { willChange: 'transform' };
+
+export const turnedByHand = (onTurn: (() => void) | undefined) => ({ onTouchMove: onTurn, onWheel: onTurn });
+
+// What is hidden below the page would scroll into it when it gets the focus.
+export const clipped = { overflow: 'clip' };

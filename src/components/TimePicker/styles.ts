@@ -4,8 +4,6 @@ import { Colors, Padding, Spacing, Strokes } from '@/design-system/theme';
 import { ITEM_HEIGHT } from './constants';
 
 export const timePickerStyles = StyleSheet.create({
-  /** The banners wait below it until they are due. */
-  body: { overflow: 'hidden' },
   listsWrapper: { flex: 1, width: '100%', justifyContent: 'center', overflow: 'hidden' },
   /** The lists behind and on top. */
   fullList: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },

@@ -22,11 +22,11 @@ const PRESSED_OPACITY = 0.2;
 interface ChosenSlot {
   slots: readonly TimeSlotItem[];
   isReturning: boolean;
-  scrollPosition: SharedValue<number>;
+  windowPosition: SharedValue<number>;
 }
 
 /** How the button and the banners follow the time in the window, without the script thread. */
-export function useSlotLook({ slots, isReturning, scrollPosition }: ChosenSlot) {
+export function useSlotLook({ slots, isReturning, windowPosition }: ChosenSlot) {
   const { colors } = useAppTheme();
   const isDisabled = useSharedValue(false);
   const showAvailableBanner = useSharedValue(false);
@@ -39,7 +39,7 @@ export function useSlotLook({ slots, isReturning, scrollPosition }: ChosenSlot) 
 
   const rows = slots.map(({ mode }) => ({ mode, isDisabled: !isSelectable(mode) }));
   useAnimatedReaction(
-    () => rows[getSlotIndexAt(scrollPosition.get())],
+    () => rows[getSlotIndexAt(windowPosition.get())],
     row => {
       if (!row) return;
       const isAfterHours = isReturning && row.mode === TimeSlotMode.AFTER_HOUR_AVAILABLE;

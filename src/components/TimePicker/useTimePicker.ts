@@ -67,7 +67,7 @@ export function useTimePicker() {
 
   return {
     ...branch,
-    ...useSlotLook({ slots: data, isReturning, scrollPosition: wheel.scrollPosition }),
+    ...useSlotLook({ slots: data, isReturning, windowPosition: wheel.windowPosition }),
     wheel,
     data,
     isReturning,

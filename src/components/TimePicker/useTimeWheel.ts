@@ -1,7 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import type Animated from 'react-native-reanimated';
-import { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import {
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useDerivedValue,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
 
 import { useTimeout } from '@/hooks/useTimeout';
 import { ITEM_HEIGHT } from './constants';
@@ -18,30 +25,46 @@ interface TimeWheelStart {
   step: string | null | undefined;
 }
 
+/** The window stands where the list does. */
+const FOLLOWS = -1;
+
 /**
  * Three lists that move as one: the user scrolls an invisible one on top, and the list of all times and the window with
- * the chosen one follow it, without the script thread.
+ * the chosen one follow it, without the script thread. A row that was pressed stays chosen, and in the window, until people
+ * turn the wheel by hand: the list also moves with the focus of a keyboard or a screen reader.
  */
 export function useTimeWheel({ openingIndex, step }: TimeWheelStart) {
   const scrollerListRef = useAnimatedRef<Animated.ScrollView>();
   const scrollPosition = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollPosition.set(contentOffset.y));
 
-  const lastTurn = useRef<{ index: number; end: number }>(undefined);
+  /** Null when it is the row at which people have turned the wheel. Nothing is chosen yet before it opens. */
+  const [chosenIndex, setChosenIndex] = useState<number | null>();
+  const restPosition = useSharedValue(FOLLOWS);
+  const windowPosition = useDerivedValue(() =>
+    restPosition.get() === FOLLOWS ? scrollPosition.get() : restPosition.get(),
+  );
+
   const navigateToIndex = (index: number) => {
-    lastTurn.current = { index, end: Date.now() + TURNING_MS };
-    scrollerListRef.current?.scrollTo({ y: index * ITEM_HEIGHT, animated: true });
+    const y = index * ITEM_HEIGHT;
+    setChosenIndex(index);
+    restPosition.set(FOLLOWS);
+    restPosition.set(withDelay(TURNING_MS, withTiming(y, { duration: 0 })));
+    scrollerListRef.current?.scrollTo({ y, animated: true });
+  };
+  const turnByHand = () => {
+    setChosenIndex(null);
+    restPosition.set(FOLLOWS);
   };
 
   const [height, setHeight] = useState(0);
   const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
 
   const hasOpened = useRef(false);
-  /** Whoever is quick has pressed a row before the wheel opens, and finds that one there. */
-  const getFirstIndex = () => lastTurn.current?.index ?? openingIndex;
   const open = () => {
     hasOpened.current = true;
-    navigateToIndex(getFirstIndex());
+    // Whoever is quick has pressed a row before the wheel opens, and finds that one there.
+    navigateToIndex(chosenIndex ?? openingIndex);
   };
   useTimeout(open, height > 0 ? OPENING_DELAY_MS : null);
   const openFor = useEffectEvent((next: TimeWheelStart['step']) => {
@@ -49,19 +72,18 @@ export function useTimeWheel({ openingIndex, step }: TimeWheelStart) {
   });
   useEffect(() => openFor(step), [step]);
 
-  /** Whoever is quick means the row that is still on its way, not one that passes. */
-  const getChosenIndex = () => {
-    if (!hasOpened.current) return getFirstIndex();
-    const turn = lastTurn.current;
-    return turn && Date.now() < turn.end ? turn.index : getSlotIndexAt(scrollPosition.get());
-  };
+  const getChosenIndex = () =>
+    chosenIndex === null ? getSlotIndexAt(scrollPosition.get()) : (chosenIndex ?? openingIndex);
 
   return {
+    chosenIndex,
     getChosenIndex,
     scrollerListRef,
     scrollPosition,
+    windowPosition,
     onScroll,
     navigateToIndex,
+    turnByHand,
     handleLayout,
     ...getMargins(height),
   };

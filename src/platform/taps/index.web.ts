@@ -1,14 +1,15 @@
 import type { ViewProps } from 'react-native';
 
-import { keepFirstHit } from './first-hit';
+import { followTaps } from './bursts';
 
-/** As on the phone, but the browser itself counts the taps at one place. A press by key or by script is always a first. */
+/** As on the phone. A press by mouse, key or script always counts. */
 export function ignoreLateTaps(): ViewProps {
-  const hitsTheFirst = keepFirstHit<Node>();
-  const ignoreLate = (event: MouseEvent) => {
-    const target = event.target as Element;
+  const hitsTheSame = followTaps<Element>();
+  const ignoreLate = (event: PointerEvent) => {
+    if (event.pointerType !== 'touch' || !(event.target instanceof Element)) return;
     // The phone doesn't tell the lines of an icon apart either.
-    if (hitsTheFirst(target.closest('svg') ?? target, event.detail <= 1)) return;
+    const target = event.target.closest('svg') ?? event.target;
+    if (hitsTheSame({ target, time: event.timeStamp, x: event.clientX, y: event.clientY })) return;
     event.preventDefault();
     event.stopPropagation();
   };

@@ -11,7 +11,15 @@ export function FiltersTimePickerScreen() {
     <Screen
       scrolls={false}
       header={<FilterDatesHeader page="time" />}
-      footer={<Button label={tx('reservation_calendar_continue')} width="100%" onPress={onContinueClicked} />}
+      footer={
+        <Button
+          // For each of the two times another button, so that a double tap doesn't take both.
+          key={String(isReturning)}
+          label={tx('reservation_calendar_continue')}
+          width="100%"
+          onPress={onContinueClicked}
+        />
+      }
       toasts={getMissingTimeToasts()}
     >
       <TimeWheel data={data} isReturning={isReturning} {...wheel} />

@@ -29,6 +29,8 @@ export const PrepaySwitchBanner = ({
 }: PrepaySwitchBannerProps) => (
   <View style={styles.banner}>
     <Pressable
+      // To switch back is another button, so that a double tap switches once.
+      key={chargeType}
       accessibilityRole="button"
       onPress={onPress}
       style={styles.offer}
