@@ -34,8 +34,12 @@ journey('a booking gets other days, but no pick-up on a closed Sunday', async tr
   await choose(traveller, '14:00');
   await press('Continue');
   await see('Select return time');
-  await choose(traveller, '20:30');
-  await press('Continue');
+  // By keyboard the list of times moves on with the focus.
+  await page.getByRole('button', { name: '20:30. Available' }).press('Enter');
+  const next = page.getByTestId('timePickerContinueButton');
+  while (!(await next.evaluate(button => button === document.activeElement)))
+    await page.keyboard.press('Tab');
+  await next.press('Enter');
   await page.waitForURL(/ldtScreen/);
   await press('Continue');
   await page.waitForURL('/vehicleClass');

@@ -5,6 +5,7 @@ import type { Reservation } from '../src/client-library/records';
 import { searchAgain } from './harness/booking';
 import { journey, type Traveller } from './harness/journey';
 import { becomes } from './harness/patience';
+import { tapTwice } from './harness/person';
 
 const UPDATE = 'reservations/extras/update';
 
@@ -41,7 +42,7 @@ journey('of presses that come faster than answers the last ones count', async tr
   await see('£112.00');
   assert.deepEqual(await findBooked(traveller), ['£112.00', '1 PAI']);
 
-  await page.getByRole('button', { name: /^Continue to Equipment/ }).dblclick();
+  await tapTwice(page.getByRole('button', { name: /^Continue to Equipment/ }), 120);
   await dontSee('Damage waiver');
   await press(/^Child seat, /);
   await press('Continue');

@@ -6,6 +6,7 @@ import { PATIENCE_MS, PAUSE_MS } from './patience';
 
 /** How long to wait for one thing before looking anew. */
 const LOOK_MS = 2000;
+const READING_MS = 600;
 
 /** Somebody who uses the app: finds things by the text or label that is in sight, and waits for what comes. */
 export interface Person {
@@ -21,6 +22,10 @@ export interface Person {
   /** Waits until nothing in sight has this text. */
   dontSee(what: Name): Promise<void>;
 }
+
+/** How long after each tap of a journey comes a second one, at the same place. Usually none does. */
+export const DOUBLE_TAPS = 'DOUBLE_TAPS';
+const secondTapMs = Number(process.env[DOUBLE_TAPS]);
 
 type Name = string | RegExp;
 type Where = { near?: Name };
@@ -80,7 +85,9 @@ export function personAt(page: Page, patience = PATIENCE_MS): Person {
       const place = near === undefined ? page.locator('body') : smallestBox(thing(near, false), found);
       return expect(
         `press ${what}`,
-        reach(place.locator(innermost)).then(button => button.click()),
+        reach(place.locator(innermost)).then(button =>
+          secondTapMs ? tapTwice(button, secondTapMs) : button.click(),
+        ),
       );
     },
     type: (name, text) =>
@@ -92,6 +99,19 @@ export function personAt(page: Page, patience = PATIENCE_MS): Person {
     see: what => expect(`see ${what}`, thing(what, false).first().waitFor()),
     dontSee: what => expect(`see ${what} go`, thing(what, false).first().waitFor({ state: 'hidden' })),
   };
+}
+
+/** Touches a thing, and soon after that the same place once more, whatever is there by now. */
+export async function tapTwice(thing: Locator, pauseMs: number): Promise<void> {
+  await thing.scrollIntoViewIfNeeded();
+  const box = await thing.boundingBox();
+  if (!box) throw new Error('It has gone.');
+  const tap = () => thing.page().touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+  await tap();
+  await pause(pauseMs);
+  await tap();
+  // Nobody has read what comes next any sooner. A third tap would still belong to the two.
+  await pause(READING_MS);
 }
 
 /** What a person needs of the browser's long answer. */

@@ -1,7 +1,7 @@
 /**
  * Walks the journeys side by side: `npm run journeys` all of them, `npm run journeys -- NAME` those with the name in
  * their file's name or in their title. `--on http://localhost:8081` walks them on a running `npm start` instead of a
- * fresh build.
+ * fresh build. `--double-taps 120` presses each thing twice, with 120 ms between the taps, as many people do out of habit.
  */
 import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
@@ -10,14 +10,16 @@ import { parseArgs } from 'node:util';
 
 import { allJourneys } from './all-journeys';
 import { unpackChromium } from './browser';
+import { DOUBLE_TAPS } from './person';
 import { webBuild } from './web-build';
 import type { Report } from './worker';
 
 async function run(): Promise<void> {
   const { values, positionals: names } = parseArgs({
     allowPositionals: true,
-    options: { on: { type: 'string' } },
+    options: { on: { type: 'string' }, 'double-taps': { type: 'string', default: '' } },
   });
+  process.env[DOUBLE_TAPS] = values['double-taps'];
   const all = (await allJourneys()).map(({ file, title, circumstances }, index) => ({
     index,
     name: `${file}: ${title}`,

@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-
 import { ReservationButton } from '@/components/ReservationButton/ReservationButton';
 import { FooterButton, Modal, Screen } from '@/design-system';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
@@ -28,23 +26,21 @@ export function VehicleExtras() {
       hasFields={false}
       scrollRef={extras.scrollRef}
       bottomBar={
-        <View style={{ pointerEvents: extras.isStepNew ? 'none' : 'auto' }}>
-          <ReservationButton
-            buttonLabel={tx(
-              extras.goesToEquipmentStep
-                ? 'extras_protections_continue_to_equipment_cta'
-                : 'vehicle_extras_no_extras_continue_cta',
-            )}
-            reservationTotalAmount={
-              shouldDisplayNetRate ? tx('reservation_price_unavailable') : reservationTotalAmount
-            }
-            totalAmountSubtitle={tx('reservation_price_subtitle_total_cost')}
-            displayNetRate={shouldDisplayNetRate}
-            isCalculatingTotal={extras.isCalculatingTotal}
-            disabled={extras.isCalculatingTotal}
-            onPress={extras.handleOnContinuePressed}
-          />
-        </View>
+        <ReservationButton
+          buttonLabel={tx(
+            extras.goesToEquipmentStep
+              ? 'extras_protections_continue_to_equipment_cta'
+              : 'vehicle_extras_no_extras_continue_cta',
+          )}
+          reservationTotalAmount={
+            shouldDisplayNetRate ? tx('reservation_price_unavailable') : reservationTotalAmount
+          }
+          totalAmountSubtitle={tx('reservation_price_subtitle_total_cost')}
+          displayNetRate={shouldDisplayNetRate}
+          isCalculatingTotal={extras.isCalculatingTotal}
+          disabled={extras.isCalculatingTotal}
+          onPress={extras.handleOnContinuePressed}
+        />
       }
       modals={<ExtrasModals {...extras} />}
       testID={VehicleExtrasTestIDs.container}

@@ -13,7 +13,6 @@ import { RouteConstants } from '@/foundation/constants';
 import { upgradeVehicle } from '@/hooks/upgrade-vehicle';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
-import { useTimeout } from '@/hooks/useTimeout';
 import { navigateTo, setRouteParams, useLocalRouteParams } from '@/navigation';
 import { takeUpgrade } from '@/services/booking/car-changes';
 import { ExtraSectionAnalyticKeys, type ExtrasSectionKey } from '@/state/constants/booking';
@@ -65,8 +64,6 @@ export function useVehicleExtras() {
   };
 }
 
-const DOUBLE_PRESS_MS = 400;
-
 /** Protections first, then equipment. Where there is only one of them, one step shows both. */
 function useExtrasSteps() {
   const { lastPage, shouldGoToFirstStep } = useLocalRouteParams<'vehicleExtras'>();
@@ -76,9 +73,6 @@ function useExtrasSteps() {
   const [isShowingFirstStep, setIsShowingFirstStep] = useState(true);
   /** The user goes on without a coverage that the country wants. */
   const [isCoverageAnswered, setIsCoverageAnswered] = useState(false);
-
-  const [isStepNew, setIsStepNew] = useState(false);
-  useTimeout(() => setIsStepNew(false), isStepNew ? DOUBLE_PRESS_MS : null);
 
   const { insurance, equipment } = formattedExtras;
   const goesToEquipmentStep =
@@ -91,7 +85,6 @@ function useExtrasSteps() {
 
   const showStep = (step: 'protections' | 'equipment') => {
     setIsShowingFirstStep(step === 'protections');
-    setIsStepNew(true);
     // It is read from its beginning.
     scrollRef.current?.scrollTo({ y: 0, animated: false });
   };
@@ -118,8 +111,6 @@ function useExtrasSteps() {
 
   return {
     scrollRef,
-    /** The second half of a double press still comes, and would lead over the step. */
-    isStepNew,
     goesToEquipmentStep,
     sections: buildExtraSection(formattedExtras, isShowingFirstStep),
     goOn: () => {

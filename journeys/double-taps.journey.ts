@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict';
+
+import { openConfirmation, searchAgain } from './harness/booking';
+import { openCheckInStep } from './harness/check-in';
+import { journey, type Traveller } from './harness/journey';
+import { tapTwice } from './harness/person';
+
+const countCalls = async ({ world }: Traveller, path: string) =>
+  (await world.log()).filter(entry => entry.kind === 'api' && entry.path === path).length;
+
+/** Whoever taps twice out of habit. Quicker or slower, as people are. */
+function doubleTapper({ page }: Traveller) {
+  let count = 0;
+  return (name: string | RegExp) => {
+    count += 1;
+    const button = page.getByRole('button', { name, exact: true }).filter({ visible: true });
+    return tapTwice(button, count % 2 ? 120 : 250);
+  };
+}
+
+journey('two taps on "Cancel" only ask whether to cancel', async traveller => {
+  const { see, press } = traveller;
+  const tap = doubleTapper(traveller);
+  await openConfirmation(traveller, '70021');
+  await press('Modify/Cancel/Manage');
+  await tap('Cancel');
+  await see('Yes, Cancel Reservation');
+  await press('No, Keep Current Reservation');
+  await see('#70021');
+  assert.equal(await countCalls(traveller, 'reservations/cancel'), 0);
+});
+
+journey('a guest who taps twice books what was read, and once', async traveller => {
+  const { press, type, see, page } = traveller;
+  const tap = doubleTapper(traveller);
+  await searchAgain(traveller, { id: '7001' });
+  await tap('Continue');
+  await page.waitForURL(/vehicleClass/);
+  await tap(/Vehicle type is Economy/);
+  await tap(/^Continue to Equipment/);
+  await press(/^Child seat, /);
+  await press('Continue');
+  // Each of these taps counts.
+  await tap('Child seat: 2');
+  await see('3');
+  await tap(/^Continue to review/);
+  await page.waitForURL(/reviewAndReserve/);
+  await tap('{Go back}');
+  await page.waitForURL(/vehicleExtras/);
+  await tap(/^Continue to review/);
+  await tap(/^Add Driver Details/);
+  await type('First name*', 'Gwen');
+  await type('Last name*', 'Guest');
+  await type('Phone number*', '07700900123');
+  await type('Email address*', 'gwen@example.com');
+  await tap('Continue');
+  await see('Gwen Guest');
+  assert.equal(await countCalls(traveller, 'reservations/commit'), 0);
+  await tap(/^Book Now/);
+  await page.waitForURL(/reservationConfirmation/);
+  assert.equal(await countCalls(traveller, 'reservations/commit'), 1);
+});
+
+journey('two taps skip no step of a check-in', async traveller => {
+  const tap = doubleTapper(traveller);
+  await openCheckInStep(traveller, '70001', 'headStart');
+  await tap('Continue');
+  await traveller.page.waitForURL('/confirmReservationDetails');
+  await tap('Continue');
+  await traveller.page.waitForURL('/protections');
+});
