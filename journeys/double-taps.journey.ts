@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { openConfirmation, searchAgain } from './harness/booking';
-import { openCheckInStep } from './harness/check-in';
+import { openCheckInLink } from './harness/check-in';
 import { journey, type Traveller } from './harness/journey';
 import { tapTwice } from './harness/person';
 
@@ -62,10 +62,12 @@ journey('a guest who taps twice books what was read, and once', async traveller 
 });
 
 journey('two taps skip no step of a check-in', async traveller => {
+  const { page } = traveller;
   const tap = doubleTapper(traveller);
-  await openCheckInStep(traveller, '70001', 'headStart');
+  await openCheckInLink(traveller, '70001');
+  await page.waitForURL('/checkInStart');
+  await tap('Check in now');
+  await page.waitForURL('/headStart');
   await tap('Continue');
-  await traveller.page.waitForURL('/confirmReservationDetails');
-  await tap('Continue');
-  await traveller.page.waitForURL('/protections');
+  await page.waitForURL('/confirmReservationDetails');
 });
