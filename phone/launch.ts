@@ -40,6 +40,7 @@ interface Launch {
 interface Phone {
   open: () => void;
   text: () => string;
+  tap: (text: string, ms: number) => void;
   runTask: (name: string, data: string) => void;
   close: () => void;
 }
@@ -51,6 +52,8 @@ export interface RunningApp {
   failures: string[];
   /** Shows the app, as when somebody presses its icon. */
   open: () => void;
+  /** Touches the text in sight, always at the same place and at this moment of the phone's clock. */
+  tap: (text: string, ms: number) => void;
   /** Runs a task of the app, which need not be open. */
   runTask: (name: string, data: unknown) => void;
   /** Waits until the app did something that answers a question with yes. */
@@ -126,6 +129,7 @@ export function launch({ code, expoModules, disk = new Map(), link, send }: Laun
     calls,
     failures,
     open: phone.open,
+    tap: phone.tap,
     runTask: (name, data) => phone.runTask(name, JSON.stringify(data)),
     until,
     close: phone.close,

@@ -86,6 +86,7 @@ outside => {
     },
     NativeMicrotasksCxx: { queueMicrotask: run => void Promise.resolve().then(run) },
     NativePerformanceCxx: { now: sinceStart, getSupportedPerformanceEntryTypes: () => [] },
+    NativeDOMCxx: { compareDocumentPosition },
     Networking: { sendRequest },
     NitroModules: { install: installStorage },
     ReanimatedModule: { installTurboModule: () => installWorklets('__reanimatedModuleProxy') },
@@ -217,6 +218,7 @@ outside => {
   // objects, which it may hand on: what a node is stays with the phone.
 
   const ROOT = 11;
+  const [DISCONNECTED, CONTAINED_BY] = [1, 16];
   const laidOut = new Set();
   let page = [];
   let dispatch;
@@ -275,6 +277,24 @@ outside => {
       if (props.onLayout) dispatch(instance, 'topLayout', { layout });
       if (view === 'RNCSafeAreaProvider') dispatch(instance, 'topInsetsChange', INSETS);
     }
+  }
+
+  /** Of two nodes the app only asks whether one lies in the other. */
+  function compareDocumentPosition(outer, inner) {
+    const tagOf = handle => drawnNodes.get(handle).tag;
+    const found = nodes().find(({ tag }) => tag === tagOf(outer));
+    const isInside = !!found && nodes(found.children).some(({ tag }) => tag === tagOf(inner));
+    return isInside ? CONTAINED_BY : DISCONNECTED;
+  }
+
+  /** A finger touches what shows a text, where several do the one drawn last, and leaves it again. */
+  function tap(text, timestamp) {
+    const showsText = ({ children }) => children.some(child => drawnNodes.get(child).props.text === text);
+    const { tag, instance } = nodes().findLast(showsText);
+    const place = { pageX: 200, pageY: 600, locationX: 10, locationY: 10, force: 1 };
+    const touch = { ...place, target: tag, identifier: 0, timestamp };
+    dispatch(instance, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+    dispatch(instance, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
   }
 
   // Expo's modules: those that the packages bring, with the functions that their sources name.
@@ -381,6 +401,7 @@ outside => {
         .filter(({ view }) => view === 'RCTRawText')
         .map(({ props }) => props.text)
         .join('\n'),
+    tap,
     /** Runs one of the app's tasks, also when nobody has opened it. */
     runTask: (taskName, data) =>
       openExpoModule('ExpoTaskManager').emit('TaskManager.executeTask', {

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { after, before, describe, test } from 'node:test';
+import { setTimeout as pause } from 'node:timers/promises';
 import { Script } from 'node:vm';
 
 import { createSandbox } from '../sandbox';
@@ -41,6 +42,20 @@ describe('the code of the phone', () => {
     const app = start();
     app.open();
     await app.until(({ text }) => text.includes('Continue as Guest'));
+    assert.deepEqual(app.failures, []);
+  });
+
+  test('lets the second of two taps press nothing that has come under the finger since', async () => {
+    const app = start();
+    app.open();
+    await app.until(({ text }) => text.includes('Continue as Guest'));
+    app.tap('Continue as Guest', 1000);
+    await app.until(({ text }) => text.includes('SIGN IN'));
+    app.tap('SIGN IN', 1250);
+    await pause(500);
+    await app.until(({ text }) => !text.includes('Forgot?'));
+    app.tap('SIGN IN', 2000);
+    await app.until(({ text }) => text.includes('Forgot?'));
     assert.deepEqual(app.failures, []);
   });
 
