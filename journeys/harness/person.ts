@@ -107,9 +107,8 @@ export async function tapTwice(thing: Locator, pauseMs: number): Promise<void> {
   const box = await thing.boundingBox();
   if (!box) throw new Error('It has gone.');
   const tap = () => thing.page().touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
-  await tap();
-  await pause(pauseMs);
-  await tap();
+  // A finger doesn't wait until the page has answered the first tap.
+  await Promise.all([tap(), pause(pauseMs).then(tap)]);
   // Nobody has read what comes next any sooner. A third tap would still belong to the two.
   await pause(READING_MS);
 }

@@ -20,13 +20,12 @@ interface Tap<T> {
  * whether it still hits that.
  */
 export function followTaps<T extends Thing<T>>(): (tap: Tap<T>) => boolean {
-  let last: Tap<T> | undefined;
-  let meant: T | undefined;
+  let last: (Tap<T> & { meant: T }) | undefined;
   return tap => {
-    const isFirst =
-      !last || tap.time - last.time > PAUSE_MS || Math.hypot(tap.x - last.x, tap.y - last.y) > ROOM;
-    last = tap;
-    if (isFirst || !meant) meant = tap.target;
+    const isLater =
+      last && tap.time - last.time <= PAUSE_MS && Math.hypot(tap.x - last.x, tap.y - last.y) <= ROOM;
+    const meant = last && isLater ? last.meant : tap.target;
+    last = { ...tap, meant };
     // A button and the text in it are one thing. What has gone from the page contains nothing.
     return meant.contains(tap.target) || tap.target.contains(meant);
   };
