@@ -25,7 +25,6 @@ export const DateBox = ({ label, onClear, hasClearFocusButton, ...input }: DateB
       accessibilityLabel={[label, input.placeholder].filter(Boolean).join(' ')}
       keyboardType="numeric"
       autoComplete="off"
-      importantForAutofill="no"
       errorMessage=""
       onClear={hasClearFocusButton ? onClear : undefined}
     />

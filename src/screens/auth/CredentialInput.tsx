@@ -23,7 +23,6 @@ export const CredentialInput = <Form extends FieldValues>({
     }}
     autoCapitalize="none"
     autoCorrect={false}
-    importantForAutofill="yes"
     {...settings}
   />
 );

@@ -11,7 +11,7 @@ import { usePhoneInput } from './usePhoneInput';
 /** All other inputs go to the `TextInput`. It always takes 25 characters. */
 export interface PhoneInputProps extends Omit<TextInputProps, 'onChangeText'> {
   value?: string;
-  /** The digits typed, and the country in use. */
+  /** The digits typed, without the code of the country in use, and that country. */
   onChangeText?: (phoneNumber: string, countryCode: string) => void;
   /** The input's own country. Without it, the one chosen in the country selector. */
   countryCode?: string;
@@ -61,7 +61,6 @@ export function PhoneInput({
   return (
     <TextInput
       autoComplete="tel"
-      importantForAutofill="yes"
       inputMode="tel"
       keyboardType="phone-pad"
       autoCapitalize="none"

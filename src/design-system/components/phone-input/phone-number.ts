@@ -1,4 +1,10 @@
-import { isPossiblePhoneNumber, parsePhoneNumberFromString, type CountryCode } from 'libphonenumber-js';
+import {
+  getCountryCallingCode,
+  isPossiblePhoneNumber,
+  isSupportedCountry,
+  parsePhoneNumberFromString,
+  type CountryCode,
+} from 'libphonenumber-js';
 
 import { isStringMasked, removeNonNumericValue } from '@/foundation/texts';
 
@@ -21,4 +27,16 @@ export function getFormattedPhoneInfo(text: string): {
   return parsed?.isValid()
     ? { formattedPhoneNumber: parsed.nationalNumber, formattedPhoneCountry: parsed.country }
     : { formattedPhoneNumber: digits };
+}
+
+/**
+ * The digits of a number that stands beside its country. The phone fills in whole numbers: their code would be there
+ * twice, and nobody could call. The code of another country stays, for people to see.
+ */
+export function getLocalDigits(text: string, country: string): string {
+  const international = text.trim().replace(/^00/, '+');
+  const parsed = international.startsWith('+') ? parsePhoneNumberFromString(international) : undefined;
+  const isLocal =
+    isSupportedCountry(country) && parsed?.countryCallingCode === getCountryCallingCode(country);
+  return isLocal ? parsed.nationalNumber : removeNonNumericValue(text);
 }

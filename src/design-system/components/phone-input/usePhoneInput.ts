@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import type { Country } from '@/client-library/records';
 import { RouteConstants } from '@/foundation/constants';
-import { isStringMasked, removeNonNumericValue } from '@/foundation/texts';
+import { isStringMasked } from '@/foundation/texts';
 import { navigateTo } from '@/navigation';
 import { selectSelectedRegionCode } from '@/state/selectors/app-ui';
 import { selectOrderedContries } from '@/state/selectors/content';
 import { setSelectedRegionCode } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import type { PhoneInputProps } from './PhoneInput';
-import { getFormattedPhoneInfo } from './phone-number';
+import { getFormattedPhoneInfo, getLocalDigits } from './phone-number';
 
 interface PhoneInputSettings
   extends Pick<
@@ -39,7 +39,7 @@ export function usePhoneInput({
   );
 
   const setPhoneNumber = (text = '') => {
-    const { phoneNumber, detectedCountry } = read(text, autoUpdateCountry);
+    const { phoneNumber, detectedCountry } = read(text, currentCountryCode, autoUpdateCountry);
     setDisplayValue(phoneNumber);
     onChangeText?.(phoneNumber, detectedCountry ?? currentCountryCode);
     if (detectedCountry && detectedCountry !== currentCountryCode) setSelectedRegionCode(detectedCountry);
@@ -64,10 +64,14 @@ export function usePhoneInput({
   };
 }
 
-function read(text: string, detectsCountry: boolean): { phoneNumber: string; detectedCountry?: string } {
+function read(
+  text: string,
+  country: string,
+  detectsCountry: boolean,
+): { phoneNumber: string; detectedCountry?: string } {
   // A number that the server has masked can't be edited, only replaced.
   if (isStringMasked(text)) return { phoneNumber: '' };
-  if (!detectsCountry) return { phoneNumber: removeNonNumericValue(text) };
+  if (!detectsCountry) return { phoneNumber: getLocalDigits(text, country) };
   const { formattedPhoneNumber, formattedPhoneCountry } = getFormattedPhoneInfo(text);
   return { phoneNumber: formattedPhoneNumber, detectedCountry: formattedPhoneCountry };
 }

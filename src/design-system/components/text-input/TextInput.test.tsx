@@ -70,10 +70,23 @@ it.each<[TextInputProps, object]>([
     { label: 'Email', maxLength: 80, accessibilityLabel: 'Your email' },
     { maxLength: 80, accessibilityLabel: 'Your email' },
   ],
-  [{ autoCompleteAndroid: 'tel' }, { autoComplete: 'tel' }],
+  [{ autoCompleteAndroid: 'tel' }, { autoComplete: 'tel', importantForAutofill: 'yes' }],
+  [{ autoComplete: 'off' }, { autoComplete: 'off', importantForAutofill: 'no' }],
+  [{ autoComplete: 'address-line1' }, { autoComplete: 'street-address' }],
+  [{ autoComplete: 'address-line2' }, { autoComplete: 'postal-address-extended' }],
   [{ autoCompleteAndroid: 'tel', autoComplete: 'email' }, { autoComplete: 'email' }],
   [{ maxLength: undefined }, { maxLength: 40 }],
 ])('sets the field up with %j', (props, expected) => {
   render(<TextInput {...props} />);
   expect(field().props).toMatchObject(expected);
+});
+
+it.each<[TextInputProps, string]>([
+  [{ keyboardType: 'email-address' }, 'robin@example.com'],
+  [{}, 'robin@example.com '],
+])('with %j takes a completed address as "%s"', (props, taken) => {
+  const onChangeText = jest.fn();
+  render(<TextInput {...props} onChangeText={onChangeText} />);
+  fireEvent.changeText(field(), 'robin@example.com ');
+  expect(onChangeText.mock.calls).toEqual([[taken]]);
 });

@@ -65,12 +65,19 @@ export interface TextInputProps extends Omit<KitTextInputProps, OwnInputs> {
   /** The last word on the field's row and its border. */
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
+  /** What the phone may fill in. Nothing when absent or "off". */
   autoCompleteAndroid?: NativeTextInputProps['autoComplete'];
   /** Has no effect on Android. */
   autoCompleteiOS?: string;
   /** "TextInput" when absent. */
   testID?: string;
 }
+
+/** React Native would tell Android that the lines of an address are its region and its town. These names it hands on. */
+const androidKinds: Partial<Record<string, NativeTextInputProps['autoComplete']>> = {
+  'address-line1': 'street-address',
+  'address-line2': 'postal-address-extended',
+};
 
 export function TextInput({
   label,
@@ -94,7 +101,8 @@ export function TextInput({
   maxLength = 40,
   autoCompleteAndroid,
   autoComplete = autoCompleteAndroid,
-  importantForAutofill = 'no',
+  importantForAutofill = autoComplete && autoComplete !== 'off' ? 'yes' : 'no',
+  onChangeText,
   accessibilityLabel = label,
   testID = TextInputTestIds.TextInput,
   ref,
@@ -142,7 +150,7 @@ export function TextInput({
             accessibilityLabel={accessibilityLabel}
             maxLength={maxLength}
             maxFontSizeMultiplier={2}
-            autoComplete={autoComplete}
+            autoComplete={autoComplete && (androidKinds[autoComplete] ?? autoComplete)}
             importantForAutofill={importantForAutofill}
             error={error}
             outlineColor={Colors.secondary6}
@@ -156,6 +164,7 @@ export function TextInput({
             outlineStyle={[styles.outline, outlineStyle]}
             contentStyle={[styles.content, contentStyle]}
             {...field}
+            onChangeText={field.keyboardType === 'email-address' ? withoutBlanks(onChangeText) : onChangeText}
             onFocus={handleFocus}
             onBlur={handleBlur}
           />
@@ -192,3 +201,7 @@ export function TextInput({
     </View>
   );
 }
+
+/** Keyboards put a blank behind what they complete. Neither an e-mail address nor a member number has one. */
+const withoutBlanks = (onChangeText: TextInputProps['onChangeText']) => (text: string) =>
+  onChangeText?.(text.trim());

@@ -57,7 +57,6 @@ export function EditMemberDetailsScreen() {
           keyboardType="email-address"
           autoCapitalize="none"
           autoComplete="email"
-          importantForAutofill="yes"
           returnKeyType="next"
           onSubmitEditing={onSubmitEditingHandler('email')}
           testID={EditMemberDetailsTestIDs.email}
@@ -104,7 +103,6 @@ export function EditMemberDetailsScreen() {
             label={tx('profile_edit_street_title')}
             hasClearButton
             autoComplete="address-line1"
-            importantForAutofill="yes"
             returnKeyType="next"
             onSubmitEditing={onSubmitEditingHandler('streetAddress1')}
             testID={EditMemberDetailsTestIDs.streetAddress1}
@@ -116,7 +114,6 @@ export function EditMemberDetailsScreen() {
             isOptional
             hasClearButton
             autoComplete="address-line2"
-            importantForAutofill="yes"
             returnKeyType="next"
             onSubmitEditing={onSubmitEditingHandler('streetAddress2')}
             testID={EditMemberDetailsTestIDs.streetAddress2}
@@ -128,7 +125,6 @@ export function EditMemberDetailsScreen() {
           label={tx('profile_edit_city_title')}
           hasClearButton
           autoComplete="postal-address-locality"
-          importantForAutofill="yes"
           returnKeyType={details.hasRegion ? 'next' : 'done'}
           onSubmitEditing={onSubmitEditingHandler('city')}
           testID={EditMemberDetailsTestIDs.city}
@@ -152,7 +148,6 @@ export function EditMemberDetailsScreen() {
             hasClearButton
             keyboardType={details.isInUS ? 'numeric' : 'default'}
             autoComplete="postal-code"
-            importantForAutofill="yes"
             returnKeyType="done"
             testID={EditMemberDetailsTestIDs.zipCode}
           />

@@ -68,14 +68,13 @@ const inMexico = { countryCode: 'MX', stateCode: 'JAL', stateName: 'Jalisco', zi
 
 it.each<[string, string[], Partial<MemberDetailsFormValues>]>([
   ['nothing changed', [], {}],
-  ['an address with a blank behind it', [], { email: 'al@example.com ' }],
   ['no address', ['email'], { email: '' }],
   ['a mask that was half changed', ['email'], { email: 'al•••@example.com' }],
   [
     'the address that the server refused',
     ['email'],
     {
-      email: 'al@example.com ',
+      email: 'al@example.com',
       refusedEmail: { email: 'al@example.com', reason: 'invalid_email_inline_error' },
     },
   ],

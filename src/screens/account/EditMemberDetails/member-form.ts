@@ -166,10 +166,9 @@ function judgeEmail(
   { email, refusedEmail }: MemberDetailsFormValues,
   onFile: string,
 ): EmailFault | undefined {
-  const typed = email.trim();
-  if (typed === refusedEmail?.email) return refusedEmail.reason;
+  if (email === refusedEmail?.email) return refusedEmail.reason;
   // The server knows the address that it has masked itself, and no other one with hidden letters.
-  const isRight = isValidEmailAddress(typed) && (typed === onFile || !isStringMasked(typed));
+  const isRight = isValidEmailAddress(email) && (email === onFile || !isStringMasked(email));
   return isRight ? undefined : 'invalid_email_inline_error';
 }
 
@@ -184,7 +183,7 @@ export function toContactUpdate(
   const phones = [preferredPhone, ...(alternatePhone.phone_number ? [alternatePhone] : []), ...morePhones];
   return {
     city: form.city.trim(),
-    email: form.email.trim(),
+    email: form.email,
     addresses: [form.streetAddress1.trim(), form.streetAddress2.trim()],
     phones: phones.map(phone => ({ ...phone, phone_type: phone.phone_type ?? 'MOBILE' })),
     countrySubCode: region?.code ?? '',

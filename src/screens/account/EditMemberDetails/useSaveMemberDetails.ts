@@ -47,7 +47,7 @@ export function useSaveMemberDetails({
         onFailure: (failure, tell) => {
           const refusal = isApiError(failure) ? emailRefusals[failure.code] : undefined;
           if (!isApiError(failure) || !refusal) return tell(failure);
-          refuseEmail({ email: form.email.trim(), reason: refusal.reason });
+          refuseEmail({ email: form.email, reason: refusal.reason });
           showModal(refusal.modal, failure.message);
         },
       },

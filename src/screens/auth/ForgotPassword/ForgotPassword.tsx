@@ -86,7 +86,6 @@ export function ForgotPassword() {
             label={tx('forgot_password_first_name_title')}
             requiredMessage={tx('login_first_name_required_error_message')}
             autoComplete="given-name"
-            importantForAutofill="yes"
             returnKeyType="next"
             onSubmitEditing={onSubmitEditingHandler('first_name')}
           />
@@ -97,7 +96,6 @@ export function ForgotPassword() {
             label={tx('forgot_password_last_name_title')}
             requiredMessage={tx('login_last_name_required_error_message')}
             autoComplete="family-name"
-            importantForAutofill="yes"
             returnKeyType="next"
             onSubmitEditing={onSubmitEditingHandler('last_name')}
           />
@@ -111,7 +109,6 @@ export function ForgotPassword() {
             autoCapitalize="none"
             autoCorrect={false}
             autoComplete="email"
-            importantForAutofill="yes"
             returnKeyType="done"
             onSubmitEditing={onSubmitEditingHandler('email')}
           />

@@ -107,11 +107,10 @@ async function startReset(typed: ResetRequest): Promise<'sent' | { callUs: strin
 }
 
 function toPayload({ first_name, last_name, email }: ResetRequest) {
-  const identifier = email.trim();
   return {
     first_name: first_name.trim(),
     last_name: last_name.trim(),
-    ...(isValidEmailAddress(identifier) ? { email: identifier } : { user_id: identifier.toUpperCase() }),
+    ...(isValidEmailAddress(email) ? { email } : { user_id: email.toUpperCase() }),
   };
 }
 

@@ -61,7 +61,6 @@ export function LookUpCurrentRental() {
           error={isMissing(search.firstName)}
           onChangeText={firstName => handleChange({ firstName })}
           autoComplete="given-name"
-          importantForAutofill="yes"
           returnKeyType="next"
           blurOnSubmit={false}
           onSubmitEditing={() => lastNameRef.current?.focus()}
@@ -73,7 +72,6 @@ export function LookUpCurrentRental() {
           error={isMissing(search.lastName)}
           onChangeText={lastName => handleChange({ lastName })}
           autoComplete="family-name"
-          importantForAutofill="yes"
           returnKeyType="done"
         />
         {isUSCanada && search.variant === LookUpVariants.phone && (

@@ -29,7 +29,7 @@ async function find(variant: LookUpVariant, identifier: string): Promise<string>
 
 test.each<[LookUpVariant, string, string]>([
   ['phone', '07700900123', 'lookUpRentalCheckMessage phone'],
-  ['email', ' ann@example.com ', 'lookUpRentalCheckMessage email'],
+  ['email', 'ann@example.com', 'lookUpRentalCheckMessage email'],
   ['rentalAgreementNumber', ' RA5 ', 'myRentalDetails RA5 lookUpCurrentRental'],
   ['rentalAgreementNumber', 'RA99', 'We found no rental with these details.'],
 ])('By %s %j', async (variant, identifier, page) => {

@@ -39,7 +39,7 @@ export async function findRental({
       await searchByPhone({ ...renter, phone: readPhone(identifier) });
       return linkWasSent(CheckMessageVariants.phone);
     case 'email':
-      await searchByEmail({ ...renter, email_address: identifier.trim() });
+      await searchByEmail({ ...renter, email_address: identifier });
       return linkWasSent(CheckMessageVariants.email);
     case 'rentalAgreementNumber':
       return findByNumber({ ...renter, trip_identifier: identifier.trim() });

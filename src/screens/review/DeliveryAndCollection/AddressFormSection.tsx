@@ -18,13 +18,7 @@ export function AddressFormSection({ title, disclaimer, ...side }: AddressFormSe
       {title && <Text variant="bodyBold">{title}</Text>}
       {disclaimer && <Text variant="bodySm">{disclaimer}</Text>}
       <View style={styles.street}>
-        <StopField
-          {...side}
-          name="address.street_addresses.0"
-          label={street}
-          autoComplete="address-line1"
-          importantForAutofill="yes"
-        />
+        <StopField {...side} name="address.street_addresses.0" label={street} autoComplete="address-line1" />
         <StopField {...side} name="address.street_addresses.1" accessibilityLabel={`${street} 2`} />
       </View>
       <StopField
@@ -32,14 +26,12 @@ export function AddressFormSection({ title, disclaimer, ...side }: AddressFormSe
         name="address.city"
         label={tx('delivery_collection_city_field_title')}
         autoComplete="postal-address-locality"
-        importantForAutofill="yes"
       />
       <StopField
         {...side}
         name="address.postal"
         label={tx('delivery_collection_postal_field_title')}
         autoComplete="postal-code"
-        importantForAutofill="yes"
       />
       <StopPhone {...side} />
       <StopField

@@ -44,7 +44,6 @@ export function DriverDetails() {
               validate={isName}
               maxLength={35}
               autoComplete="name-given"
-              importantForAutofill="yes"
               returnKeyType="next"
               onSubmitEditing={onSubmitEditingHandler('firstName')}
               testID={DriverDetailsTestIDs.firstName}
@@ -57,7 +56,6 @@ export function DriverDetails() {
               validate={isName}
               maxLength={26}
               autoComplete="name-family"
-              importantForAutofill="yes"
               returnKeyType="next"
               onSubmitEditing={onSubmitEditingHandler('lastName')}
               testID={DriverDetailsTestIDs.lastName}
@@ -86,12 +84,11 @@ export function DriverDetails() {
             hasClearFocusButton
             formName="emailAddress"
             label={tx('reservation_driver_info_email_title')}
-            validate={email => isValidEmailAddress(email.trim()) || tx('invalid_email_inline_error')}
+            validate={email => isValidEmailAddress(email) || tx('invalid_email_inline_error')}
             maxLength={80}
             keyboardType="email-address"
             autoCapitalize="none"
             autoComplete="email"
-            importantForAutofill="yes"
             returnKeyType="done"
             testID={DriverDetailsTestIDs.emailAddress}
           />

@@ -98,7 +98,7 @@ test.each<[string, boolean, Partial<typeof masked>, CommitDriver]>([
 ])('The booking takes the driver as %s', (_, isChanging, contact, expected) => {
   changeBooking(isChanging);
   setSelectedRegionCode('FR');
-  const typed = { firstName: ' Gwen ', lastName: 'Guest', phoneNumber: '0123456', emailAddress: 'g@x.com ' };
+  const typed = { firstName: ' Gwen ', lastName: 'Guest', phoneNumber: '0123456', emailAddress: 'g@x.com' };
   saveDriverData({ ...typed, phoneNumber: '99' });
   saveDriverData({ ...typed, ...contact });
   expect(commit()?.driver_info).toEqual({

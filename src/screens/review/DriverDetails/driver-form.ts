@@ -38,5 +38,5 @@ export function saveDriverData({ firstName, lastName, phoneNumber, emailAddress 
   // The profile has the whole number. A changed booking has it only here.
   if (isStringMasked(phoneNumber) && !selectModifyReservation(state)) clearDriverPhone();
   else commitDriverPhoneInformation(phoneNumber, selectSelectedRegionCode(state), ProfilePhoneType.HOME);
-  setDriverEmail(emailAddress.trim());
+  setDriverEmail(emailAddress);
 }

@@ -89,7 +89,11 @@ test('without the account a code can be entered at once, and what is cleared doe
   press(LDTPromoInputTestIds.ldtPromoClearButtonTestId);
   expect(shown()).toEqual(['account', 'button']);
   press(LDTButtonTestIds.ldtButtonTestId);
-  expect(screen.getByTestId(LDTPromoInputTestIds.ldtPromoTestId).props.value).toBe('');
+  // The server knows codes in capitals only.
+  expect(screen.getByTestId(LDTPromoInputTestIds.ldtPromoTestId).props).toMatchObject({
+    value: '',
+    autoCapitalize: 'characters',
+  });
   use(true);
   expect(shown()).toEqual(['account']);
   expect(mockEvents.at(-1)).toBe('date time:home:contract id toggle on');

@@ -25,6 +25,7 @@ export function LdtPromoInput({ value, onChangeText, onClear }: LdtPromoInputPro
         placeholder={tx('reservation_code_input_placeholder')}
         value={value}
         onChangeText={onChangeText}
+        autoCapitalize="characters"
         autoCorrect={false}
         contentStyle={styles.code}
         rightIcon={

@@ -26,7 +26,7 @@ const form: DriverForm = {
   city: 'York ',
   state: 'YOR',
   zipCode: 'YO1 7HH ',
-  emailAddress: 'al@example.com ',
+  emailAddress: 'al@example.com',
   phoneNumber: '0770 ',
 };
 const countries = [

@@ -34,7 +34,7 @@ const toAddress = (home: DriverForm, state: string | undefined, countries: reado
 });
 
 const toContact = ({ emailAddress, phoneNumber }: DriverForm) => ({
-  email: emailAddress.trim(),
+  email: emailAddress,
   phones: [{ phone_number: phoneNumber.trim() }],
 });
 

@@ -48,7 +48,7 @@ export const validateZipCode = (code: string): RuleAnswer =>
   isStringMasked(code) || isAlphaNumeric(code) || tx('check_in_postal_code_format_error_message');
 
 export const validateEmail = (email: string): RuleAnswer =>
-  isValidEmailAddress(email.trim()) || tx('invalid_email_inline_error');
+  isValidEmailAddress(email) || tx('invalid_email_inline_error');
 
 export const validatePhone = (phone: string): RuleAnswer =>
   isPhoneValid(phone) || tx('invalid_phone_inline_error');

@@ -51,6 +51,8 @@ export function NationalIdOrPassportForm({
         fieldRequiredErrorMessage={tx('check_in_id_number_required_error_message')}
         validate={id.validateIdMaxChars}
         customContent={id.nationalIdDetails?.id_number}
+        autoCapitalize="characters"
+        autoCorrect={false}
       />
       <DriverDate
         form={driver}
