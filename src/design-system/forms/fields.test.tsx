@@ -127,6 +127,14 @@ describe('a field that folds to a chip', () => {
     expect(form.getValues('city')).toBe('K');
   });
 
+  it('is typed anew also by quick letters, which find the old text still there', () => {
+    render(field({}, { city: '' }));
+    fold();
+    requestFocus();
+    for (const text of ['BonnK', 'BonnKö']) fireEvent.changeText(input(), text);
+    expect(form.getValues('city')).toBe('Kö');
+  });
+
   it("stays a chip for the form's focus while nobody was in it, or when told so", () => {
     render(field());
     requestFocus();

@@ -38,6 +38,8 @@ export function useFormFieldInput({
   const pendingFocus = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** Set when the form's focus has opened a chip: then the whole value is typed again. */
   const clearsOnNextEdit = useRef(false);
+  /** What stood there before. The phone's field can still hold it when a quick second letter comes. */
+  const replaced = useRef('');
 
   if (presentation === 'chip' && !value) setPresentation('input');
 
@@ -85,7 +87,16 @@ export function useFormFieldInput({
       if (element) registerTarget(element);
     },
 
-    onChangeText: (text: string) => change(clearsOnNextEdit.current ? withoutOld(text, value) : text),
+    onChangeText: (text: string) => {
+      if (clearsOnNextEdit.current) {
+        replaced.current = value;
+        change(withoutOld(text, value));
+      } else {
+        const late = replaced.current + value;
+        const isLate = replaced.current && value && text.length > late.length && text.startsWith(late);
+        change(isLate ? text.slice(replaced.current.length) : text);
+      }
+    },
 
     onFocus: () => {
       if (isChipField) setPresentation('input');

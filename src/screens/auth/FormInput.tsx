@@ -11,7 +11,9 @@ export interface FormInputProps<Form extends FieldValues> extends Omit<TextInput
   name: FieldPath<Form>;
   /** The line under the field while it is empty. */
   requiredMessage: string;
-  validate?: (text: string) => string | undefined;
+  validate?: (text: string, form: Form) => string | undefined;
+  /** Other fields of the form, judged anew with each change of this one. */
+  deps?: FieldPath<Form>[];
   /** `TextInput` when absent. */
   input?: (props: TextInputProps) => React.ReactNode;
   /** Gets the field itself, to move the focus there. */
@@ -24,6 +26,7 @@ export function FormInput<Form extends FieldValues>({
   name,
   requiredMessage,
   validate,
+  deps,
   input: Input = TextInput,
   inputRef,
   onChangeText,
@@ -32,7 +35,7 @@ export function FormInput<Form extends FieldValues>({
   const { field, fieldState } = useController({
     control,
     name,
-    rules: { required: requiredMessage, validate },
+    rules: { required: requiredMessage, validate, deps },
   });
   const { error } = fieldState;
   return (

@@ -28,7 +28,6 @@ export function ChangePasswordScreen() {
           width="100%"
           disabled={Object.keys(errors).length > 0}
           onPress={form.handleUpdatePassword}
-          onDisabledPress={form.validate}
           testID={ChangePasswordTestIds.CTAButton}
         />
       }
@@ -39,6 +38,7 @@ export function ChangePasswordScreen() {
       <FormPasswordInput
         control={control}
         name="new_password"
+        confirmName="confirm_password"
         requiredMessage={tx('cp_password_must_meet_requirements')}
         validate={form.rules}
         onSubmitEditing={form.handleFocusConfirm}
@@ -47,7 +47,7 @@ export function ChangePasswordScreen() {
         control={control}
         name="confirm_password"
         requiredMessage={tx('cp_passwords_do_not_match')}
-        passwordValue={form.newPassword}
+        passwordName="new_password"
         inputRef={form.confirmRef}
       />
     </Screen>

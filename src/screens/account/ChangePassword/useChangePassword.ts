@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import type { TextInputHandle } from '@/design-system';
@@ -13,7 +13,7 @@ import { useAppSelector } from '@/state/use-app-selector';
 import { passwordRules } from '../NewPassword/password-rules';
 
 export function useChangePassword() {
-  const { control, handleSubmit, trigger, formState } = useForm({
+  const { control, handleSubmit, formState } = useForm({
     mode: 'onChange',
     defaultValues: { new_password: '', confirm_password: '' },
   });
@@ -23,7 +23,6 @@ export function useChangePassword() {
   return {
     control,
     errors: formState.errors,
-    newPassword: useWatch({ control, name: 'new_password' }),
     rules: passwordRules(useAppSelector(selectContactInformation)),
     confirmRef: (input: TextInputHandle | null) => {
       confirmInput.current = input;
@@ -41,8 +40,6 @@ export function useChangePassword() {
         { log: 'Error resetting user password' },
       );
     }),
-    /** A confirmation that did not match may do so by now. */
-    validate: () => void trigger(),
     onGoBack: () => leave('false'),
   };
 }

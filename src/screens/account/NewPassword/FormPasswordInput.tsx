@@ -1,4 +1,4 @@
-import { useWatch, type Control, type FieldPath, type FieldValues } from 'react-hook-form';
+import { get, useFormState, useWatch, type Control, type FieldPath, type FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { PasswordInput, Text } from '@/design-system';
@@ -25,15 +25,19 @@ type PasswordSettings<Form extends FieldValues> = Pick<
 interface FormPasswordInputProps<Form extends FieldValues> extends PasswordSettings<Form> {
   /** They stand below the field, each with whether it is met. */
   validate: readonly PasswordRuleLine[];
+  /** The field where it is typed once more. */
+  confirmName: FieldPath<Form>;
 }
 
 /** A new password of a form. */
 export function FormPasswordInput<Form extends FieldValues>({
   validate,
+  confirmName,
   label = tx('profile_password_new_title'),
   ...settings
 }: FormPasswordInputProps<Form>) {
   const { control, name } = settings;
+  const { errors } = useFormState({ control, name: confirmName });
   const password: string = useWatch({ control, name });
   return (
     <View style={styles.password}>
@@ -42,6 +46,8 @@ export function FormPasswordInput<Form extends FieldValues>({
         label={label}
         returnKeyType="next"
         validate={text => validate.map(({ rule }) => rule(text)).find(answer => answer !== true)}
+        // A confirmation that did not match may do so by now. Before it is typed nobody is told that it is missing.
+        deps={get(errors, confirmName) ? [confirmName] : []}
       />
       {validate.length > 0 && (
         <View>
@@ -61,13 +67,13 @@ export function FormPasswordInput<Form extends FieldValues>({
 }
 
 interface FormConfirmPasswordInputProps<Form extends FieldValues> extends PasswordSettings<Form> {
-  /** What has to be typed again. */
-  passwordValue: string;
+  /** The field that it has to match. */
+  passwordName: FieldPath<Form>;
 }
 
 /** The same password, typed once more. */
 export const FormConfirmPasswordInput = <Form extends FieldValues>({
-  passwordValue,
+  passwordName,
   label = tx('profile_password_confirm_title'),
   ...settings
 }: FormConfirmPasswordInputProps<Form>) => (
@@ -75,7 +81,9 @@ export const FormConfirmPasswordInput = <Form extends FieldValues>({
     {...settings}
     label={label}
     returnKeyType="done"
-    validate={text => (text === passwordValue ? undefined : tx('cp_passwords_do_not_match'))}
+    validate={(text, form) =>
+      text === get(form, passwordName) ? undefined : tx('cp_passwords_do_not_match')
+    }
   />
 );
 
@@ -91,7 +99,6 @@ const Password = <Form extends FieldValues>({
     autoCapitalize="none"
     autoCorrect={false}
     autoComplete="off"
-    importantForAutofill="no"
     {...settings}
   />
 );

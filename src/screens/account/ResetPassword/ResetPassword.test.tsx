@@ -11,17 +11,40 @@ jest.mock('@/services/calls/profile');
 i18n.install('en_GB', {
   deeplink_reset_password_password_required: 'Password is required',
   deeplink_reset_password_save_password: 'Save',
+  profile_password_new_title: 'New',
   profile_password_confirm_title: 'Confirm',
+  login_identification_label: 'Email',
+  cp_passwords_do_not_match: "Passwords don't match",
 });
 
-it('misses a password as long as it is not there twice', async () => {
+const type = (field: string, text: string) =>
+  act(async () => fireEvent.changeText(screen.getByLabelText(field), text));
+const save = () => act(async () => fireEvent.press(screen.getByText('Save')));
+
+beforeEach(() => {
+  jest.mocked(passwordReset).mockClear();
   render(
     <Provider store={store}>
       <ResetPassword />
     </Provider>,
   );
-  await act(async () => fireEvent.changeText(screen.getByLabelText('Confirm'), 'Mill4Lane'));
-  await act(async () => fireEvent.press(screen.getByText('Save')));
+});
+
+it('misses a password as long as it is not there twice', async () => {
+  await type('Confirm', 'Mill4Lane');
+  await save();
   expect(screen.getAllByText('Password is required')).toHaveLength(2);
   expect(passwordReset).not.toHaveBeenCalled();
+});
+
+it('lets people correct either of two different passwords', async () => {
+  await type('Email', 'ann@example.com');
+  await type('New', 'Mill4Lane');
+  await type('Confirm', 'Mill4Lake');
+  await save();
+  expect(screen.getByText("Passwords don't match")).toBeTruthy();
+  await type('New', 'Mill4Lake');
+  expect(screen.queryByText("Passwords don't match")).toBeNull();
+  await save();
+  expect(passwordReset).toHaveBeenCalledWith('ann@example.com', 'Mill4Lake', undefined);
 });

@@ -54,13 +54,13 @@ export function ResetPassword() {
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete="off"
-        importantForAutofill="no"
         returnKeyType="next"
         onSubmitEditing={form.focusPassword}
       />
       <FormPasswordInput
         control={control}
         name={InputNames.new_password}
+        confirmName={InputNames.confirm_password}
         input={NewPasswordInput}
         inputRef={form.passwordRef}
         validate={passwordRules()}
@@ -71,7 +71,7 @@ export function ResetPassword() {
         name={InputNames.confirm_password}
         input={NewPasswordInput}
         inputRef={form.confirmRef}
-        passwordValue={form.newPassword}
+        passwordName={InputNames.new_password}
       />
     </Screen>
   );

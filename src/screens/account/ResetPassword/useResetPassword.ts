@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useForm, useWatch, type FieldErrors } from 'react-hook-form';
+import { useForm, type FieldErrors } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import type { TextInputHandle } from '@/design-system';
@@ -66,7 +66,6 @@ export function useResetPassword() {
   return {
     control,
     errors: formState.errors,
-    newPassword: useWatch({ control, name: 'new_password' }),
     onSubmit: handleSubmit(typed => onResetPassword(typed, false), markBothPasswords),
 
     passwordRef: (input: TextInputHandle | null) => {

@@ -82,17 +82,18 @@ export function EnrollmentFormStep3({ form }: { form: EnrollmentForm }) {
   );
 }
 
-/** Apart from the other fields, since it is drawn again with each letter of a password or name. */
+/** Apart from the other fields, since it is drawn again with each letter of a name. */
 function NewPassword({ form: { control, onSubmitEditingHandler } }: { form: EnrollmentForm }) {
-  const [firstName, lastName, createPassword] = useWatch({
+  const [firstName, lastName] = useWatch({
     control,
-    name: [FormFieldNames.firstName, FormFieldNames.lastName, FormFieldNames.createPassword],
+    name: [FormFieldNames.firstName, FormFieldNames.lastName],
   });
   return (
     <>
       <FormPasswordInput
         control={control}
         name={FormFieldNames.createPassword}
+        confirmName={FormFieldNames.confirmPassword}
         label={tx('enroll_create_password_title')}
         requiredMessage={tx('enrollment_password_required_error_message')}
         validate={passwordRules({ firstName, lastName })}
@@ -103,7 +104,7 @@ function NewPassword({ form: { control, onSubmitEditingHandler } }: { form: Enro
         name={FormFieldNames.confirmPassword}
         label={tx('enroll_confirm_password_title')}
         requiredMessage={tx('enrollment_confirm_password_required_error_message')}
-        passwordValue={createPassword}
+        passwordName={FormFieldNames.createPassword}
       />
     </>
   );
