@@ -1,5 +1,5 @@
 import type { FieldPath, FieldValues } from 'react-hook-form';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Dropdown } from '../components/dropdown';
 import { Text } from '../components/text';
@@ -67,10 +67,7 @@ export function FormFieldDropDown<
         useExternalContainer
         errorMessage={fieldState.error?.message}
         open={inputOpen}
-        setOpen={() => {
-          Keyboard.dismiss();
-          setInputOpen(true);
-        }}
+        setOpen={() => setInputOpen(true)}
       />
       <Dropdown.WheelPickerModal
         isVisible={inputOpen}

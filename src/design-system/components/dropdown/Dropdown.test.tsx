@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 
 import { i18n } from '@/localization';
 import { pressBack } from '@/platform/back-press/listeners';
@@ -72,6 +72,14 @@ describe('with a wheel', () => {
     render(<PhoneType isVisible={false} />, { wrapper: ThemeProvider });
     expect(screen.queryByTestId('done')).toBeNull();
     expect(screen.queryByText('Mobile')).toBeNull();
+  });
+
+  it('closes the keyboard when it opens', () => {
+    const dismiss = jest.spyOn(Keyboard, 'dismiss');
+    const { rerender } = render(<PhoneType isVisible={false} />, { wrapper: ThemeProvider });
+    expect(dismiss).not.toHaveBeenCalled();
+    rerender(<PhoneType />);
+    expect(dismiss).toHaveBeenCalledTimes(1);
   });
 
   it('finishes with the row on which the wheel rests', () => {

@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Keyboard, StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import Portal from 'react-native-paper/lib/module/components/Portal/Portal';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -48,6 +48,8 @@ function OpenSheet({
   const { bottom } = useSafeAreaInsets();
   const handleBack = useEffectEvent(onBackPress);
   useEffect(() => holdBackKey(() => handleBack()), []);
+  // It stays open otherwise, and would cover the sheet.
+  useEffect(() => Keyboard.dismiss(), []);
 
   return (
     <Portal>

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { Keyboard, ScrollView, Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { makeStore } from '@/client-library/store/make-store';
@@ -57,6 +57,16 @@ it('shows the one modal that the store names, and gives its title the focus each
   expect(seen).toEqual([[], ['Sign out?'], ['Call us'], []]);
   expect(mockFocused).toHaveBeenCalledTimes(2);
   expect(mockTracked).toEqual(['action signOut', 'state signOut', 'action callSupport', 'state callSupport']);
+});
+
+it('closes the keyboard when it shows, and leaves it to who types in it', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const modal = () => drawn(<Modal.Root id="signOut" body={<TextInput />} />);
+  const { rerender } = render(modal());
+  expect(dismiss).not.toHaveBeenCalled();
+  act(() => showModal('signOut'));
+  rerender(modal());
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 it('leads a screen reader to its text where it has no title', () => {

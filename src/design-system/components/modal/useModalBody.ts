@@ -1,5 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
+import { Keyboard } from 'react-native';
 
 import { trackActionForModal, trackStateForModal } from '@/analytics';
 import { hideModalIfShown } from '@/state/app-slices';
@@ -32,6 +33,10 @@ export function useModalBody({
 
   const isInFront = isShown && isScreenFocused;
   useEffect(() => (isInFront ? coverScreen() : undefined), [isInFront]);
+  useEffect(() => {
+    // It stays open otherwise, and would cover the buttons.
+    if (isInFront) Keyboard.dismiss();
+  }, [isInFront]);
   useBackdropOverHeader(isInFront, backgroundColor);
   useEffect(() => {
     if (!isInFront || id === '') return;

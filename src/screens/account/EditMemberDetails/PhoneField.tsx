@@ -1,7 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useController, type UseFormReturn } from 'react-hook-form';
-import { Keyboard } from 'react-native';
 
 import type { Phone } from '@/client-library/records';
 import { Dropdown, PhoneInput, type TextInputHandle } from '@/design-system';
@@ -60,9 +59,7 @@ export function PhoneField({ form, name, label, onSubmitEditing }: PhoneFieldPro
             open={typeBefore !== undefined}
             setOpen={() => {
               // While the country selector slides in, a press still reaches this page.
-              if (!isFocused) return;
-              Keyboard.dismiss();
-              setTypeBefore(type?.value);
+              if (isFocused) setTypeBefore(type?.value);
             }}
             label={type?.label}
             accessibilityLabel={type?.label}

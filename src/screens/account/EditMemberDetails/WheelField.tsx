@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 
 import { Dropdown } from '@/design-system';
 
@@ -40,7 +39,6 @@ export function WheelField({
         errorMessage={errorMessage}
         open={isOpen}
         setOpen={() => {
-          Keyboard.dismiss();
           if (options.length === 0 && onEmptyPress) onEmptyPress();
           else setIsOpen(true);
         }}

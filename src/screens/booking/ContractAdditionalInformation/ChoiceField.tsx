@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 
 import type { ContractField } from '@/client-library/records';
 import { Dropdown } from '@/design-system';
@@ -18,7 +17,6 @@ export function ChoiceField({ value, onChange, choices = [], accessibilityLabel,
   const [index, setIndex] = useState(0);
 
   const open = () => {
-    Keyboard.dismiss();
     setIndex(
       Math.max(
         choices.findIndex(choice => choice.value === value),

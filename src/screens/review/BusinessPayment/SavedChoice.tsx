@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 
 import { Dropdown } from '@/design-system';
 
@@ -20,10 +19,7 @@ export function SavedChoice({ options, selectedIndex, onChange, title, testID }:
     <>
       <Dropdown
         open={isOpen}
-        setOpen={() => {
-          Keyboard.dismiss();
-          setIsOpen(true);
-        }}
+        setOpen={() => setIsOpen(true)}
         label={label}
         accessibilityLabel={`${title}, ${label}`}
         width="100%"

@@ -8,6 +8,7 @@ const airlines = ['Beta Air', 'Other', '', 'Alpha Air', 'Betula'].map(descriptio
 test.each([
   ['', ['Beta Air', 'Other', 'Alpha Air', 'Betula']],
   ['BET', ['Beta Air', 'Betula']],
+  ['Alpha Air ', ['Alpha Air']],
   ['air', ['Other']],
   ['oth', ['Other']],
   ['OTHER', ['Beta Air', 'Other', 'Alpha Air', 'Betula']],

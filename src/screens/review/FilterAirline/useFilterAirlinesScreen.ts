@@ -33,7 +33,7 @@ export function useFilterAirlinesScreen() {
 const OTHER = 'other';
 
 export function filterAirlines(airlines: Airlines, search: string): Airlines {
-  const text = search.toLowerCase();
+  const text = search.trim().toLowerCase();
   const named = airlines.filter(({ description }) => description);
   if (text === OTHER) return named;
   const found = named.filter(({ description }) => description.toLowerCase().startsWith(text));
