@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { fromJS } from 'immutable';
+import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
 
 import type { State } from '@/client-library';
@@ -89,6 +90,13 @@ it('judges the address while it is typed, and saves a good one with the rest of 
     ],
   ]);
   expect(visibleModal()).toBe('');
+});
+
+it('scrolls as a whole, so that the field finds room above the keyboard', () => {
+  ask();
+  const scrolling = within(screen.UNSAFE_getByType(ScrollView));
+  expect(scrolling.getByTestId('dupeEmailModal')).toBeTruthy();
+  expect(scrolling.getByText('Save')).toBeTruthy();
 });
 
 it.each([

@@ -38,6 +38,7 @@ export function DuplicateEmailModal({
     <Modal.Root
       id={modalId}
       maxHeight="90%"
+      hasField
       header={
         <>
           <Modal.Close onPress={onDismissModal} />

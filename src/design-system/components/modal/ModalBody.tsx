@@ -5,11 +5,13 @@ import {
   useWindowDimensions,
   View,
   type ColorValue,
+  type ScrollViewProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
 
 import type { ModalId } from '@/foundation/constants';
+import { FollowKeyboard, KeyboardAwareScrollView } from '@/platform/keyboard';
 import { Colors, useAppTheme } from '../../theme';
 import { OverScreen } from '../screen/ScreenLayer';
 import { parseModalChildren } from './sections';
@@ -25,6 +27,8 @@ export interface ModalBodyProps {
   dismissOnNavigation?: boolean;
   /** The card takes the full height, and its body doesn't scroll by itself. */
   fullScreen?: boolean;
+  /** Somebody types in it: then all of it scrolls, and the field stays above the keyboard. */
+  hasField?: boolean;
   /** Height of the card at most. When absent "75%", and "90%" where all of it scrolls. */
   maxHeight?: number | `${number}%`;
   /** The parts. Titles, close buttons and `ModalControl`s go to the header, buttons to the footer. */
@@ -50,12 +54,16 @@ export interface ModalBodyProps {
  */
 const LEAST_HEIGHT = 500;
 
+/** Between a field and the keyboard: room for its error and the first button. */
+const ROOM_BELOW_FIELD = 112;
+
 /** Lies over its whole screen, wherever in it it stands. Mounted at all times. */
 export function ModalBody({
   id,
   forceVisible = false,
   dismissOnNavigation = true,
   fullScreen = false,
+  hasField = false,
   maxHeight,
   children,
   backgroundColor = Colors.primaryBlackTransparent,
@@ -71,7 +79,8 @@ export function ModalBody({
   if (!isShown) return null;
 
   const { header, body, footer } = children ? parseModalChildren(children) : sections;
-  const scrollsWhole = !fullScreen && height / fontScale < LEAST_HEIGHT;
+  const scrollsWhole = hasField || (!fullScreen && height / fontScale < LEAST_HEIGHT);
+  const WholeScroll = hasField ? FieldScroll : ScrollView;
   const heightCap = { maxHeight: maxHeight ?? (scrollsWhole ? '90%' : '75%') } as const;
   return (
     <OverScreen>
@@ -83,11 +92,11 @@ export function ModalBody({
         <View testID={containerTestID} style={[component.modal.root, containerStyle]}>
           <View style={[styles.card, cardStyle, fullScreen ? { height: '100%' } : heightCap]}>
             {scrollsWhole ? (
-              <ScrollView keyboardShouldPersistTaps="handled">
+              <WholeScroll keyboardShouldPersistTaps="handled">
                 <View>{header}</View>
                 <View style={styles.bodyScrollView}>{body}</View>
                 {footer}
-              </ScrollView>
+              </WholeScroll>
             ) : (
               <>
                 <View>{header}</View>
@@ -107,3 +116,9 @@ export function ModalBody({
     </OverScreen>
   );
 }
+
+const FieldScroll = (props: ScrollViewProps) => (
+  <FollowKeyboard>
+    <KeyboardAwareScrollView {...props} bottomOffset={ROOM_BELOW_FIELD} />
+  </FollowKeyboard>
+);
