@@ -93,12 +93,15 @@ journey('somebody new joins from the sign-in screen, while the answer is lost', 
 });
 
 journey('who has rented before keeps the address on file', async traveller => {
-  const { open, press, see, world } = traveller;
+  const { open, press, see, type, world } = traveller;
   await open('/enrollmentStep1');
   await typeLicence(traveller, 'PAT1NL');
   await see('3 Castle Street');
   await press('Keep');
   await see('pat@example.com');
+  await type(/^Create password/i, 'weak');
+  await press('Join');
+  await see(/•\s+Create password/);
   await choosePassword(traveller);
   await see('Welcome to Kovara Plus!');
   const { body } = await world.sent('profile/clone/KP');

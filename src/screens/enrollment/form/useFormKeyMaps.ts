@@ -31,6 +31,7 @@ const step3: typeof step1 = {
   invalid_email_inline_error: 'standard_email_address',
   enrollment_email_required_error_message: 'standard_email_address',
   enrollment_password_required_error_message: 'enrollment_password',
+  cp_password_must_meet_requirements: 'enroll_create_password_title',
   enrollment_confirm_password_required_error_message: 'enroll_confirm_password_title',
   cp_passwords_do_not_match: 'enroll_confirm_password_title',
   enroll_terms_and_conditions_string: 'enroll_terms_and_conditions_string',
