@@ -19,6 +19,9 @@ journey(
     await look('/dashboard', 'Rückgabe ändern');
     await world.signIn('alice@example.com');
     await look('/profileScreen', 'Abgelaufen');
+    await open('/editMemberDetails');
+    const phone = await page.getByTestId('editMemberDetailsPreferredPhoneInput').boundingBox();
+    assert.ok(phone && phone.width > 200, 'a phone number is cut');
   },
 );
 

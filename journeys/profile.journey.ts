@@ -107,7 +107,6 @@ journey('a fingerprint opens a locked profile, also with a new password', async 
   await type('Confirm password', 'Mill4Lane');
   await see("Passwords don't match");
   await type('New password', 'Mill4Lane');
-  await press('Change password', { near: 'Confirm password' });
   await dontSee("Passwords don't match");
   await press('Change password', { near: 'Confirm password' });
   await see('Your password has been changed.');

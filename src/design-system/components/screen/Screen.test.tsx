@@ -112,3 +112,20 @@ function roomBelow({ parent }: ReactTestInstance): number | undefined {
   const { style, contentContainerStyle = style } = parent.props;
   return StyleSheet.flatten(contentContainerStyle)?.paddingBottom ?? roomBelow(parent);
 }
+
+it.each([
+  ['comes along with the keyboard', 500, true],
+  ['stays below it where a field would have no room', 300, false],
+])('the footer %s', (_, height, rises) => {
+  render(
+    onPhone(
+      <Screen footer={<Text>Go on</Text>}>
+        <Text>Field</Text>
+      </Screen>,
+    ),
+  );
+  fireEvent(screen.getByText('Field'), 'layout', { nativeEvent: { layout: { height } } });
+  let view = screen.getByText('Go on').parent;
+  while (view && !('offset' in view.props)) view = view.parent;
+  expect(view?.props.enabled).toBe(rises);
+});

@@ -29,7 +29,7 @@ export interface ScreenProps {
   header?: ReactNode;
   /** The content. */
   children?: ReactNode;
-  /** Buttons, one below the other. They stay in reach, also above the keyboard. */
+  /** Buttons, one below the other. They stay in reach, also above the keyboard where it leaves room for them. */
   footer?: ReactNode;
   /**
    * In place of `footer`: what reaches down to the edge of the phone and keeps its own texts clear of it, such as a price
@@ -132,7 +132,12 @@ interface PageProps
 /** Between a field and what covers the page below it: room for its error. */
 const ROOM_BELOW_FIELD = Spacing.large;
 
-/** The field with the focus stays in sight, and the footer comes along with the keyboard. */
+/** What a keyboard takes of the screen, about. No phone tells before it opens. */
+const KEYBOARD_HEIGHT = 300;
+/** What a field needs with its label. */
+const LEAST_ROOM = 100;
+
+/** The field with the focus stays in sight. The footer comes along with the keyboard where there is room for both. */
 function FormPage({
   children,
   footer,
@@ -143,17 +148,21 @@ function FormPage({
   bodyStyle,
   edge,
 }: PageProps) {
+  const [bodyHeight, setBodyHeight] = useState(Infinity);
   const [footerHeight, setFooterHeight] = useState(edge);
+  const footerRises = bodyHeight - (KEYBOARD_HEIGHT - edge) >= LEAST_ROOM;
+  /** How much of the footer stays where it is, and is covered. */
+  const footerBelow = footerRises ? edge : footerHeight;
   return (
     <FollowKeyboard>
-      <View style={bodyStyle}>
+      <View onLayout={({ nativeEvent }) => setBodyHeight(nativeEvent.layout.height)} style={bodyStyle}>
         <KeyboardAwareScrollView
           keyboardShouldPersistTaps="handled"
           {...scrollProps}
           // It gets a scroll view that can do one thing more.
           ref={scrollRef as Ref<KeyboardAwareScrollViewRef>}
-          extraKeyboardSpace={-edge}
-          bottomOffset={footerHeight - edge + ROOM_BELOW_FIELD}
+          extraKeyboardSpace={-footerBelow}
+          bottomOffset={footerHeight - footerBelow + ROOM_BELOW_FIELD}
           contentContainerStyle={contentStyle}
         >
           {children}
@@ -161,6 +170,7 @@ function FormPage({
       </View>
       {footer && (
         <KeyboardStickyView
+          enabled={footerRises}
           offset={{ opened: edge }}
           onLayout={({ nativeEvent }) => setFooterHeight(Math.max(edge, nativeEvent.layout.height))}
           style={[styles.footer, { backgroundColor }]}

@@ -1,9 +1,11 @@
 import { useIsFocused } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useController, type UseFormReturn } from 'react-hook-form';
+import { View } from 'react-native';
 
 import type { Phone } from '@/client-library/records';
 import { Dropdown, PhoneInput, type TextInputHandle } from '@/design-system';
+import { useTextSize } from '@/design-system/theme';
 import { useCountryOfPhone } from '@/hooks/useCountryOfPhone';
 import { tx, type TextKey } from '@/localization';
 import type { MemberDetailsFormValues } from './member-form';
@@ -16,13 +18,14 @@ interface PhoneFieldProps {
   onSubmitEditing: () => void;
 }
 
-/** A phone number with its dialling country on the left and its type on the right. */
+/** A phone number with its dialling country on the left and its type on the right, or below where large text needs the width. */
 export function PhoneField({ form, name, label, onSubmitEditing }: PhoneFieldProps) {
   const { field, fieldState } = useController({ control: form.control, name });
   const phone: Phone = field.value;
   const change = (changes: Partial<Phone>) => field.onChange({ ...phone, ...changes });
   const startCountrySelection = useCountryOfPhone(phone, country_code => change({ country_code }));
 
+  const { isTextLarge } = useTextSize();
   const isFocused = useIsFocused();
   const input = useRef<TextInputHandle>(null);
   /** The type with which the wheel was opened, while it is open. */
@@ -33,6 +36,20 @@ export function PhoneField({ form, name, label, onSubmitEditing }: PhoneFieldPro
     0,
   );
   const type = types[typeIndex];
+
+  const typeButton = (
+    <Dropdown.ShortButton
+      open={typeBefore !== undefined}
+      setOpen={() => {
+        // While the country selector slides in, a press still reaches this page.
+        if (isFocused) setTypeBefore(type?.value);
+      }}
+      label={type?.label}
+      accessibilityLabel={type?.label}
+      dropdownContainerStyle={!isTextLarge && styles.phoneType}
+      testID={EditMemberDetailsTestIDs[`${name}Type`]}
+    />
+  );
 
   return (
     <>
@@ -54,20 +71,9 @@ export function PhoneField({ form, name, label, onSubmitEditing }: PhoneFieldPro
         blurOnSubmit={false}
         onSubmitEditing={onSubmitEditing}
         testID={EditMemberDetailsTestIDs[name]}
-        rightIcon={
-          <Dropdown.ShortButton
-            open={typeBefore !== undefined}
-            setOpen={() => {
-              // While the country selector slides in, a press still reaches this page.
-              if (isFocused) setTypeBefore(type?.value);
-            }}
-            label={type?.label}
-            accessibilityLabel={type?.label}
-            dropdownContainerStyle={styles.phoneType}
-            testID={EditMemberDetailsTestIDs[`${name}Type`]}
-          />
-        }
+        rightIcon={isTextLarge ? undefined : typeButton}
       />
+      {isTextLarge && <View style={styles.phoneTypeBelow}>{typeButton}</View>}
       <Dropdown.WheelPickerModal
         isVisible={typeBefore !== undefined}
         title={label}

@@ -31,6 +31,7 @@ export const styles = StyleSheet.create({
 
   // The type of a phone, over the right end of its field and the border there.
   phoneType: { marginVertical: -Strokes.hairline, marginRight: -(Padding.nano + Strokes.hairline) },
+  phoneTypeBelow: { minHeight: Spacing.xLarge, marginTop: -Spacing.nano },
 
   street: { gap: Spacing.nano },
 
