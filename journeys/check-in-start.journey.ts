@@ -92,8 +92,20 @@ for (const who of ['guest', 'member']) {
   );
 }
 
+/** Whether the list around a line ends before the views around it do: a phone brings no swipe to what hangs out of them. */
+function isWithinViews(line: Node | null): boolean {
+  let list = line?.parentElement;
+  while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+  if (!list) return false;
+  const end = list.getBoundingClientRect().bottom;
+  for (let view = list.parentElement; view; view = view.parentElement) {
+    if (view.getBoundingClientRect().bottom < end - 1) return false;
+  }
+  return true;
+}
+
 journey('a young driver is told of the fee once, with a look at the total', async traveller => {
-  const { see, press, type, world } = traveller;
+  const { see, press, type, world, page } = traveller;
   await followLink(traveller, '70002');
   await press('Check in now');
   await isOn('/searchForProfile', traveller);
@@ -104,6 +116,7 @@ journey('a young driver is told of the fee once, with a look at the total', asyn
   await see('A young renter fee of £15.00');
   await press('Estimated total');
   await see('Young renter fee');
+  await page.waitForFunction(isWithinViews, await page.getByText('Young renter fee').elementHandle());
   assert.equal((await world.sent('ticket/driver/ackYoungFee')).answer, 'ok');
   await press('Continue');
   await isOn('/confirmReservationDetails', traveller);

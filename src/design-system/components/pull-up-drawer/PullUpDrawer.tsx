@@ -78,8 +78,9 @@ export function PullUpDrawer({
 }
 
 const styles = StyleSheet.create({
-  // What lies behind the drawer takes the presses beside it.
-  area: { pointerEvents: 'box-none', position: 'absolute', top: 0, width: '100%', height: '90%' },
+  // What lies behind the drawer takes the presses beside it. It reaches down to the edge: a phone brings no swipe to a
+  // list where that hangs out of the views around it.
+  area: { pointerEvents: 'box-none', position: 'absolute', top: 0, bottom: 0, width: '100%' },
   sheet: { pointerEvents: 'box-none', width: '100%', height: '100%' },
   dragArea: {
     borderTopLeftRadius: Spacing.nano,

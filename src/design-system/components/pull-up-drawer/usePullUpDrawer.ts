@@ -74,8 +74,8 @@ export function usePullUpDrawer({ ref, maxY, minY, onYChange, onDraggerLayoutCha
     sheetStyle: useAnimatedStyle(() => ({ transform: [{ translateY: y.get() }] })),
     closedHeight: Math.max(0, height - closedY),
     pinnedHeight,
-    // The area is a tenth shorter than the screen.
-    heightBelowScreen: Math.max(0, maxY + dragAreaHeight - height / 10),
+    /** How much of the open sheet lies below the screen, or behind the buttons. */
+    heightBelowScreen: maxY + dragAreaHeight + pinnedHeight,
     measurePinned: ({ nativeEvent }: LayoutChangeEvent) => setPinnedHeight(nativeEvent.layout.height),
     measureDragArea: (event: LayoutChangeEvent) => {
       setDragAreaHeight(event.nativeEvent.layout.height);
