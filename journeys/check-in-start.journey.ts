@@ -92,7 +92,7 @@ for (const who of ['guest', 'member']) {
   );
 }
 
-/** Whether the list around a line ends before the views around it do: a phone brings no swipe to what hangs out of them. */
+/** Whether the views around a list reach as far as it does: a phone brings no swipe to what hangs out of them. */
 function isWithinViews(line: Node | null): boolean {
   let list = line?.parentElement;
   while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;

@@ -18,7 +18,7 @@ interface PhoneFieldProps {
   onSubmitEditing: () => void;
 }
 
-/** A phone number with its dialling country on the left and its type on the right, or below where large text needs the width. */
+/** A phone number with its dialling country on the left and its type on the right. Large text has the type below. */
 export function PhoneField({ form, name, label, onSubmitEditing }: PhoneFieldProps) {
   const { field, fieldState } = useController({ control: form.control, name });
   const phone: Phone = field.value;

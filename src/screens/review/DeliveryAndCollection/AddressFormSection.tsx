@@ -19,7 +19,12 @@ export function AddressFormSection({ title, disclaimer, ...side }: AddressFormSe
       {disclaimer && <Text variant="bodySm">{disclaimer}</Text>}
       <View style={styles.street}>
         <StopField {...side} name="address.street_addresses.0" label={street} autoComplete="address-line1" />
-        <StopField {...side} name="address.street_addresses.1" accessibilityLabel={`${street} 2`} />
+        <StopField
+          {...side}
+          name="address.street_addresses.1"
+          autoComplete="address-line2"
+          accessibilityLabel={`${street} 2`}
+        />
       </View>
       <StopField
         {...side}
