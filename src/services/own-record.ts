@@ -1,5 +1,6 @@
 import { isRefusal } from '@/foundation/api-errors';
 import { isSessionTimeoutError } from './errors';
+import { awaitedTask } from './in-time';
 import type { CallOptions } from './request';
 import { callInSession } from './session-check';
 
@@ -59,48 +60,31 @@ export async function ensureOpen(
   }
 }
 
-/** The calls under way, each about its own record. */
-const calls = new Map<Promise<unknown>, OwnRecord>();
+const goingOut = awaitedTask();
 
-/**
- * Makes a call while its own record is open. On a good line with nothing else in between it costs no other call. Calls
- * about different records wait for each other.
- */
-export function onOwnRecord<Answer>(
-  record: OwnRecord,
-  call: () => Promise<Answer>,
-  options?: CallOptions,
-): Promise<Answer> {
-  // Those about what is open anyway don't get into each other's way.
-  const areAllOpen = [record, ...calls.values()].every(({ isOpen }) => isOpen());
-  const before = areAllOpen ? undefined : Promise.allSettled(calls.keys());
-  const run = (async () => {
-    await before;
-    return callOnce(record, call, options);
-  })();
-  calls.set(run, record);
-  const end = () => calls.delete(run);
-  run.then(end, end);
-  return run;
+/** Two calls about different records would take theirs from each other. So each is opened once the call before is out. */
+function inTurn<Answer>(open: () => Promise<Answer>): Promise<Answer> {
+  const before = goingOut.getRunning();
+  return goingOut.track(
+    (async () => {
+      await before;
+      return open();
+    })(),
+  );
 }
 
-async function callOnce<Answer>(
+/** Makes a call while its own record is open. On a good line with nothing else in between it costs no other call. */
+export async function onOwnRecord<Answer>(
   record: OwnRecord,
   call: () => Promise<Answer>,
   options: CallOptions = {},
 ): Promise<Answer> {
-  const isFresh = await ensureOpen(record, options);
-  try {
-    return await callInSession(call, async (refusal, isBack) => {
-      const isEnded = isSessionTimeoutError(refusal);
-      if (!isBack && (isFresh || !isEnded)) return false;
-      // The session had ended while nobody looked. So the server has done nothing, and a new one has begun.
-      if (isEnded) await record.open(options);
-      else await ensureOpen(record, options);
-      return true;
-    });
-  } catch (failure) {
-    if (!isRefusal(failure)) inDoubt.add(record.kind);
-    throw failure;
-  }
+  const isFresh = await inTurn(() => ensureOpen(record, options));
+  return callInSession(call, async (refusal, isBack) => {
+    const isEnded = isSessionTimeoutError(refusal);
+    if (!isBack && (isFresh || !isEnded)) return false;
+    // The session had ended while nobody looked. So the server has done nothing, and a new one has begun.
+    await inTurn<unknown>(() => (isEnded ? record.open(options) : ensureOpen(record, options)));
+    return true;
+  });
 }

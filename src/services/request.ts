@@ -57,6 +57,8 @@ export interface AppRequestOptions<Silent extends boolean = boolean> {
   of?: OwnRecord;
   /** The call puts another record of this kind in the place of the open one, or ends it. */
   opens?: RecordKind;
+  /** The rest of the opening. Calls about other records wait for it too. */
+  opensThen?: () => Promise<unknown>;
   /** Add a proof that a person makes the call. */
   recaptchaProcess?: ReCaptchaAction;
   /** The call is a part of a sign-out, which gives up with this signal. It waits for no other one. */
@@ -93,7 +95,7 @@ export async function performAppRequest(
   request: AnyRequest,
   options: AppRequestOptions = {},
 ): Promise<unknown> {
-  const { changes, isSettled, of, opens, skipShowNetworkErrorModal } = options;
+  const { changes, isSettled, of, opens, opensThen, skipShowNetworkErrorModal } = options;
   const question = changes && !isSettled ? askFirst(changes) : undefined;
   if (question) {
     await question.catch((failure: unknown) => {
@@ -104,7 +106,11 @@ export async function performAppRequest(
     });
   }
 
-  const perform = () => performNow(request, options);
+  const perform = async () => {
+    const answer = await performNow(request, options);
+    await opensThen?.();
+    return answer;
+  };
   const call = opens ? () => trackOpening(opens, perform) : perform;
   // What the call changes was settled here. One that only reads leaves it to the opening.
   if (of) return onOwnRecord(of, call, { skipShowNetworkErrorModal, isSettled: isSettled || !!changes });

@@ -3,6 +3,7 @@ import { usualHeaders } from '../../../sandbox/testing';
 import { CONFIG } from '@/client-library/config/config';
 import type { CheckInTicket } from '@/client-library/records';
 import { httpClient } from '@/client-library/request/http-client';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import {
   fetchAnotherReservationFields,
@@ -10,6 +11,7 @@ import {
   startAnotherReservation,
 } from '../calls/booking';
 import { initiateCheckin } from '../calls/check-in';
+import { validateDeeplink } from '../calls/content';
 import { cancelBooking } from './cancel';
 import { cancelCheckedIn } from './cancel-checked-in';
 import { startCheckInChange } from './check-in-commit';
@@ -77,12 +79,66 @@ describe.each(calls)('%s', (path, booking, call) => {
 const endSession = () =>
   httpClient.post(`${CONFIG.TOVO_ORIGIN_URL}session/invalidate`, {}, { headers: usualHeaders });
 
-test('a slow call holds up no other one about the same booking', async () => {
+const retrieve = { method: 'GET', path: 'reservations/retrieve' } as const;
+const other = ofAnn('70007');
+const changeOwn = () => modifyStart({ of: ofBooking(own) });
+const askFields = (booking: typeof own) => fetchAnotherReservationFields({ of: ofBooking(booking) });
+
+test.each<[string, () => Promise<unknown>]>([
+  [
+    'another one was opened, and the answer was lost',
+    async () => {
+      await sandbox.plan({ ...retrieve, drop: true, apply: true });
+      await retrieveReservation(other).catch(() => undefined);
+      await changeOwn();
+    },
+  ],
+  [
+    'another one is being opened',
+    async () => {
+      await sandbox.plan({ ...retrieve, delayMs: 300 });
+      await Promise.all([retrieveReservation(other), changeOwn()]);
+    },
+  ],
+  [
+    'a call about another one follows at once',
+    async () => {
+      await retrieveReservation(ofAnn('70003'));
+      await Promise.all([changeOwn(), askFields(other)]);
+    },
+  ],
+])('a call acts on its own booking although %s', async (_, happen) => {
   await retrieveReservation(own);
-  await sandbox.plan({ method: 'GET', path: 'startAnotherReservation/fields', delayMs: 500 });
+  await happen();
+  const sent = await sandbox.log();
+  const before = sent.slice(
+    0,
+    sent.findIndex(({ path }) => path === 'reservations/modify/start'),
+  );
+  expect(before.findLast(({ path }) => path === retrieve.path)?.query).toMatchObject(own);
+});
+
+test.each([
+  ['the same booking', own],
+  ['another booking', other],
+])('a slow call holds up none about %s', async (_, booking) => {
+  await retrieveReservation(own);
+  await sandbox.plan({ method: 'GET', path: 'startAnotherReservation/fields', delayMs: 1000 });
   const ended: string[] = [];
-  const fields = fetchAnotherReservationFields({ of: ofBooking(own) }).then(() => ended.push('fields'));
-  await modifyStart({ of: ofBooking(own) }).then(() => ended.push('change'));
+  const fields = askFields(own).then(() => ended.push('fields'));
+  await modifyStart({ of: ofBooking(booking) }).then(() => ended.push('change'));
   await fields;
   expect(ended).toEqual(['change', 'fields']);
+});
+
+test('a booking that opens slowly is not cancelled in the place of the one in sight', async () => {
+  await sandbox.plan({ ...retrieve, delayMs: 300 });
+  const opening = retrieveReservation(checkedIn);
+  const inSight = ofAnn('70020');
+  await validateDeeplink({ path: 'checkin', token: 'T-70020' });
+  await cancelCheckedIn(ticketOf(inSight), question => question);
+  await opening;
+  await retrieveReservation(checkedIn);
+  const code = TOVOErrorCode.RENTAL_NOT_FOUND_OR_INVALID;
+  await expect(retrieveReservation(inSight)).rejects.toMatchObject({ code });
 });

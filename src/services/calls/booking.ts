@@ -6,6 +6,7 @@ import { addToDate, getPhoneClock } from '@/foundation/dates';
 import { kmLogError, LogType } from '@/foundation/log';
 import { globalState } from '@/state/global-store';
 import { selectIsReservationCheckedIn } from '@/state/selectors/commit-state';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { chooseClass } from '../booking/choose-class';
 import { updateReservation } from '../booking/reservation';
 import { resetVehicleFilters } from '../booking/resets';
@@ -175,14 +176,17 @@ export async function retrieveReservation(
   params: { confirmationNumber: string; firstName: string; lastName: string },
   options?: CallOptions,
 ): Promise<void> {
-  const { session } = await performAppRequest(
+  const openTicket = async () => {
+    const state = globalState();
+    if (!selectIsReservationCheckedIn(state)) return;
+    const { confirmationNumber: confirmation_number = '', driverInfo } = selectReservationSession(state);
+    const { first_name = '', last_name = '' } = driverInfo;
+    await fetchCheckin({ confirmation_number, first_name, last_name }, options);
+  };
+  await performAppRequest(
     { service: tovo.reservations.retrieve, data: { params } },
-    { ...options, changes: 'booking', opens: 'booking' },
+    { ...options, changes: 'booking', opens: 'booking', opensThen: openTicket },
   );
-  if (!selectIsReservationCheckedIn(globalState())) return;
-  const { confirmation_number = '', driver_info } = session?.prax?.reservation ?? {};
-  const { first_name = '', last_name = '' } = driver_info ?? {};
-  await fetchCheckin({ confirmation_number, first_name, last_name }, options);
 }
 
 export const addVehicleExtra = (
