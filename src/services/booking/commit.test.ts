@@ -1,4 +1,7 @@
 /** @jest-environment node */
+import { usualHeaders } from '../../../sandbox/testing';
+import { CONFIG } from '@/client-library/config/config';
+import { httpClient } from '@/client-library/request/http-client';
 import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { forgetMemberInSight } from '@/state/session-gate';
@@ -93,4 +96,13 @@ test('A change that is lost on the way leaves the old booking, and the next try 
     confirmationNumber: '70001',
     driverInfo: { first_name: 'Ann', email_address: 'n•••@example.com' },
   });
+});
+
+test('Nothing is booked as a guest while nobody knows whether the member can be signed in again', async () => {
+  await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: true });
+  await httpClient.post(`${CONFIG.TOVO_ORIGIN_URL}session/invalidate`, {}, { headers: usualHeaders });
+  await sandbox.plan({ method: 'POST', path: 'profile/login/rememberme', status: 500, times: 9 });
+  await choose();
+  await expect(commitBooking(makeCommitBody)).rejects.toEqual({ alternativeError: 'ERR_NETWORK' });
+  expect((await sandbox.log()).map(({ path }) => path)).not.toContain('reservations/commit');
 });

@@ -5,6 +5,9 @@ import type { CheckInTicket } from '@/client-library/records';
 import { httpClient } from '@/client-library/request/http-client';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
+import { globalState } from '@/state/global-store';
+import { selectCheckInTicketObject } from '@/state/selectors/check-in-session';
+import { refuseCheckIn } from '@/state/session-gate';
 import {
   fetchAnotherReservationFields,
   retrieveReservation,
@@ -12,6 +15,7 @@ import {
 } from '../calls/booking';
 import { initiateCheckin } from '../calls/check-in';
 import { validateDeeplink } from '../calls/content';
+import { getCurrentSession } from '../calls/session';
 import { cancelBooking } from './cancel';
 import { cancelCheckedIn } from './cancel-checked-in';
 import { startCheckInChange } from './check-in-commit';
@@ -141,4 +145,11 @@ test('a booking that opens slowly is not cancelled in the place of the one in si
   await retrieveReservation(checkedIn);
   const code = TOVOErrorCode.RENTAL_NOT_FOUND_OR_INVALID;
   await expect(retrieveReservation(inSight)).rejects.toMatchObject({ code });
+});
+
+test('a check-in that was refused to the member stays away while the server has it open', async () => {
+  await openTicket(own);
+  refuseCheckIn(own.confirmationNumber);
+  await getCurrentSession();
+  expect(selectCheckInTicketObject(globalState())).toBeUndefined();
 });
