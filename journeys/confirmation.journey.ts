@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { pressCheckInLink } from './harness/check-in';
 import { keepTrips } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 import { becomes } from './harness/patience';
@@ -119,6 +120,31 @@ journey(
     await page.waitForURL(/dashboard/);
   },
 );
+
+journey('the back key leads on from a booking whose check-in was left', async traveller => {
+  const { open, press, see, type, page, world } = traveller;
+  const goBack = () => world.happens('app', 'back', {});
+  await open('/lookUpUpcomingRental');
+  await type('Confirmation number*', '70007');
+  await type('First name*', 'Ann');
+  await type('Last name*', 'Lee');
+  await press('Find rental');
+  await press('Check in now');
+  await page.waitForURL(/checkInStart/);
+  await goBack();
+  await press('Yes, leave check-in');
+  await page.waitForURL(/reservationConfirmation/);
+  await see('#70007');
+  await goBack();
+  await page.waitForURL(/lookUpUpcomingRental/);
+
+  await pressCheckInLink(traveller, '70001');
+  await press('Modify or cancel reservation');
+  await press('Yes, leave check-in');
+  await see('#70001');
+  await goBack();
+  await page.waitForURL(/lookUpUpcomingRental/);
+});
 
 journey(
   'who books for a company reads that it is told, and that the trip stands in the calendar',

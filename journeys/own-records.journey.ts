@@ -98,6 +98,22 @@ journey(
   },
 );
 
+journey('on a lost line they are led home instead', noAnswer, async traveller => {
+  const { press, see, dontSee, world } = traveller;
+  await openConfirmation(traveller, '70001');
+  await see('#70001');
+  await pressCheckInLink(traveller, '70010');
+  await see("You're checked-in!");
+  await press('Modify Reservation');
+  await press('Yes, Modify Reservation');
+  await isOn('/postCheckInHeadStart', traveller);
+  await world.phone({ network: { isConnected: false, isInternetReachable: false } });
+  await press('Close');
+  await press('Yes, exit without modifying');
+  await isOn('/dashboard', traveller);
+  await dontSee('#70001');
+});
+
 for (const who of ['guest', 'member']) {
   journey(
     `a ${who} comes back after a pause and cancels, changes or repeats the booking`,

@@ -18,7 +18,11 @@ export const leaveToReservation = (booking: KnownBooking, underLoader: CallUnder
       dismissToScreen({
         pathname: RouteConstants.reservationConfirmation,
         // The confirmation of another booking can still be open.
-        params: { lastScreen: RouteConstants.checkInStart, confirmationNumber: booking.confirmationNumber },
+        params: {
+          lastScreen: RouteConstants.checkInStart,
+          confirmationNumber: booking.confirmationNumber,
+          isFromUpcoming: 'true',
+        },
       });
     };
   });

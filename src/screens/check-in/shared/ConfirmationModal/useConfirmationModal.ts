@@ -17,6 +17,7 @@ import { asyncHideModal, hideModalIfShown } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { isCheckInStartedWithDeeplink, selectShouldDismissToDashboard } from '@/state/selectors/app-ui';
 import { selectCheckInTicketObject } from '@/state/selectors/check-in-session';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { setIsYoungRenterFeeAlreadyInReservation, setShouldDismissToDashboard } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useHoldRecords } from '@/hooks/held-records';
@@ -49,16 +50,24 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
       await postCheckInModifyAbort().catch(defaultCatcher('useConfirmationModal.postCheckInModifyAbort'));
     }
     // The confirmation shows what the ticket says now, and can be that of another booking.
-    await openTicket(booking)
-      .then(() => ensureOpen(ofBooking(booking)))
-      .catch(defaultCatcher('useConfirmationModal.fetchCheckin'));
-    if (!isMounted.current) return;
+    const { confirmationNumber } = booking;
+    try {
+      await openTicket(booking);
+      await ensureOpen(ofBooking(booking));
+    } catch (failure) {
+      defaultCatcher('useConfirmationModal.fetchCheckin')(failure);
+      // The page would show that other one, and could cancel it.
+      if (selectReservationSession(globalState()).confirmationNumber !== confirmationNumber) {
+        return leaveToDashboard();
+      }
+    }
+    if (!isMounted.current) return undefined;
     dismissToScreen({
       pathname: RouteConstants.reservationConfirmation,
-      params: { confirmationNumber: booking.confirmationNumber },
+      params: { confirmationNumber, isFromUpcoming: 'true' },
     });
     setIsLoading(false);
-    await asyncHideModal(id);
+    return asyncHideModal(id);
   };
 
   const abandon = useOneAtATime(async (id: ModalId) => {
