@@ -154,6 +154,22 @@ journey('a link asks before it ends the change of a check-in', async traveller =
   assert.equal((await world.sent('ticket/commit')).answer, 'ok');
 });
 
+journey('a change that was given up for a link is not told as lost', async traveller => {
+  const { press, see, dontSee, page } = traveller;
+  await openCheckInLink(traveller, '70010');
+  await press('Modify Reservation');
+  await press('Yes, Modify Reservation');
+  await press('Yes, This Is Correct');
+  await isOn('/postCheckInConfirmReservation', traveller);
+  await pressCheckInLink(traveller, '70010');
+  await press('Yes, exit without modifying');
+  await see("You're checked-in!");
+  await page.goBack();
+  await isOn('/checkInCompleted', traveller);
+  await page.waitForTimeout(500);
+  await dontSee('Your change was not saved');
+});
+
 journey('a check-in that is done outlives the session, and is changed as before', async traveller => {
   const { press, see, dontSee, page } = traveller;
   await openCheckInLink(traveller, '70001');

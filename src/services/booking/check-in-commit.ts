@@ -65,6 +65,14 @@ let changeBegan: number | undefined;
 export const isChangingCheckIn = (): boolean =>
   changeBegan === countCheckIns() && selectConfirmationNumber(globalState()) !== '';
 
+/** The change that people agreed to lose. */
+let givenUp: number | undefined;
+
+export const giveUpChange = (): void => void (givenUp = changeBegan);
+
+/** Whether that is the one which began after so many check-ins. */
+export const isGivenUp = (beginning: number): boolean => beginning === givenUp;
+
 const nameOfChange = (number: string) => `change of check-in ${number}`;
 
 /**

@@ -3,6 +3,7 @@ import { createContext, use, useEffect, useEffectEvent, type ReactNode } from 'r
 
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { resetStack, type ScreenNavigator } from '@/navigation';
+import { isGivenUp } from '@/services/booking/check-in-commit';
 import { countCheckIns } from '@/services/own-record';
 import { showModal } from '@/state/app-slices';
 import { setPostOrCheckInFlowStart } from '@/state/slices/account';
@@ -38,6 +39,7 @@ export function OwnStep({ route: { name }, children }: OwnStepProps) {
     if (beginning.count === countCheckIns()) return;
     if (isModify) navigation.getParent()?.goBack();
     else resetStack(navigation, [{ pathname: checkInStart }]);
+    if (isGivenUp(beginning.count)) return;
     // The page that goes hides what shows.
     setTimeout(() => showModal(isModify ? ModalIds.checkInChangeLost : ModalIds.checkInLost));
   });

@@ -15,7 +15,7 @@ import { useIsMounted } from '@/hooks/useIsMounted';
 import { tx } from '@/localization';
 import { navigateBack, useLocalRouteParams } from '@/navigation';
 import { holdBackKey } from '@/navigation/back-key';
-import { isChangingCheckIn } from '@/services/booking/check-in-commit';
+import { giveUpChange, isChangingCheckIn } from '@/services/booking/check-in-commit';
 import { clearCurrentTicketSession } from '@/services/calls/check-in';
 import { isCheckInLink, validateDeeplink } from '@/services/calls/content';
 import { defaultCatcher, isApiError, isCancelFunctionError } from '@/services/errors';
@@ -126,6 +126,7 @@ export function useUniversalHandler() {
     /** The link would end the change of a check-in. */
     onEndChangePress: () => {
       hideModal(ModalIds.deepLinkEndsChange);
+      giveUpChange();
       setIsBusy(true);
       setHasError(false);
       void open();
