@@ -47,7 +47,7 @@ interface OnlyWithProps {
   needed: Selector<unknown>;
   /** The page where it can be had, the dashboard when absent. */
   instead?: RouteDestination;
-  /** What makes the page pointless later. It is asked for whenever the page comes into sight. */
+  /** What makes the page pointless later, as known when it opens. It is asked for whenever the page comes into sight. */
   until?: Selector<boolean>;
   children: ReactNode;
 }
@@ -62,10 +62,10 @@ export function OnlyWith({
   until,
   children,
 }: OnlyWithProps) {
-  const [isThere] = useState(() => Boolean(needed(globalState())));
+  const [{ isThere, end }] = useState(() => ({ isThere: Boolean(needed(globalState())), end: until }));
   const isFocused = useIsFocused();
   const leaveInTime = useEffectEvent(() => {
-    if (until?.(globalState())) dismissToScreen(instead);
+    if (end?.(globalState())) dismissToScreen(instead);
   });
   useEffect(() => {
     if (isFocused) leaveInTime();

@@ -1,4 +1,5 @@
 import { RouteConstants } from '@/foundation/constants';
+import { globalState } from '@/state/global-store';
 import type { Selector } from '@/state/selecting';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectVehicleClasses } from '@/state/selectors/reservation-session';
@@ -31,6 +32,11 @@ const needed: Partial<Record<string, Selector<boolean>>> = {
 /** What a page of the booking can't do without. Most pages explain something, or can be the first. */
 export const neededFor = (route: string): Selector<boolean> => needed[route] ?? nothing;
 
-/** What takes a page away from who comes back to it: it would offer as new what is booked already. */
-export const endOf = (route: string): Selector<boolean> | undefined =>
-  route in needed && needed[route] !== isBooked ? isReplaced : undefined;
+/**
+ * What takes a page away from who comes back to it: it would offer as new what is booked already. Asked as the page opens,
+ * since all pages of a change end with it, and a new booking may begin on some.
+ */
+export function endOf(route: string): Selector<boolean> | undefined {
+  const isOfBooking = route in needed || selectModifyReservation(globalState());
+  return isOfBooking && needed[route] !== isBooked ? isReplaced : undefined;
+}
