@@ -185,6 +185,21 @@ journey('a check-in that is done outlives the session, and is changed as before'
   await isOn('/postCheckInHeadStart', traveller);
 });
 
+journey('a return that a link has only shown does not expire', async traveller => {
+  const { open, see, dontSee, page, world } = traveller;
+  await knowsTheApp(traveller);
+  await open('/en/universal-deeplink.html?path=return-reminder&token=T-RA5');
+  await isOn('/confirmMyReturn', traveller);
+  await pressCheckInLink(traveller, '70010');
+  await see("You're checked-in!");
+  await outliveSession(traveller);
+  await page.waitForTimeout(300);
+  await dontSee('Your session has expired');
+  await world.happens('app', 'back', {});
+  await isOn('/confirmMyReturn', traveller);
+  await see('This is correct');
+});
+
 journey('a check-in that has expired leaves no page behind', async traveller => {
   const { press, see, page } = traveller;
   await openCheckInLink(traveller, '70001');

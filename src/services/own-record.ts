@@ -62,7 +62,10 @@ export async function ensureOpen(
 
 const goingOut = awaitedTask();
 
-/** Two calls about different records would take theirs from each other. So each is opened once the call before is out. */
+/**
+ * Calls that set out together would take their records from each other. So the next one is opened only once the call
+ * before has gone out, or after ten seconds.
+ */
 function inTurn<Answer>(open: () => Promise<Answer>): Promise<Answer> {
   const before = goingOut.getRunning();
   return goingOut.track(

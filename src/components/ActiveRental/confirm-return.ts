@@ -10,7 +10,6 @@ import { globalState } from '@/state/global-store';
 import { selectLookUpRental } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import type { ActiveRentalSummary } from '@/state/selectors/trips';
-import { setCMFlowStart } from '@/state/slices/account';
 import { mustConfirmIdentity, openByKeptLink } from './guest-token';
 import {
   isMembersRental,
@@ -44,7 +43,7 @@ export async function confirmUnderLoader(
   await card.underLoader(
     async () => {
       if (!(await open(card))) return confirmIdentity;
-      const outcome = await confirm(card).finally(() => setCMFlowStart(false));
+      const outcome = await confirm(card);
       if (outcome === 'unknownRenter') return confirmIdentity;
       return () => {
         showModal(card.returnConfirmedModal);

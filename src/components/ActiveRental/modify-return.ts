@@ -36,10 +36,7 @@ export async function modifyUnderLoader(
   if (mustConfirmIdentity(card.rental)) return confirmIdentity();
   await card.underLoader(
     async () => {
-      if (!(await open(card))) {
-        setCMFlowStart(false);
-        return confirmIdentity;
-      }
+      if (!(await open(card))) return confirmIdentity;
       await loadTicketAndBranch(card);
       return () => {
         setCMFlowStart(true);

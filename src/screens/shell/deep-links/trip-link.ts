@@ -7,7 +7,7 @@ import { fetchLocationDetails } from '@/services/calls/booking';
 import { globalState } from '@/state/global-store';
 import { getMemberLastName } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
-import { setCMFlowStart, setInitiatedByDeeplink } from '@/state/slices/account';
+import { setInitiatedByDeeplink } from '@/state/slices/account';
 
 /** What a link to a trip or an account brings along. */
 interface TripLink {
@@ -81,6 +81,5 @@ async function openReturn({ action, token, p1 }: TripLink, answer: SessionAnswer
   // Next time the rental opens without a link.
   if (isRentalSavedLocally(tripIdentifier)) addTokenAndPathToSavedRental(token, action, p1);
   if (ticket?.return_location.id) await fetchLocationDetails(ticket.return_location.id);
-  setCMFlowStart(true);
   return { pathname: confirmMyReturn, params: { tripIdentifier } };
 }

@@ -51,17 +51,17 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
     }
     // The confirmation shows what the ticket says now, and can be that of another booking.
     const { confirmationNumber } = booking;
+    let isOwn = true;
     try {
       await openTicket(booking);
       await ensureOpen(ofBooking(booking));
     } catch (failure) {
       defaultCatcher('useConfirmationModal.fetchCheckin')(failure);
-      // The page would show that other one, and could cancel it.
-      if (selectReservationSession(globalState()).confirmationNumber !== confirmationNumber) {
-        return leaveToDashboard();
-      }
+      isOwn = selectReservationSession(globalState()).confirmationNumber === confirmationNumber;
     }
     if (!isMounted.current) return undefined;
+    // The page would show that other one, and could cancel it.
+    if (!isOwn) return leaveToDashboard();
     dismissToScreen({
       pathname: RouteConstants.reservationConfirmation,
       params: { confirmationNumber, isFromUpcoming: 'true' },
