@@ -78,12 +78,15 @@ export function tellOfMissingNetwork(failure: NetworkFailure): void {
 }
 
 /**
- * Tells the user of a failure that a screen does not handle itself, in the modal with the given id. An ended session and
- * a missing network have modals of their own.
+ * Tells the user of a failure that a screen does not handle itself, in the modal with the given id. An ended session, a
+ * missing network and a booking that has changed have modals of their own.
  */
 export function defaultErrorHandler(error: unknown, modalId: ModalId = ModalIds.defaultError): void {
   if (isSessionTimeoutError(error)) return tellEndOfSession();
   if (isNetworkFailure(error)) return tellOfMissingNetwork(error);
+  if (isApiError(error) && error.code === ErrorCode.APP.OFFER_CHANGED) {
+    return showModal(ModalIds.offerChanged, error.message);
+  }
   showModal(modalId, isApiError(error) ? error.message : tx('error_generic_title'));
 }
 

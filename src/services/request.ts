@@ -5,7 +5,7 @@ import { request as makeRequest, type ArgsOf } from '@/client-library/request/re
 import type { CancelFn, ServiceDescriptor } from '@/client-library/request/types';
 import { services } from '@/client-library/services';
 import type { ApiError, NetworkFailure } from '@/foundation/api-errors';
-import { getRequestError, hasRequestError } from '@/foundation/api-errors';
+import { getRequestError, hasRequestError, isRefusal } from '@/foundation/api-errors';
 import type { CancelServiceKey } from '@/foundation/cancel-registry';
 import { addService, CancelServicesKey, removeService } from '@/foundation/cancel-registry';
 import { goToRoutes } from '@/foundation/constants/app';
@@ -16,7 +16,7 @@ import { ports } from '@/foundation/ports';
 import type { NetworkState } from '@/platform/network';
 import { readNetworkState } from '@/platform/network';
 import { globalDispatch } from '@/state/global-store';
-import { isSignIn, isSignOut } from '@/state/session-gate';
+import { doubtBooking, isSignIn, isSignOut } from '@/state/session-gate';
 import { askFirst, type Matter } from './ask-first';
 import type { ReCaptchaAction } from './bot-protection';
 import { executeReCaptchaAction, getSiteKey } from './bot-protection';
@@ -107,7 +107,11 @@ export async function performAppRequest(
   }
 
   const perform = async () => {
-    const answer = await performNow(request, options);
+    const answer = await performNow(request, options).catch((failure: unknown) => {
+      // Whatever settles a doubt asks by itself.
+      if (changes === 'booking' && !isSettled && !isRefusal(failure)) doubtBooking();
+      throw failure;
+    });
     await opensThen?.();
     return answer;
   };

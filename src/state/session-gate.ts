@@ -28,6 +28,13 @@ const LOOKED_UP = key('nuvi.session.rental.lookup_rentals');
 let signOuts = 0;
 let signIns = 0;
 
+/** Calls are numbered as they begin. */
+let callsBegun = 0;
+/** The newest one whose answer has brought the session. */
+let newestAnswered = 0;
+/** The first one whose answer can tell what became of a change of the booking that had none. */
+let firstToTell = 0;
+
 /** Whether a member's pages and trips may still be in sight, although the server has signed them out by itself. */
 let isMemberInSight = false;
 
@@ -53,6 +60,12 @@ export const isMemberInDoubt = (): boolean => isMemberInSight && !isSignedIn() &
 
 /** For pages that stay as they are while the member is signed in again. */
 export const selectHasMember: Selector<boolean> = state => state.getIn(LOGGED_IN) === true || isMemberInSight;
+
+/** For a change of the booking without an answer: the server may have made it, or not. */
+export const doubtBooking = (): void => void (firstToTell = callsBegun + 1);
+
+/** Whether nobody has heard since then what the server has of the booking. */
+export const isBookingInDoubt = (): boolean => newestAnswered < firstToTell;
 
 export function forgetMemberInSight(): void {
   isMemberInSight = false;
@@ -102,7 +115,12 @@ export function refuseCheckIn(number: string): void {
 /** Called when a call starts. What it returns decides what the app takes of the session in the answer. */
 export function watchSession(endpoint: string): SessionGate {
   const take = takeSession(endpoint);
+  callsBegun += 1;
+  const own = callsBegun;
   return (answered, isRefused) => {
+    // What only reads the session knows nothing of a change that went out later and was answered before.
+    if (endpoint === 'session/current' && own < newestAnswered) return undefined;
+    newestAnswered = Math.max(newestAnswered, own);
     // Who opens a check-in by name may see it, also after a link was refused.
     if (endpoint === 'ticket/retrieve' && !isRefused) refusedCheckIn = undefined;
     const session = take(answered, isRefused);

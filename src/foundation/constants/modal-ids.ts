@@ -44,6 +44,7 @@ export const ModalIds = {
   ldtSoldOutLocationModal: 'ldtSoldOutLocationModal',
   accountNotAttachedError: 'accountNotAttachedError',
   renterAge: 'renterAge',
+  offerChanged: 'offerChanged',
   discardReservation: 'discardReservation',
   modifyDiscardReservation: 'modifyDiscardReservation',
   oneWayInvalidCombination: 'oneWayInvalidCombination',

@@ -582,6 +582,7 @@ const texts: Differences = {
     'See you soon, #{name}! Your vehicle will be ready for pick-up at #{time}.',
   notifications_wayfinding_alert_message:
     'Welcome to #{name}. Do you need help finding our local Kovara branch?',
+  offer_changed_title: 'Your Reservation Has Changed',
   on_rent_additional_cost: 'Change in Cost',
   on_rent_cc_authorized: 'authorized',
   on_rent_current_estimated_total: 'Current Estimated Total',

@@ -635,6 +635,9 @@ const texts: Differences = {
     'Hola, #{name}: su alquiler está por terminar. Hora de devolución: #{time}.',
   notifications_disabled_message:
     'Active las notificaciones de Kovara en la configuración del teléfono para recibir recordatorios.',
+  offer_changed_text:
+    'Uno de sus cambios se guardó aunque falló la conexión. Total actual: #{total}. Revise la reservación antes de continuar.',
+  offer_changed_title: 'Su reservación cambió',
   on_rent_additional_cost: 'Diferencia de costo',
   on_rent_modified_return_details: 'NUEVOS DETALLES DE DEVOLUCIÓN',
   on_rent_payment_company_account_name: 'Cuenta corporativa',

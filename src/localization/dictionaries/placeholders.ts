@@ -38,6 +38,7 @@ export const placeholders: Placeholders = {
   extras_ada_limited_advance_notice_modal_body: ['item', 'call_instruction'],
   extras_ada_limited_advance_notice_modal_body_call: ['phone_number'],
   extras_adaptive_equipment_modal_description_new: ['item'],
+  offer_changed_text: ['total'],
   one_way_not_eligible_modal_body1: ['pickup_location', 'return_location'],
   one_way_not_eligible_modal_body2: ['and_or_label'],
   redemption_close_to_expiration_banner: ['date'],

@@ -16,6 +16,7 @@ import { isLostAnswer, sendOnce } from '../lost-answer';
 import { sessionExpired } from '../request';
 import { confirmRenter } from '../session';
 import { getNumberToCall } from './number-to-call';
+import { assertOffer, getShownOffer, settleOffer } from './offer';
 import { selectIsAgeOpen } from './renter-age';
 import { describeTrip, findTrip, forgetTrip, noteTrip } from './trip-in-doubt';
 
@@ -86,12 +87,16 @@ const otherAge: ApiError = {
 /**
  * Books once, from whichever screen. It completes when the booking stands, also when only the server could tell. While
  * that is unknown, each further try first asks again, and so does whatever else would change a booking. What is
- * booked is read only when it is clear who books.
+ * booked is read only when it is clear who books. Nothing is when that would be something else than the review has shown.
  */
 export async function commitBooking(makeBody: () => CommitBody, isForProfile?: () => boolean): Promise<void> {
+  const shown = getShownOffer();
   const confirmation = confirmRenter();
   if (confirmation) await confirmation;
   if (selectIsAgeOpen(globalState())) throw otherAge;
+  const question = settleOffer();
+  if (question) await question;
+  assertOffer(shown);
   const body = makeBody();
   const params = isForProfile && { profileUpdate: isForProfile() };
   const trip = describeTrip();

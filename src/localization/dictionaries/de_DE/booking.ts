@@ -144,6 +144,9 @@ export const booking: BookingTexts = {
     'Die gewählte Fahrzeugklasse ist an dieser Station leider nicht verfügbar. Sehen Sie nach, was Stationen in der Nähe anbieten, oder wählen Sie hier eine andere Fahrzeugklasse.',
   no_vehicle_classes_avail_title: 'Fahrzeugklasse an dieser Station nicht verfügbar',
   no_vehicle_classes_avail_view_nearby: 'Stationen in der Nähe',
+  offer_changed_text:
+    'Eine Ihrer Änderungen ist trotz der Verbindungsstörung angekommen. Gesamtpreis jetzt: #{total}. Prüfen Sie die Reservierung, bevor Sie fortfahren.',
+  offer_changed_title: 'Ihre Reservierung hat sich geändert',
   on_request_vehicle_modal_body:
     'Von dieser Klasse haben wir nur wenige Fahrzeuge. Nach Ihrer Reservierung melden wir uns bei Ihnen, um die Verfügbarkeit zu bestätigen.',
   on_request_vehicle_modal_cta_change: 'Auswahl ändern',

@@ -140,6 +140,9 @@ export const booking = {
     'We are sorry, the vehicle class you selected is not available at this location. You can view availability at nearby locations or proceed and see other available vehicle classes at your selected location.',
   no_vehicle_classes_avail_title: 'Vehicle Class Not Available at this Location',
   no_vehicle_classes_avail_view_nearby: 'View Availability Nearby',
+  offer_changed_text:
+    'One of your changes went through although the connection broke. Total now: #{total}. Take a look before you go on.',
+  offer_changed_title: 'Your reservation has changed',
   on_request_vehicle_modal_body:
     "We have only a few vehicles of this class. After you book, we'll contact you to confirm that one is available.",
   on_request_vehicle_modal_cta_change: 'Change Selection',

@@ -141,6 +141,9 @@ export const booking: BookingTexts = {
     'Lo sentimos, la categoría de vehículo elegida no está disponible en esta oficina. Consulte la disponibilidad en oficinas cercanas o vea las demás categorías de esta oficina.',
   no_vehicle_classes_avail_title: 'Categoría no disponible en esta oficina',
   no_vehicle_classes_avail_view_nearby: 'Ver oficinas cercanas',
+  offer_changed_text:
+    'Uno de sus cambios se guardó aunque falló la conexión. Total actual: #{total}. Revise la reserva antes de continuar.',
+  offer_changed_title: 'Su reserva ha cambiado',
   on_request_vehicle_modal_body:
     'Tenemos pocos vehículos de esta categoría. Después de reservar, nos pondremos en contacto con usted para confirmar la disponibilidad.',
   on_request_vehicle_modal_cta_change: 'Cambiar selección',

@@ -143,6 +143,9 @@ export const booking: BookingTexts = {
     'Désolés, la catégorie de véhicule choisie n’est pas disponible dans cette agence. Consultez les agences proches ou découvrez les autres catégories proposées ici.',
   no_vehicle_classes_avail_title: 'Catégorie non disponible dans cette agence',
   no_vehicle_classes_avail_view_nearby: 'Voir les agences proches',
+  offer_changed_text:
+    'L’une de vos modifications a été enregistrée malgré la coupure. Nouveau total : #{total}. Vérifiez votre réservation avant de continuer.',
+  offer_changed_title: 'Votre réservation a changé',
   on_request_vehicle_modal_body:
     'Nous avons peu de véhicules de cette catégorie. Après la réservation, nous vous contacterons pour confirmer la disponibilité.',
   on_request_vehicle_modal_cta_change: 'Changer de véhicule',

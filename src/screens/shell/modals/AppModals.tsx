@@ -59,6 +59,14 @@ function VisibleModal() {
           buttonLabel={tx('standard_button_gotit')}
         />
       );
+    case ModalIds.offerChanged:
+      return (
+        <DefaultErrorModal
+          modalId={ModalIds.offerChanged}
+          title={tx('offer_changed_title')}
+          buttonLabel={tx('standard_button_gotit')}
+        />
+      );
     case ModalIds.beginBookingLoader:
       return <LoadingModal id={ModalIds.beginBookingLoader} />;
     case ModalIds.locationBGPermissionUnavailable:

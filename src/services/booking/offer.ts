@@ -1,0 +1,48 @@
+import { carClassState } from '@/client-library/actions/reservations/car-class';
+import { extrasState, getBookedExtras } from '@/client-library/actions/reservations/extras';
+import type { ApiError, NetworkFailure } from '@/foundation/api-errors';
+import { ErrorCode, TOVOErrorCode } from '@/foundation/constants/error-codes';
+import { tx } from '@/localization';
+import { globalDispatch, globalState } from '@/state/global-store';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { isBookingInDoubt } from '@/state/session-gate';
+import { getCurrentSession } from '../calls/session';
+import { inTime } from '../in-time';
+import { presentTerms } from './terms';
+
+// What people agree to when they press the button: the terms of the booking with their total.
+
+const presentOffer = (): string =>
+  [presentTerms(), selectReservationSession(globalState()).reservationTotalAmount].join();
+
+let shownOffer: string | undefined;
+
+/** For the review. Whoever goes on from there to pay agrees to what it has shown last. */
+export const keepShownOffer = (): void => void (shownOffer = presentOffer());
+
+export const getShownOffer = (): string => shownOffer ?? presentOffer();
+
+/**
+ * The answer to a change of the booking can be lost, and the server has it all the same. Then nobody knows what would be
+ * booked before the server has said so. Undefined when there is nothing to ask.
+ */
+export const settleOffer = (): Promise<void> | undefined => (isBookingInDoubt() ? askForOffer() : undefined);
+
+async function askForOffer(): Promise<void> {
+  await inTime(getCurrentSession(true, { skipShowNetworkErrorModal: true }), undefined);
+  if (isBookingInDoubt()) throw { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure;
+  const { carClassDetails } = selectReservationSession(globalState());
+  if (!carClassDetails) return;
+  globalDispatch(carClassState.set(null, carClassDetails));
+  globalDispatch(extrasState.set(null, getBookedExtras({ car_class_details: carClassDetails })));
+}
+
+/** Fails when something else would be booked than was shown. Without any booking the server refuses by itself. */
+export function assertOffer(shown: string): void {
+  const { carClassDetails, reservationTotalAmount: total } = selectReservationSession(globalState());
+  if (!carClassDetails || presentOffer() === shown) return;
+  throw {
+    code: ErrorCode.APP.OFFER_CHANGED,
+    message: tx('offer_changed_text', null, { total }, true),
+  } satisfies ApiError;
+}
