@@ -64,6 +64,21 @@ journey(
   },
 );
 
+journey(
+  'the same when nobody could tell at the start that they are signed in',
+  { expectedErrors: /Request Errors|Failed to load/ },
+  async traveller => {
+    const { press, see, world } = traveller;
+    await joinAtTwenty(traveller);
+    const credentials = { username: 'robin@example.com', password: 'Wheels4all', remember_credentials: true };
+    await world.call('POST', 'profile/login', credentials);
+    await world.plan({ method: 'GET', path: 'session/current', status: 500, times: 3 });
+    await searchAgain(traveller);
+    await press('Continue');
+    await see(/at least 21 years/);
+  },
+);
+
 journey('who signs in during a booking keeps their car, and hears of a new total', async traveller => {
   const { press, see, world, page } = traveller;
   const currentSession = () => world.call<Session>('GET', 'session/current');

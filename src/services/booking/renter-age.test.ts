@@ -36,6 +36,8 @@ const refuse = (path: string) =>
   });
 
 test('Nothing is booked with the age of a guest once a member has signed in', async () => {
+  // Chosen on the way, and never sent.
+  reservation.setRenterAge(30);
   await expect(commitBooking(makeCommitBody)).rejects.toMatchObject({ code: 'ERR_CANCELED' });
   await refuse('reservations/initiate');
   await expect(bookAtMembersAge()).rejects.toMatchObject({ code: 'NO' });

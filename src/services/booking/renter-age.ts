@@ -4,9 +4,14 @@ import type { Selector } from '@/state/selecting';
 import { canPrepay } from '@/state/formatters/vehicle-class';
 import { globalState } from '@/state/global-store';
 import { selectCommitState } from '@/state/selectors/commit-state';
-import { selectInitiateRenterAge, selectModifyReservation } from '@/state/selectors/initiate';
+import { selectModifyReservation } from '@/state/selectors/initiate';
 import { getMemberAge } from '@/state/selectors/profile-session';
-import { selectExtras, selectSessionRenterAge, tovoLoginStatus } from '@/state/selectors/reservation-session';
+import {
+  selectExtras,
+  selectInitiateRequestRenterAge,
+  selectSessionRenterAge,
+  tovoLoginStatus,
+} from '@/state/selectors/reservation-session';
 import { selectReservationSession, type ReservationSession } from '@/state/selectors/reservation-view';
 import { priceChosenExtras } from './car-changes';
 import { chooseClass } from './choose-class';
@@ -33,7 +38,7 @@ export const selectIsAgeOpen: Selector<boolean> = state => {
   const { confirmationNumber } = selectReservationSession(state);
   if (age === undefined || begunWith === undefined || confirmationNumber) return false;
   // The server may name an age otherwise than it was sent.
-  const isSent = Number(selectInitiateRenterAge(state)) === age;
+  const isSent = Number(selectInitiateRequestRenterAge(state)) === age;
   return !selectModifyReservation(state) && Number(begunWith) !== age && !isSent;
 };
 

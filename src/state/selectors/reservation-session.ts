@@ -67,6 +67,7 @@ export const hasAnotherReservationValues: Selector<boolean> = createSelector(
 const ofRequest = <Member extends keyof InitiateRequest>(member: Member) =>
   createSelector([selectReservationInitiateRequest], request => request[member]);
 
+export const selectInitiateRequestRenterAge = ofRequest('renter_age');
 export const selectInitiateRequestPickupTime = ofRequest('pickup_time');
 export const selectInitiateRequestReturnTime = ofRequest('return_time');
 export const selectInitiateRequestPickupLocation = ofRequest('pickup_location');

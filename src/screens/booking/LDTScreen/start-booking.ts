@@ -51,13 +51,16 @@ export async function startBooking(whileHere: WhileHere): Promise<void> {
   const isNew = !isModifying && !isFromAnotherRes;
   const answers = selectInitiateAdditionalInfo(state);
 
+  let memberAge: number | undefined;
+  let isForMember = false;
   const initiate = () => {
-    const memberAge = isModifying ? undefined : selectMembersAgeEntry(globalState());
+    memberAge = isModifying ? undefined : selectMembersAgeEntry(globalState());
+    isForMember = tovoLoginStatus(globalState());
     return initiateReservation({
       payload: {
         preferred_car_class_codes: selectVehicleFilterCodes(state),
         auth_pin: selectCidAuthPin(state),
-        show_redemption_rate_to_client: tovoLoginStatus(globalState()),
+        show_redemption_rate_to_client: isForMember,
         additional_information: answers,
         ...(memberAge !== undefined && { renter_age: memberAge }),
       },
@@ -74,11 +77,11 @@ export async function startBooking(whileHere: WhileHere): Promise<void> {
   let answer = await whileHere(initiate());
   const renewal = renewSession();
   if (renewal) await whileHere(renewal);
-  // The session of the member had ended: the booking has begun as a guest's, without points.
-  if (countSignIns() !== signIns) answer = await whileHere(initiate());
+  // The session of the member had ended, or nobody knew of them: the booking has begun as a guest's, without points.
+  const isMember = tovoLoginStatus(globalState());
+  if (countSignIns() !== signIns || isMember !== isForMember) answer = await whileHere(initiate());
   const { session } = answer;
-  const age = isModifying ? undefined : selectMembersAgeEntry(globalState());
-  if (age !== undefined) setRenterAge(age);
+  if (memberAge !== undefined) setRenterAge(memberAge);
   setReservationFlowStart(true);
 
   if (isFromAnotherRes) {

@@ -1,0 +1,24 @@
+/** @jest-environment node */
+import type { NuviSession } from '@/client-library/records';
+import './store';
+import { doubtBooking, isBookingInDoubt, watchSession } from './session-gate';
+
+const session: NuviSession = { prax: {} };
+const current = 'session/current';
+
+test('What only read the session does not undo a change that was answered before', () => {
+  const look = watchSession(current);
+  const change = watchSession('reservations/extras/update');
+  expect(change(session, false)).toEqual(session);
+  expect(look(session, false)).toBeUndefined();
+  expect(watchSession(current)(session, false)).toEqual(session);
+});
+
+test('A booking stays in doubt until a call is answered that began after the lost one', () => {
+  const before = watchSession(current);
+  doubtBooking();
+  before(session, false);
+  expect(isBookingInDoubt()).toBe(true);
+  watchSession(current)(session, false);
+  expect(isBookingInDoubt()).toBe(false);
+});
