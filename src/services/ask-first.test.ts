@@ -4,6 +4,9 @@ import { CONFIG } from '@/client-library/config/config';
 import { httpClient } from '@/client-library/request/http-client';
 import type { LateNews } from '@/foundation/late-news';
 import { fillPorts } from '@/foundation/ports';
+import { globalState } from '@/state/global-store';
+import { selectModalVisible } from '@/state/selectors/app-ui';
+import { setReservationFlowStart } from '@/state/slices/booking';
 import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
 import { forgetOpenTries, SESSION_MS } from './ask-first';
 import { chooseClass } from './booking/choose-class';
@@ -13,7 +16,8 @@ import { followUpTrip } from './booking/trip-in-doubt';
 import * as booking from './calls/booking';
 import { validateDeeplink } from './calls/content';
 import { getCurrentSession, invalidateUserSession, loginService } from './calls/session';
-import { autoLogin, loseMember } from './session';
+import { autoLogin, doubtSession, loseMember } from './session';
+import { runningCheck } from './session-check';
 
 let sandbox: AppSandbox;
 const told: LateNews[] = [];
@@ -142,6 +146,23 @@ test('A booking that was refused is not in doubt, though the session of its memb
   await httpClient.post(`${CONFIG.TOVO_ORIGIN_URL}session/invalidate`, {}, { headers: usualHeaders });
   await expect(book()).rejects.toMatchObject({ code: '409' });
   expect(told).toEqual([]);
+});
+
+test('A member whose booking stands hears nothing of a session that was lost with the answer', async () => {
+  fillPorts({ followSession: doubtSession });
+  await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: true });
+  await reservation.initiateReservation({ payload: sampleTrip });
+  await reservation.setCarClass({ code: 'ICAR' });
+  setReservationFlowStart(true);
+  await sandbox.plan({ ...commit, drop: true, apply: true, delayMs: 300 });
+  const booking = book();
+  while (!(await sandbox.log()).some(({ path }) => path === commit.path)) await new Promise(setImmediate);
+  await httpClient.post(`${CONFIG.TOVO_ORIGIN_URL}session/invalidate`, {}, { headers: usualHeaders });
+  await booking;
+  await runningCheck();
+  expect(selectModalVisible(globalState())).not.toBe('sessionTimeout');
+  setReservationFlowStart(false);
+  fillPorts({ followSession: () => {} });
 });
 
 test('A member whose session ends for good hears that nobody can tell', async () => {

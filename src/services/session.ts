@@ -32,7 +32,7 @@ import { tovoAuthenticationServicesFetchingStatus } from '@/state/selectors/fetc
 import { selectRentalTicket } from '@/state/selectors/profile-session';
 import { selectReservationData } from '@/state/selectors/reservation-session';
 import { forgetReturnChange, setPostOrCheckInFlowStart } from '@/state/slices/account';
-import { forgetOpenTries, loseOpenTries } from './ask-first';
+import { askFirst, forgetOpenTries, loseOpenTries } from './ask-first';
 import { clearCurrentTrips, clearUpcomingTrips } from './booking/reservation';
 import { reservationClean } from './booking/resets';
 import {
@@ -287,12 +287,24 @@ async function endSession(signOut: AbortSignal): Promise<unknown> {
   }
 }
 
-/** Tells the user when the server has lost what they were working on. */
+/**
+ * Tells the user when the server has lost what they were working on. A booking in doubt may stand all the same: then its
+ * page says so, and without an answer its next try asks again.
+ */
 function checkSessionTimeout(): void {
+  const tell = () => {
+    if (isWorkLost()) showModal(ModalIds.sessionTimeout);
+  };
+  const question = isWorkLost() ? askFirst('booking') : undefined;
+  if (question) question.then(tell, () => undefined);
+  else tell();
+}
+
+function isWorkLost(): boolean {
   const state = globalState();
-  const isLost =
+  return (
     (isCMStarted(state) && !selectRentalTicket(state)) ||
     (isReservationStarted(state) && !selectReservationData(state)?.size) ||
-    (isPostOrCheckInStarted(state) && !selectSessionCheckIn(state)?.size);
-  if (isLost) showModal(ModalIds.sessionTimeout);
+    (isPostOrCheckInStarted(state) && !selectSessionCheckIn(state)?.size)
+  );
 }
