@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { waitFor } from '@testing-library/react-native';
+
 import { usualHeaders } from '../../sandbox/testing';
 import { CONFIG } from '@/client-library/config/config';
 import { httpClient } from '@/client-library/request/http-client';
@@ -124,6 +126,26 @@ test('What waits while a booking is made gives way to it', async () => {
   await booking;
   // Its own page shows it.
   expect(told).toEqual([]);
+});
+
+test('A booking is told at once when the question after it is answered late', async () => {
+  await reservation.initiateReservation({ payload: sampleTrip });
+  await reservation.setCarClass({ code: 'ICAR' });
+  await sandbox.plan({ ...commit, drop: true, apply: true });
+  await sandbox.plan({ ...ask, delayMs: 1000 });
+  const { setTimeout: wait } = globalThis;
+  const clock = jest.spyOn(globalThis, 'setTimeout');
+  clock.mockImplementation((action, delay) => wait(action, delay === 10_000 ? 200 : delay));
+  await expect(book()).rejects.toMatchObject({ outcome: 'unknown' });
+  clock.mockRestore();
+  expect(told).toEqual([]);
+  await waitFor(() => expect(told).toEqual([{ kind: 'booked' }]), { timeout: 5000 });
+});
+
+test('Whoever comes back to the app after a booking in doubt hears of it', async () => {
+  await bookInDoubt({ apply: true });
+  await autoLogin(true);
+  await waitFor(() => expect(told).toEqual([{ kind: 'booked' }]));
 });
 
 test('When the session has ended too, that is told once, and nothing is held back any longer', async () => {

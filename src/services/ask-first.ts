@@ -78,8 +78,16 @@ export function askFirst(matter: Matter, name?: string): Promise<void> | undefin
   return question;
 }
 
+/** An answer that comes when nobody waits for it any longer tells of what is done, too. */
+export async function heedLateAnswer(open: OpenTry, answer: Promise<Outcome>): Promise<void> {
+  if ((await answer) !== 'done' || openTries.get(open.matter) !== open) return;
+  release(open);
+  ports.tellLateNews(open.news);
+}
+
 async function settle(open: OpenTry): Promise<void> {
-  const outcome = await inTime(open.ask(), 'unknown');
+  const answer = open.ask();
+  const outcome = await inTime(answer, 'unknown');
   // Its own call has been answered meanwhile, or somebody has signed out.
   if (openTries.get(open.matter) !== open) {
     if (outcome === 'done') throw doneAlready;
@@ -87,6 +95,7 @@ async function settle(open: OpenTry): Promise<void> {
   }
   const isLost = outcome === 'lost' || (outcome === 'unknown' && Date.now() > (open.endsAt ?? Infinity));
   if (outcome === 'unknown' && !isLost) {
+    void heedLateAnswer(open, answer);
     throw { alternativeError: TOVOErrorCode.ERR_NETWORK, isHeldBack: true } satisfies HeldBack;
   }
   if (outcome === 'not done') return release(open, outcome);

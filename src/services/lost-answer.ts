@@ -6,6 +6,7 @@ import { isRecord } from '@/foundation/json';
 import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
 import {
   askFirst,
+  heedLateAnswer,
   holdBack,
   isHeldBack,
   lose,
@@ -103,7 +104,8 @@ async function attempt<Answer, Found>(
   if (!holds) return tryOnce(change, earlier);
 
   await askFirst(holds.matter, name);
-  const running = tryOnce(change, earlier);
+  let question: Promise<Outcome> | undefined;
+  const running = tryOnce(change, earlier, latest => (question = latest));
   const open: OpenTry = {
     ...holds,
     name,
@@ -113,7 +115,7 @@ async function attempt<Answer, Found>(
         () => (holds.showsDone ? 'done' : 'not done'),
         failure => (isUnclear(failure) ? undefined : 'not done'),
       );
-      return told ?? findOutcome(change);
+      return told ?? askAbout(change);
     },
     isRunning: true,
     endsAt: Date.now() + SESSION_MS,
@@ -131,6 +133,7 @@ async function attempt<Answer, Found>(
     open.isRunning = false;
     if (isLostAnswer(failure) && failure.outcome === 'lost') throw lose(open);
     if (!isUnclear(failure)) release(open);
+    else if (question) void heedLateAnswer(open, question);
     throw failure;
   }
 }
@@ -140,13 +143,19 @@ const isUnclear = (failure: unknown): boolean => isLostAnswer(failure) && failur
 async function tryOnce<Answer, Found>(
   change: Change<Answer, Found>,
   earlier?: Promise<unknown>,
+  heed: (question: Promise<Outcome>) => void = () => {},
 ): Promise<Answer | undefined> {
+  const findOutcome = (): Promise<Outcome> => {
+    const question = askAbout(change);
+    heed(question);
+    return inTime(question, 'unknown');
+  };
   // A second press waits for the first.
   let failure = await earlier?.then(
     () => undefined,
     (reason: unknown) => reason,
   );
-  let outcome = earlier ? await findOutcome(change) : 'not done';
+  let outcome = earlier ? await findOutcome() : 'not done';
   if (outcome === 'not done' && !(earlier && change.dropsDraft)) {
     try {
       return await change.send(change.holds ? quietlyAsking : quietly);
@@ -154,15 +163,12 @@ async function tryOnce<Answer, Found>(
       if (isHeldBack(reason) || !isAnswerMissing(reason)) throw reason;
       failure = reason;
     }
-    outcome = await findOutcome(change);
+    outcome = await findOutcome();
   }
   if (outcome === 'done') return undefined;
   const messages = isMultipleApiErrors(failure) ? failure.messages : undefined;
   throw { alternativeError: TOVOErrorCode.ERR_NETWORK, outcome, messages } satisfies LostAnswer;
 }
-
-const findOutcome = <Found>(change: Change<unknown, Found>): Promise<Outcome> =>
-  inTime(askAbout(change), 'unknown');
 
 async function askAbout<Found>(change: Change<unknown, Found>): Promise<Outcome> {
   const { ask, isDone, isLost, refusalWhenDone } = change;

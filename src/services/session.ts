@@ -237,7 +237,7 @@ async function followSession(isFromForeground: boolean): Promise<void> {
     defaultCatcher('autoLogin_getCurrentSession'),
   );
   const flags = session && isSuccess(session) ? session.tovo : undefined;
-  if (isFromForeground) checkSessionTimeout();
+  if (isFromForeground) checkWork();
 
   isAnswerMissing = !flags;
   if (!flags) return;
@@ -288,23 +288,20 @@ async function endSession(signOut: AbortSignal): Promise<unknown> {
 }
 
 /**
- * Tells the user when the server has lost what they were working on. A booking in doubt may stand all the same: then its
- * page says so, and without an answer its next try asks again.
+ * Tells the user when the server has lost what they were working on. A booking in doubt may stand all the same, and its
+ * pages go with the answer that shows it. So that is told first, and without an answer the next try asks again.
  */
-function checkSessionTimeout(): void {
-  const tell = () => {
-    if (isWorkLost()) showModal(ModalIds.sessionTimeout);
-  };
-  const question = isWorkLost() ? askFirst('booking') : undefined;
-  if (question) question.then(tell, () => undefined);
-  else tell();
+function checkWork(): void {
+  const question = askFirst('booking');
+  if (question) question.then(checkSessionTimeout, () => undefined);
+  else checkSessionTimeout();
 }
 
-function isWorkLost(): boolean {
+function checkSessionTimeout(): void {
   const state = globalState();
-  return (
+  const isLost =
     (isCMStarted(state) && !selectRentalTicket(state)) ||
     (isReservationStarted(state) && !selectReservationData(state)?.size) ||
-    (isPostOrCheckInStarted(state) && !selectSessionCheckIn(state)?.size)
-  );
+    (isPostOrCheckInStarted(state) && !selectSessionCheckIn(state)?.size);
+  if (isLost) showModal(ModalIds.sessionTimeout);
 }
