@@ -18,7 +18,7 @@ import { followUpTrip } from './booking/trip-in-doubt';
 import * as booking from './calls/booking';
 import { validateDeeplink } from './calls/content';
 import { getCurrentSession, invalidateUserSession, loginService } from './calls/session';
-import { autoLogin, doubtSession, loseMember } from './session';
+import { autoLogin, doubtSession, handleSignOut, loseMember } from './session';
 import { runningCheck } from './session-check';
 
 let sandbox: AppSandbox;
@@ -51,15 +51,27 @@ const book = (last_name = `Hill${driver}`) =>
     },
   }));
 
+const chooseCar = async () => {
+  await reservation.initiateReservation({ payload: sampleTrip });
+  await reservation.setCarClass({ code: 'ICAR' });
+};
+
 const ask = { method: 'GET', path: 'session/current' };
 const commit = { method: 'POST', path: 'reservations/commit' };
 /** The answer to the booking is lost, and the one to the question after it. */
 async function bookInDoubt({ apply }: { apply: boolean }) {
-  await reservation.initiateReservation({ payload: sampleTrip });
-  await reservation.setCarClass({ code: 'ICAR' });
+  await chooseCar();
   await sandbox.plan({ ...commit, drop: true, apply });
   await sandbox.plan({ ...ask, drop: true });
   await expect(book()).rejects.toMatchObject({ outcome: 'unknown' });
+}
+/** Books, and loses the answer in a moment. By then the server has heard of it. */
+async function beginToBook() {
+  await chooseCar();
+  await sandbox.plan({ ...commit, drop: true, apply: true, delayMs: 300 });
+  const booking = book();
+  while (!(await sandbox.log()).some(({ path }) => path === commit.path)) await new Promise(setImmediate);
+  return { booking };
 }
 const sentSince = async (mark: number) =>
   (await sandbox.log()).slice(mark).flatMap(({ path }) => (path === ask.path ? [] : [path]));
@@ -116,8 +128,7 @@ test('Presses that come together wait for one question, and hear of the booking 
 });
 
 test('What waits while a booking is made gives way to it', async () => {
-  await reservation.initiateReservation({ payload: sampleTrip });
-  await reservation.setCarClass({ code: 'ICAR' });
+  await chooseCar();
   await sandbox.plan({ ...commit, delayMs: 300 });
   const booking = book();
   // By then it is on its way.
@@ -129,8 +140,7 @@ test('What waits while a booking is made gives way to it', async () => {
 });
 
 test('A booking is told at once when the question after it is answered late', async () => {
-  await reservation.initiateReservation({ payload: sampleTrip });
-  await reservation.setCarClass({ code: 'ICAR' });
+  await chooseCar();
   await sandbox.plan({ ...commit, drop: true, apply: true });
   await sandbox.plan({ ...ask, delayMs: 1000 });
   const { setTimeout: wait } = globalThis;
@@ -163,8 +173,7 @@ const endSession = () => invalidateUserSession(true, { signOut: new AbortControl
 
 test('A booking that was refused is not in doubt, though the session of its member has ended for good', async () => {
   await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
-  await reservation.initiateReservation({ payload: sampleTrip });
-  await reservation.setCarClass({ code: 'ICAR' });
+  await chooseCar();
   await httpClient.post(`${CONFIG.TOVO_ORIGIN_URL}session/invalidate`, {}, { headers: usualHeaders });
   await expect(book()).rejects.toMatchObject({ code: '409' });
   expect(told).toEqual([]);
@@ -173,18 +182,25 @@ test('A booking that was refused is not in doubt, though the session of its memb
 test('A member whose booking stands hears nothing of a session that was lost with the answer', async () => {
   fillPorts({ followSession: doubtSession });
   await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: true });
-  await reservation.initiateReservation({ payload: sampleTrip });
-  await reservation.setCarClass({ code: 'ICAR' });
   setReservationFlowStart(true);
-  await sandbox.plan({ ...commit, drop: true, apply: true, delayMs: 300 });
-  const booking = book();
-  while (!(await sandbox.log()).some(({ path }) => path === commit.path)) await new Promise(setImmediate);
+  const { booking } = await beginToBook();
   await httpClient.post(`${CONFIG.TOVO_ORIGIN_URL}session/invalidate`, {}, { headers: usualHeaders });
   await booking;
   await runningCheck();
   expect(selectModalVisible(globalState())).not.toBe('sessionTimeout');
   setReservationFlowStart(false);
   fillPorts({ followSession: () => {} });
+});
+
+test.each([
+  ['after a booking in doubt', () => bookInDoubt({ apply: true })],
+  ['while they book', async () => void (await beginToBook()).booking.catch(() => undefined)],
+])('Who signs out %s hears at once that nobody can tell', async (_, leaveInDoubt) => {
+  await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
+  await leaveInDoubt();
+  const end = handleSignOut();
+  expect(told).toEqual([{ kind: 'booked', isLost: true }]);
+  await end;
 });
 
 test('A member whose session ends for good hears that nobody can tell', async () => {

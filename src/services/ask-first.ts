@@ -45,14 +45,17 @@ export function release(open: OpenTry, outcome: 'not done' | 'over' = 'over'): v
   open.onEnd?.(outcome);
 }
 
-/** Who signs out leaves nothing open to the next one. */
+/** Of what somebody has left open the next member hears nothing. */
 export function forgetOpenTries(): void {
   for (const open of openTries.values()) release(open);
 }
 
-/** With the session of a member the way to ask has ended. */
-export function loseOpenTries(): void {
-  for (const open of openTries.values()) if (!open.isRunning) lose(open);
+/**
+ * With the session of a member the way to ask has ended. A call under way still tells by itself, but not to whoever has
+ * signed out meanwhile.
+ */
+export function loseOpenTries({ hasSignedOut }: { hasSignedOut: boolean }): void {
+  for (const open of openTries.values()) if (hasSignedOut || !open.isRunning) lose(open);
 }
 
 /** Nobody can tell any more what became of it. People hear so, and whoever waits for it fails with what this gives. */

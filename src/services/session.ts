@@ -163,7 +163,7 @@ export function loseMember(): void {
 function letGoOfMember(): void {
   if (!hasMemberInSight() || isSignedIn()) return;
   closeMember();
-  loseOpenTries();
+  loseOpenTries({ hasSignedOut: false });
   showToast(ToastIds.signedOut);
 }
 
@@ -194,7 +194,7 @@ function closeMember(): void {
 
 /** What a sign-out forgets on the phone. */
 export function signOutCleanupServices(): void {
-  forgetOpenTries();
+  loseOpenTries({ hasSignedOut: true });
   ports.cancelAllTriggerNotification();
   clearCurrentTrips();
   clearUpcomingTrips();
