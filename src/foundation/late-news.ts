@@ -5,4 +5,6 @@ export interface LateNews {
   number?: string;
   /** Nobody can tell any more whether it was done. */
   isLost?: boolean;
+  /** It was done by a member who is signed out by now. So there is nothing to show. */
+  isSignedOut?: boolean;
 }

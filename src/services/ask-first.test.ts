@@ -7,6 +7,7 @@ import { httpClient } from '@/client-library/request/http-client';
 import type { LateNews } from '@/foundation/late-news';
 import { fillPorts } from '@/foundation/ports';
 import { globalState } from '@/state/global-store';
+import { forgetMemberInSight } from '@/state/session-gate';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { setReservationFlowStart } from '@/state/slices/booking';
 import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
@@ -269,6 +270,18 @@ describe('Who closes the app after a booking in doubt', () => {
     expect(told).toEqual([]);
     await expect(lookUp()).rejects.toMatchObject({ code: 'ERR_CANCELED' });
     expect(told).toEqual([{ kind: 'booked' }]);
+  });
+
+  test.each<[what: string, apply: boolean, news: LateNews[]]>([
+    ['hears of the booking', true, [{ kind: 'booked', isSignedOut: true }]],
+    ['hears nothing when there is none', false, []],
+  ])('%s, though that start signs them out', async (_, apply, news) => {
+    await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
+    await bookInDoubt({ apply });
+    forgetMemberInSight();
+    await autoLogin(false);
+    await followUpTrip();
+    expect(told).toEqual(news);
   });
 
   test('hears that nobody can tell when somebody else is there by now', async () => {

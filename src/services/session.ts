@@ -35,6 +35,7 @@ import { forgetReturnChange, setPostOrCheckInFlowStart } from '@/state/slices/ac
 import { askFirst, forgetOpenTries, loseOpenTries } from './ask-first';
 import { clearCurrentTrips, clearUpcomingTrips } from './booking/reservation';
 import { reservationClean } from './booking/resets';
+import { keepOutcome } from './booking/trip-note';
 import {
   cancelNonLoginAuthRequests,
   getCurrentSession,
@@ -236,11 +237,12 @@ async function followSession(isFromForeground: boolean): Promise<void> {
   const session = await getCurrentSession(true, { isCheck: true }).catch(
     defaultCatcher('autoLogin_getCurrentSession'),
   );
-  const flags = session && isSuccess(session) ? session.tovo : undefined;
+  const answer = session && isSuccess(session) ? session : undefined;
   if (isFromForeground) checkWork();
 
-  isAnswerMissing = !flags;
-  if (!flags) return;
+  isAnswerMissing = !answer;
+  if (!answer) return;
+  const flags = answer.tovo;
 
   // Only who chose it stays signed in over a start, or has signed in since.
   const isKept = flags.keep_me_logged_in_enabled || signInsAtStart !== countSignIns();
@@ -248,6 +250,7 @@ async function followSession(isFromForeground: boolean): Promise<void> {
   if (!flags.logged_in) {
     if (flags.remember_me_eligible) await signInAgain();
   } else if (isSignOutPending() || !isKept) {
+    keepOutcome(answer);
     const end = runSignOut(endSession);
     // At the start nobody has seen anything of them yet.
     if (hadMember) letGoOfMember();

@@ -532,6 +532,8 @@ const texts: Differences = {
     'La conexión se cortó mientras agregaba una tarjeta, pero se guardó. La encontrará entre sus formas de pago y ahora puede agregar otra.',
   late_news_changed_lost_title: '¿Se cambió su reservación?',
   late_news_changed_title: 'Su reservación, tal como está',
+  late_news_signed_out_text:
+    'La respuesta tardó, pero todo llegó bien. Inicie sesión para ver su reservación.',
   legal_converted_amounts_disclaimer:
     '**Los montos convertidos son estimados y pueden variar con el tipo de cambio.',
   legal_redemption_disclaimer:

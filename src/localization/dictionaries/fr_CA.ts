@@ -425,6 +425,8 @@ const texts: Differences = {
   late_news_joined_lost_text:
     'La connexion a été coupée pendant votre inscription, et nous ne pouvons pas le savoir d’ici. Cherchez notre courriel de bienvenue ou appelez-nous avant de vous inscrire à nouveau.',
   late_news_joined_lost_title: 'Êtes-vous déjà membre?',
+  late_news_signed_out_text:
+    'La réponse a tardé, mais tout est bien arrivé. Ouvrez une session pour voir votre réservation.',
   location_details_hours_header: 'HEURES DE LA SEMAINE',
   location_details_info_header: 'DÉTAILS DE LA SUCCURSALE',
   location_details_more_policies: 'Autres politiques',

@@ -18,7 +18,8 @@ import { confirmRenter } from '../session';
 import { getNumberToCall } from './number-to-call';
 import { assertOffer, getShownOffer, settleOffer } from './offer';
 import { selectIsAgeOpen } from './renter-age';
-import { describeTrip, findTrip, forgetTrip, noteTrip } from './trip-in-doubt';
+import { describeTrip, findTrip } from './trip-in-doubt';
+import { forgetTrip, noteTrip } from './trip-note';
 
 /** What books, or ends a change. */
 interface CommitBody extends CommitRecord {

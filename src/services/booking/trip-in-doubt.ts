@@ -1,13 +1,5 @@
-import type { Reservation } from '@/client-library/records';
-import type { LateNews } from '@/foundation/late-news';
-import { isRecord } from '@/foundation/json';
-import {
-  clearStoredCredentials,
-  getStoredCredentials,
-  readStoredJson,
-  setStoredCredentials,
-} from '@/foundation/storage';
 import { isRefusal } from '@/foundation/api-errors';
+import { ports } from '@/foundation/ports';
 import { globalState } from '@/state/global-store';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
@@ -21,23 +13,7 @@ import type { CallOptions } from '../request';
 import { confirmGuest, signInAgain } from '../session';
 import { runningCheck } from '../session-check';
 import { presentTerms, unchangedTermsOf } from './terms';
-
-interface TripInDoubt {
-  kind: Extract<LateNews['kind'], 'booked' | 'changed'>;
-  /** Who books; empty for a guest. */
-  memberId: string;
-  /** A booking that is changed, with what was agreed before and is now. */
-  number?: string;
-  firstName?: string;
-  lastName?: string;
-  before?: string;
-  after?: string;
-  // What a new one is known by, before it has a number:
-  pickupTime?: string;
-  returnTime?: string;
-  branchId?: string;
-  car?: string;
-}
+import { findIn, forgetTrip, isSame, NOTE, readTrip, type TripInDoubt } from './trip-note';
 
 /** The trip that the next call books or changes. */
 export function describeTrip(): TripInDoubt {
@@ -71,12 +47,9 @@ export async function findTrip(
 ): Promise<Exclude<Outcome, 'unknown'>> {
   const session = await getCurrentSession(true, options);
   if (hasRequestError(session)) throw session;
-  const { prax, tovo } = session;
-  const found: Partial<Reservation> = prax.reservation ?? {};
-  if (isSame(trip, found)) {
-    if (!found.confirmation_number || tovo.reservation.modify === true) return 'not done';
-    return reopened.has(trip) ? compare(trip) : 'done';
-  }
+  const found = findIn(session, trip);
+  if (found) return found === 'done' && reopened.has(trip) ? compare(trip) : found;
+  const { tovo } = session;
   // After a start on a bad line a member can still be taken for a guest.
   if (!tovo.logged_in && tovo.remember_me_eligible) {
     await runningCheck();
@@ -128,34 +101,14 @@ async function findBooked(trip: TripInDoubt, options: CallOptions) {
   return 'done';
 }
 
-/** What the server's session and its lists of trips both tell. */
-type Found = Pick<
-  Partial<Reservation>,
-  'confirmation_number' | 'pickup_time' | 'return_time' | 'pickup_location'
-> & { car_class_details?: { make_model_or_similar_text?: string } };
-
-/** A booking that is changed keeps its number. */
-function isSame(trip: TripInDoubt, found: Found): boolean {
-  if (trip.number) return found.confirmation_number === trip.number;
-  return (
-    found.pickup_time === trip.pickupTime &&
-    found.return_time === trip.returnTime &&
-    found.pickup_location?.id === trip.branchId &&
-    found.car_class_details?.make_model_or_similar_text === trip.car
-  );
-}
-
-// People who see no answer close the app, so a note of the trip outlives it. Encrypted, as it says where they will be.
-
-const NOTE = 'tripInDoubt';
-
-export const noteTrip = (trip: TripInDoubt): void => setStoredCredentials(trip, NOTE);
-export const forgetTrip = (): void => clearStoredCredentials(NOTE);
-
 /** At the start of the app: asks about the booking that was open when it was closed, and tells what became of it. */
 export async function followUpTrip(): Promise<void> {
-  const trip = readStoredJson(NOTE, getStoredCredentials(NOTE), isTrip);
+  const trip = readTrip();
   if (!trip) return forgetTrip();
+  if (trip.isDone) {
+    forgetTrip();
+    return ports.tellLateNews({ kind: trip.kind, isSignedOut: true });
+  }
   holdBack({
     matter: 'booking',
     name: NOTE,
@@ -172,8 +125,3 @@ export async function followUpTrip(): Promise<void> {
   // Without an answer the next change asks again.
   await askFirst('booking')?.catch(() => undefined);
 }
-
-const isTrip = (value: unknown): value is TripInDoubt =>
-  isRecord(value) &&
-  (value.kind === 'booked' || value.kind === 'changed') &&
-  typeof value.pickupTime === 'string';

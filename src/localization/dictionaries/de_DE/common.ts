@@ -64,6 +64,8 @@ export const common: CommonTexts = {
   late_news_joined_lost_text:
     'Die Verbindung brach beim Beitritt ab, und von hier aus lässt es sich nicht mehr feststellen. Sehen Sie nach unserer Willkommens-E-Mail, oder rufen Sie uns an, bevor Sie noch einmal beitreten.',
   late_news_joined_lost_title: 'Sind Sie schon Mitglied?',
+  late_news_signed_out_text:
+    'Die Antwort kam spät, aber es hat alles geklappt. Melden Sie sich an, um Ihre Reservierung zu sehen.',
   loader_long_wait: 'Das dauert länger als sonst. Lassen Sie die App geöffnet.',
   modal_default_confirmation_title: 'Schließen',
   reservation_rate_daily_unit: 'Tag',

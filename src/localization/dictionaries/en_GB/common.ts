@@ -62,6 +62,8 @@ export const common = {
   late_news_joined_lost_text:
     "The connection broke while you were joining, and we can't tell from here. Look for our welcome email, or call us before you join again.",
   late_news_joined_lost_title: 'Are you a member already?',
+  late_news_signed_out_text:
+    'The answer came late, but everything went through. Sign in to see your reservation.',
   loader_long_wait: 'This is taking longer than usual. Keep the app open.',
   modal_default_confirmation_title: 'Close',
   reservation_rate_daily_unit: 'Day',

@@ -64,6 +64,7 @@ export const common: CommonTexts = {
   late_news_joined_lost_text:
     'La conexión se cortó mientras se inscribía y desde aquí no podemos saberlo. Busque nuestro correo de bienvenida o llámenos antes de inscribirse de nuevo.',
   late_news_joined_lost_title: '¿Ya es miembro?',
+  late_news_signed_out_text: 'La respuesta tardó, pero todo llegó bien. Inicie sesión para ver su reserva.',
   loader_long_wait: 'Está tardando más de lo habitual. Deje la aplicación abierta.',
   modal_default_confirmation_title: 'Cerrar',
   reservation_rate_daily_unit: 'día',

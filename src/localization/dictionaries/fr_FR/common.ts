@@ -64,6 +64,8 @@ export const common: CommonTexts = {
   late_news_joined_lost_text:
     'La connexion a été coupée pendant votre inscription, et nous ne pouvons pas le savoir d’ici. Cherchez notre e-mail de bienvenue ou appelez-nous avant de vous inscrire à nouveau.',
   late_news_joined_lost_title: 'Êtes-vous déjà membre ?',
+  late_news_signed_out_text:
+    'La réponse a tardé, mais tout est bien arrivé. Connectez-vous pour voir votre réservation.',
   loader_long_wait: 'C’est plus long que d’habitude. Laissez l’application ouverte.',
   modal_default_confirmation_title: 'Fermer',
   reservation_rate_daily_unit: 'jour',

@@ -22,11 +22,12 @@ export function LateNewsModal() {
   }
   // A cancellation that worked is told by the dashboard.
   if (!news || news.kind === 'cancelled') return null;
+  const isChangeUnseen = news.isSignedOut && news.kind === 'changed';
   return (
     <DefaultInfoModal
       modalId={ModalIds.lateNews}
-      title={`late_news_${news.kind}_title`}
-      description={`late_news_${news.kind}_text`}
+      title={isChangeUnseen ? 'offer_changed_title' : `late_news_${news.kind}_title`}
+      description={news.isSignedOut ? 'late_news_signed_out_text' : `late_news_${news.kind}_text`}
     />
   );
 }

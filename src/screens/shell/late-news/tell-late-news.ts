@@ -10,7 +10,7 @@ import { setLateNews, showModal } from '@/state/app-slices';
 
 /** Shows what was done, with a word on how it came to that, and forgets what it was filled in with. */
 export function tellLateNews(news: LateNews): void {
-  if (!news.isLost) show[news.kind](news);
+  if (!news.isLost && !news.isSignedOut) show[news.kind](news);
   if (news.kind === 'cancelled' && !news.isLost) return;
   setLateNews(news);
   showModal(ModalIds.lateNews);
