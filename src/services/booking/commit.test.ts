@@ -45,6 +45,8 @@ test('A member who was a guest a moment ago books in their own name', async () =
   await choose();
   await commitBooking(makeCommitBody);
   expect(booked().driverInfo).toMatchObject({ first_name: 'Ann', last_name: 'Lee' });
+  // Nothing was in doubt, so nothing was asked.
+  expect((await sandbox.log()).map(({ path }) => path)).not.toContain('session/current');
 });
 
 test('The car comes to the renter only where the company has it brought', async () => {
