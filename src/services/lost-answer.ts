@@ -15,6 +15,7 @@ import {
   type OpenTry,
   type Outcome,
 } from './ask-first';
+import { forSomebodyElse } from '@/state/person';
 import { hasRequestError, isMultipleApiErrors, isTovoNetworkError } from './errors';
 import { inTime } from './in-time';
 import type { CallOptions } from './request';
@@ -178,6 +179,7 @@ async function askAbout<Found>(change: Change<unknown, Found>): Promise<Outcome>
     if (isLost?.(found)) return 'lost';
     return isDone(found) ? 'done' : 'not done';
   } catch (reason) {
+    if (reason === forSomebodyElse) throw reason;
     if (refusalWhenDone !== undefined && codeOf(reason) === refusalWhenDone) return 'done';
     kmLogWarn(LogType.Service, 'The question after a lost answer has none either', reasonOf(reason));
     return 'unknown';

@@ -16,6 +16,7 @@ import { ports } from '@/foundation/ports';
 import type { NetworkState } from '@/platform/network';
 import { readNetworkState } from '@/platform/network';
 import { globalDispatch } from '@/state/global-store';
+import { forSomebodyElse, watchPerson } from '@/state/person';
 import { doubtBooking, isSignIn, isSignOut } from '@/state/session-gate';
 import { askFirst, type Matter } from './ask-first';
 import type { ReCaptchaAction } from './bot-protection';
@@ -81,7 +82,8 @@ export type AppAnswer<Answer, Silent extends boolean = false> =
 
 /**
  * The app's one road to the server. It fails with a `RequestError`, after telling the user of a missing network or a
- * needed update.
+ * needed update. What comes after a call reaches only who has made it: when the phone is in other hands by then, it fails
+ * as cancelled, also a silent one.
  */
 export function performAppRequest<Args, Answer, Silent extends boolean = false>(
   request: AppServiceRequest<Args, Answer>,
@@ -95,6 +97,20 @@ export async function performAppRequest(
   request: AnyRequest,
   options: AppRequestOptions = {},
 ): Promise<unknown> {
+  if (decidesWhoIsThere(request, options)) return performInTurn(request, options);
+  const isOver = watchPerson();
+  try {
+    return await performInTurn(request, { ...options, opts: { ...options.opts, isOver } });
+  } finally {
+    endIf(isOver);
+  }
+}
+
+function endIf(isOver?: () => boolean): void {
+  if (isOver?.()) throw forSomebodyElse;
+}
+
+async function performInTurn(request: AnyRequest, options: AppRequestOptions): Promise<unknown> {
   const { changes, isSettled, of, opens, opensThen, skipShowNetworkErrorModal } = options;
   const question = changes && !isSettled ? askFirst(changes) : undefined;
   if (question) {
@@ -108,8 +124,9 @@ export async function performAppRequest(
 
   const perform = async () => {
     const answer = await performNow(request, options).catch((failure: unknown) => {
-      // Whatever settles a doubt asks by itself.
-      if (changes === 'booking' && !isSettled && !isRefusal(failure)) doubtBooking();
+      // Whatever settles a doubt asks by itself, and the next person has none.
+      const isDoubtful = changes === 'booking' && !isSettled && !isRefusal(failure);
+      if (isDoubtful && !options.opts?.isOver?.()) doubtBooking();
       throw failure;
     });
     await opensThen?.();
@@ -121,17 +138,23 @@ export async function performAppRequest(
   return dependsOnSession(request, options) ? callInSession(call) : call();
 }
 
-/** What decides who is signed in waits for no check of that. */
-function dependsOnSession(request: AnyRequest, { signOut, isCheck }: AppRequestOptions): boolean {
-  const { endpoint, origin } = describe(request);
-  const isOwnWay = signOut || isCheck || isSignIn(endpoint) || isSignOut(endpoint);
-  // Only the mobile API knows who calls.
-  return origin === CONFIG.TOVO_ORIGIN_URL && !isOwnWay;
+/** What decides who is signed in waits for no check of that, and goes on when it has changed that. */
+function decidesWhoIsThere(request: AnyRequest, { signOut, isCheck }: AppRequestOptions): boolean {
+  const { endpoint } = describe(request);
+  return Boolean(signOut) || isCheck === true || isSignIn(endpoint) || isSignOut(endpoint);
 }
+
+/** Only the mobile API knows who calls. */
+const dependsOnSession = (request: AnyRequest, options: AppRequestOptions): boolean =>
+  describe(request).origin === CONFIG.TOVO_ORIGIN_URL && !decidesWhoIsThere(request, options);
 
 async function performNow(request: AnyRequest, options: AppRequestOptions): Promise<unknown> {
   const { endpoint, origin } = describe(request);
-  const perform = () => send(request, options);
+  const perform = async () => {
+    // It may have waited for a long time.
+    endIf(options.opts?.isOver);
+    return send(request, options);
+  };
   if (endpoint === CancelServicesKey.logout) return settleSignOut(perform);
   // Only the mobile API knows who calls.
   if (origin === CONFIG.TOVO_ORIGIN_URL && !options.signOut) {

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { sendOnce } from './lost-answer';
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { setCMFlowStart, setIsReturnModified, setPostOrCheckInFlowStart } from '@/state/slices/account';
 import { setReservationFlowStart } from '@/state/slices/booking';
@@ -230,8 +231,12 @@ describe('An answer that was on its way', () => {
     await sandbox.plan({ method: 'GET', path: 'content/taxes', body, delayMs: 200 });
     const answer = fetchTaxAndFees();
     await untilSent('content/taxes');
+    const outcome = answer.then(
+      () => 'told',
+      ({ code }: { code: string }) => code,
+    );
     await happens();
-    await answer;
+    return outcome;
   };
   const signInAs = async (tovo: object) => {
     await planPost(login, { body: { tovo, prax: {} } });
@@ -308,6 +313,50 @@ test.each([
     isThere ? 'Silver' : '',
     isThere,
   ]);
+});
+
+describe('What comes after a call is for who has made it', () => {
+  const signInAs = (username: string) =>
+    loginService({ username, password: SAMPLE_PASSWORD, remember_credentials: false });
+  const codeOf = (call: Promise<unknown>) =>
+    call.then(
+      () => 'told',
+      ({ code }: { code: string }) => code,
+    );
+
+  test.each([
+    ['a member who signs out', 'K2', () => handleSignOut(), 'ERR_CANCELED'],
+    ['a member in whose place another one signs in', 'K2', () => signInAs('K3'), 'ERR_CANCELED'],
+    ['a member who signs in again', 'K2', () => signInAs('K2'), 'told'],
+    ['a guest who signs in on the way', '', () => signInAs('K3'), 'told'],
+  ])('%s', async (asker, member, happens, expected) => {
+    await handleSignOut();
+    if (member) await signInAs(member);
+    await sandbox.plan({ method: 'GET', path: taxes, body: { asker }, delayMs: 300 });
+    const outcome = codeOf(fetchTaxAndFees());
+    await untilSent(taxes);
+    await happens();
+    expect(await outcome).toBe(expected);
+    const stored = globalState().getIn([...key('nuvi.tovo.content.taxes'), 'asker']);
+    expect(stored === asker).toBe(expected === 'told');
+  });
+
+  test('also when its answer was lost and the server is still asked about it', async () => {
+    await signInAs('K2');
+    await sandbox.plan({ method: 'GET', path: taxes, delayMs: 200, status: 500 });
+    const change = sendOnce({
+      name: 'a change',
+      send: async (): Promise<Record<string, never>> => {
+        throw { alternativeError: 'ERR_NETWORK' };
+      },
+      ask: fetchTaxAndFees,
+      isDone: () => true,
+    });
+    const outcome = codeOf(change);
+    await untilSent(taxes);
+    await handleSignOut();
+    expect(await outcome).toBe('ERR_CANCELED');
+  });
 });
 
 test('A member who is refused something again after the session was checked causes no second check', async () => {

@@ -25,6 +25,7 @@ import {
   isSignedIn,
   isSignOutPending,
 } from '@/state/session-gate';
+import { changePerson } from '@/state/person';
 import { key } from '@/state/selecting';
 import { isCMStarted, isPostOrCheckInStarted, isReservationStarted } from '@/state/selectors/app-ui';
 import { selectSessionCheckIn } from '@/state/selectors/check-in-session';
@@ -145,6 +146,7 @@ const signedOut: ApiError = { code: TOVOErrorCode.ERR_CANCELED, message: 'The me
  * can't. A press may call it.
  */
 export function handleSignOut(shouldHideModal: unknown = true): Promise<void> {
+  changePerson();
   if (shouldHideModal) hideModalIfShown(ModalIds.signOut);
   const end = runSignOut(endSession);
 

@@ -117,7 +117,9 @@ async function send(call: Call, dispatch: Dispatch): Promise<unknown> {
   let result: unknown;
   let answer: unknown;
   try {
-    result = await sendRequest(descriptor);
+    result = await sendRequest(descriptor).finally(() => {
+      if (opts.isOver?.()) throw tooLate(descriptor);
+    });
     answer = opts.fullResponse ? (result as HttpResponse).data : result;
     if (!isUsable(answer, descriptor, serviceType)) throw unusable(answer, descriptor);
   } catch (error) {
@@ -126,6 +128,9 @@ async function send(call: Call, dispatch: Dispatch): Promise<unknown> {
   takeAnswer(answer, call, dispatch);
   return result;
 }
+
+const tooLate = ({ origin, endpoint }: ServiceDescriptor): ReqError =>
+  new ReqError('0', {}, origin + endpoint, 'canceled', true, AxiosError.ERR_CANCELED);
 
 function unusable(answer: unknown, { origin, endpoint }: ServiceDescriptor): ReqError {
   const exception = 'The answer does not have the form of this call';

@@ -85,6 +85,8 @@ export interface RequestOpts {
   cancelFn?: CancelFn;
   /** Aborting it cancels the call. */
   signal?: AbortSignal;
+  /** Whether the answer comes too late for who has asked. Then the call ends as cancelled, and the state keeps none of it. */
+  isOver?: () => boolean;
   /** Replace the entry's own headers. */
   headers?: Record<string, string>;
   /** Complete with status, headers and body instead of the body. */
