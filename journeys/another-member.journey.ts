@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { comeBackAt, whileAway } from './harness/away';
 import { pressSearch, searchAgain } from './harness/booking';
+import { pressCheckInLink } from './harness/check-in';
 import { knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
@@ -63,6 +64,13 @@ journey('who signs in over a member finds their own trips', failures, async trav
   await signIn(traveller, 'alice');
   await see('#70031');
   await dontSee('RA4');
+
+  await pressCheckInLink(traveller, '70031');
+  await page.waitForURL(/checkInStart/);
+  await world.happens('app', 'link', { url: 'kovara://signIn' });
+  await signIn(traveller, 'carl');
+  await see('#RA4');
+  assert.deepEqual((await world.state()).session, { keepLoggedIn: false, memberNumber: 'K3' });
 });
 
 journey('a session that ends takes along what was open, and no later booking', failures, async traveller => {

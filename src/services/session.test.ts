@@ -28,7 +28,7 @@ import {
   setStorageString,
   setStoredCredentials,
 } from '@/foundation/storage';
-import { selectIsReturnModified } from '@/state/selectors/app-ui';
+import { isReservationStarted, selectIsReturnModified } from '@/state/selectors/app-ui';
 import { SAMPLE_PASSWORD } from '../../sandbox/data/people';
 
 const setSignInType = jest.fn();
@@ -300,6 +300,7 @@ test.each([
   setStorageBoolean('firstTimeSignIn', false);
   setLoyaltyTier('Silver');
   setIsReturnModified(true);
+  setReservationFlowStart(true);
   if (signsOut) await handleSignOut();
   await signInAs(username);
 
@@ -307,12 +308,15 @@ test.each([
     isKept ? [true, false] : [null, null],
   );
   expect(getStoredCredentials() !== null).toBe(isKept);
-  // News of a tier or a changed return is for who is still there.
+  // News of a tier or a changed return is for who is still there, and so is an open booking.
   const isThere = isKept && !signsOut;
-  expect([getLoyaltyTier(), selectIsReturnModified(globalState())]).toEqual([
+  const state = globalState();
+  expect([getLoyaltyTier(), selectIsReturnModified(state), isReservationStarted(state)]).toEqual([
     isThere ? 'Silver' : '',
     isThere,
+    isThere,
   ]);
+  setReservationFlowStart(false);
 });
 
 describe('What comes after a call is for who has made it', () => {

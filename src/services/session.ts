@@ -176,8 +176,7 @@ export function forgetLastMember(): void {
     cancelNonLoginAuthRequests();
     forgetOpenTries();
     ports.cancelAllTriggerNotification();
-    clearNonSessionProfileState();
-    forgetReturnChange();
+    forgetOpenedByMember();
   }
   clearLoyaltyTier();
   clearFirstTimeInRewardsAndBenefits();
@@ -186,13 +185,17 @@ export function forgetLastMember(): void {
 
 /** Takes the pages and trips of a member out of sight. What the phone keeps for guests stays. */
 function closeMember(): void {
+  forgetOpenedByMember();
+  ports.leaveOnlyDashboard();
+  forgetMemberInSight();
+}
+
+function forgetOpenedByMember(): void {
   clearNonSessionProfileState();
   clearSavedRental();
   reservationClean();
   forgetReturnChange();
   setPostOrCheckInFlowStart(false);
-  ports.leaveOnlyDashboard();
-  forgetMemberInSight();
 }
 
 /** What a sign-out forgets on the phone. */

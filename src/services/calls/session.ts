@@ -1,8 +1,7 @@
 import { services } from '@/client-library/services';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
-import { globalState } from '@/state/global-store';
-import { selectRentalTicket } from '@/state/selectors/profile-session';
-import { selectMemberId } from '@/state/session-gate';
+import { watchPerson } from '@/state/person';
+import { isSignedIn } from '@/state/session-gate';
 import type { AppRequestOptions, CallOptions } from '../request';
 import { performAppRequest } from '../request';
 import { runningCheck } from '../session-check';
@@ -40,11 +39,10 @@ export async function loginService<Silent extends boolean = false>(
       { service: tovo.profile.login, data: { payload } },
       { ...options, silent, cancelServiceKey: CancelServicesKey.login },
     );
-  const lastMember = selectMemberId(globalState());
+  const isSomebodyElse = watchPerson();
   const answer = await signIn();
-  const isSomebodyElse = lastMember !== '' && lastMember !== selectMemberId(globalState());
-  if (!isSomebodyElse || !selectRentalTicket(globalState())) return answer;
-  // The rental that the member before has opened would stay in the session.
+  if (!isSomebodyElse() || !isSignedIn()) return answer;
+  // What the member before has opened would stay in the session.
   await invalidateUserSession();
   return signIn();
 }
