@@ -16,6 +16,7 @@ afterEach(() => {
 it.each([
   ['five minutes away', new Date('2025-06-10T11:55:00').toString(), true],
   ['just less', new Date('2025-06-10T11:55:01').toString(), false],
+  ['the clock set back meanwhile', new Date('2025-06-10T12:00:01').toString(), true],
   ['never away', '', false],
   ['a time that nobody can read', 'yesterday', false],
 ])('after a restart the time alone locks: %s', (_, leftAt, isLocked) => {

@@ -10,7 +10,9 @@ const LOCK_AFTER = 5 * 60 * 1000;
 /** Whether the user has left the app for so long that somebody else may hold the phone now. */
 export function isBackgroundTimeExpired(): boolean {
   // Without a time, or with one that can't be read, this compares with NaN.
-  return getCurrentTimestamp() - Date.parse(getBackgroundedTimeStamp()) >= LOCK_AFTER;
+  const away = getCurrentTimestamp() - Date.parse(getBackgroundedTimeStamp());
+  // A time that lies ahead tells only that the phone's clock was set back.
+  return away < 0 || away >= LOCK_AFTER;
 }
 
 /** The flag is gone after a restart, the time is not. */
