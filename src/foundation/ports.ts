@@ -36,6 +36,8 @@ interface Ports {
   requestNotificationPermission: () => Promise<Permission['status']>;
   /** Takes back all reminders, shown and scheduled. */
   cancelAllTriggerNotification: () => void;
+  /** Takes back those that belong to a member. */
+  takeBackOfMembers: () => void;
 
   // The session
   /** Finds out who is signed in, when the server has refused what members may do. */
@@ -67,6 +69,7 @@ export const ports: Ports = {
   findSupportNumber: async () => FALLBACK_SUPPORT_NUMBER,
   requestNotificationPermission: async () => (await requestPermission('notifications')).status,
   cancelAllTriggerNotification: () => {},
+  takeBackOfMembers: () => {},
   followSession: () => {},
   loseMember: () => {},
   forgetLastMember: () => {},

@@ -11,6 +11,7 @@ import * as geofences from '@/platform/geofences';
 import * as phone from '@/platform/notifications';
 import type { Notification } from '@/platform/notifications';
 import { getPermission } from '@/platform/permissions';
+import { saveReservation } from '@/services/saved-reservations';
 import { NotificationManager } from './manager';
 
 jest.mock('@/platform/notifications');
@@ -287,6 +288,51 @@ test('one trip loses all its reminders and areas, and gets them anew when it com
   ]);
 });
 
+describe('everything belongs to a trip', () => {
+  const airport = branch('Europe/London', 'airport');
+  /** What the phone still has of each trip. */
+  const left = () => ({
+    sent: getStorageArray('androidSentNotifications'),
+    areas: getStorageArray('registeredGeofences')?.map(area => (area as { id: string }).id),
+  });
+  const removedAreas = () => jest.mocked(geofences.removeGeofences).mock.calls.flat(2);
+
+  beforeEach(async () => {
+    jest.mocked(geofences.removeGeofences).mockReset().mockResolvedValue();
+    jest.mocked(phone.cancelNotification).mockReset().mockResolvedValue();
+    saveReservation({ confirmationNumber: 'guest', firstName: 'Ada', lastName: 'Lee' });
+    const trips = ['old', 'new', 'guest'].map(number => booking('2025-04-10T09:00', airport, number));
+    manager.handlePickupReminder(trips);
+    manager.setupGeofenceForAirport(trips);
+    await settle();
+    // An area of an earlier start goes too.
+    manager = new NotificationManager();
+    manager.init();
+  });
+
+  test.each([
+    ['a member has other trips now', () => manager.keepOnly(['new']), ['new', 'guest'], ['new', 'guest']],
+    ['another member signs in', () => manager.keepOnly([]), ['guest'], ['guest']],
+    ['a member signs out', () => manager.cancelAllTriggerNotification(), [], ['guest']],
+    ['a trip changes its times', () => manager.takeBackTimes('old'), ['new', 'guest'], ['old', 'new', 'guest']],
+  ])('%s', async (_, happens, reminded, watched) => {
+    await happens();
+    await settle();
+    expect(left()).toEqual({
+      sent: reminded.map(trip => expect.objectContaining({ id: `pickupReminder_${trip}` })),
+      areas: watched.map(trip => `geofenceAirportAssistance_${trip}`),
+    });
+    // Who is in an area that is watched anew would be told again.
+    for (const trip of watched) expect(removedAreas()).not.toContain(`geofenceAirportAssistance_${trip}`);
+  });
+
+  test('a trip that no longer begins at an airport has no area there', async () => {
+    manager.setupGeofenceForAirport([booking('2025-04-10T09:00', branch(), 'new')]);
+    await settle();
+    expect(removedAreas()).toEqual(['geofenceAirportAssistance_new']);
+  });
+});
+
 test('what the phone refuses is tried again, and keeps no other reminder from its user', async () => {
   jest.mocked(phone.scheduleNotification).mockRejectedValueOnce(new Error('busy'));
   const trips = [
@@ -396,10 +442,7 @@ describe('the areas', () => {
   test('lead to the newest branch of a trip', () => {
     manager.setupGeofenceForAirport([booking('2025-04-10T09:00', airport)]);
     manager.setupGeofenceForAirport([booking('2025-04-10T09:00', { ...airport, id: 'B2' })]);
-    expect(stored()).toEqual([
-      { id: 'geofenceAirportAssistance_7', locationId: 'B2' },
-      { id: 'geofenceAirportAssistance_7', locationId: 'B2' },
-    ]);
+    expect(stored()).toEqual([{ id: 'geofenceAirportAssistance_7', locationId: 'B2' }]);
   });
 
   test('are not recorded for an after-hours return when the phone refuses to watch', async () => {

@@ -13,6 +13,7 @@ import {
   isPickupReminderEnabled,
   isReturnReminderEnabled,
 } from '@/foundation/preferences';
+import { isRentalSavedLocally } from '@/foundation/saved-rentals';
 import { getStorageArray, setStorageArray } from '@/foundation/storage';
 import { tx } from '@/localization';
 import { showDialog } from '@/platform/dialogs';
@@ -20,6 +21,7 @@ import { removeGeofences, type Geofence } from '@/platform/geofences';
 import * as phone from '@/platform/notifications';
 import type { NotificationButton } from '@/platform/notifications';
 import { requestPermission } from '@/platform/permissions';
+import { isReservationSaved } from '@/services/saved-reservations';
 import { hasTerminalDirections } from '@/state/formatters/terminal-directions';
 import { createChannel } from './channel';
 import { GeofenceDistanceConst, removeAllGeofence, triggerGeofencing } from './geofences';
@@ -37,6 +39,8 @@ import {
   DEBUG_NOTIFICATION_ID,
   generateNotificationId,
   getNotificationIds,
+  getReminderIds,
+  tripOf,
   type NotificationIdKind,
 } from './vocabulary';
 
@@ -55,11 +59,13 @@ interface RegisteredGeofence {
 const SENT_KEY = 'androidSentNotifications';
 const GEOFENCES_KEY = 'registeredGeofences';
 
+/** The areas that the phone watches, also those of earlier starts. */
+const getAreas = (): RegisteredGeofence[] => (getStorageArray(GEOFENCES_KEY) ?? []).filter(isRegistered);
+
 /** The branch of an area that the phone watches. */
 export function findGeofenceBranch(kind: NotificationIdKind, tripIdentifier: string): string | undefined {
   const id = generateNotificationId(kind, tripIdentifier);
-  const area = getStorageArray(GEOFENCES_KEY)?.find(stored => isRecord(stored) && stored.id === id);
-  return isRecord(area) && typeof area.locationId === 'string' ? area.locationId : undefined;
+  return getAreas().find(area => area.id === id)?.locationId;
 }
 
 /** A reminder whose time is over shows this much later. */
@@ -68,7 +74,6 @@ const LATE_DELAY_MS = 1000;
 /** Schedules reminders and watches branches. Its callers never see a failure. */
 export class NotificationManager {
   private notificationsSent: readonly SentNotification[] = [];
-  private registeredGeofences: readonly RegisteredGeofence[] = [];
   /** When they really show. Only known for those of this run, and only late ones differ. */
   private readonly triggerTimes = new WeakMap<SentNotification, number>();
   private lastTask: Promise<unknown> = Promise.resolve();
@@ -78,7 +83,7 @@ export class NotificationManager {
     const stored = getStorageArray(SENT_KEY);
     if (stored) this.notificationsSent = stored.filter(isSentNotification).filter(isOver);
     // The app may have been closed right after a no.
-    if (!isArrivalAssistanceEnabled() && getStorageArray(GEOFENCES_KEY)?.length) this.stopWatching();
+    if (!isArrivalAssistanceEnabled() && getAreas().length > 0) this.stopWatching();
   }
 
   storeNotifications(id: string, timestamp: number, triggerAt = timestamp): void {
@@ -158,7 +163,10 @@ export class NotificationManager {
     }
   }
 
-  /** Takes back everything, shown or still to come, and forgets what was sent. */
+  /**
+   * For who signs out: takes back everything, shown or still to come, and forgets what was sent. The areas of a guest's
+   * trips stay, or who is in one would be told of it again.
+   */
   cancelAllTriggerNotification(): void {
     this.setSent([]);
     void this.inTurn(async () => {
@@ -166,6 +174,19 @@ export class NotificationManager {
       this.setSent([]);
       await phone.cancelAllNotifications();
     }).catch(logFailure);
+    void this.keepOnly([]);
+  }
+
+  /**
+   * Everything here belongs to a trip: to one of the member's, whose numbers these are, or to one that the phone keeps for a
+   * guest. Takes back what belongs to any other.
+   */
+  async keepOnly(tripsOfMember: readonly string[]): Promise<void> {
+    const isOver = (id: string) => {
+      const trip = tripOf(id);
+      return !tripsOfMember.includes(trip) && !isReservationSaved(trip) && !isRentalSavedLocally(trip);
+    };
+    await this.takeBack(() => [...this.notificationsSent, ...getAreas()].map(({ id }) => id).filter(isOver));
   }
 
   /** Takes back what is still to come. What is scheduled meanwhile waits for it. */
@@ -184,10 +205,28 @@ export class NotificationManager {
    * its reminders anew.
    */
   async takeBackReminders(tripIdentifier: string): Promise<void> {
-    const ids = getNotificationIds(tripIdentifier);
+    await this.takeBack(() => getNotificationIds(tripIdentifier));
+  }
+
+  /** The same for one whose times have changed. Its areas stay, or who is in one would be told of it again. */
+  async takeBackTimes(tripIdentifier: string): Promise<void> {
+    await this.takeBack(() => getReminderIds(tripIdentifier));
+  }
+
+  /** For a trip that has changed, and needs no help at that place any more. */
+  private dropArea(id: string): void {
+    if (getAreas().some(area => area.id === id)) void this.takeBack(() => [id]);
+  }
+
+  private async takeBack(findIds: () => string[]): Promise<void> {
     await this.inTurn(async () => {
+      const ids = findIds();
+      if (ids.length === 0) return;
       this.setSent(this.notificationsSent.filter(({ id }) => !ids.includes(id)));
-      this.forgetGeofences(ids);
+      setStorageArray(
+        GEOFENCES_KEY,
+        getAreas().filter(({ id }) => !ids.includes(id)),
+      );
       await Promise.all([...ids.map(id => phone.cancelNotification(id)), removeGeofences(ids)]);
     }).catch(logFailure);
   }
@@ -220,8 +259,8 @@ export class NotificationManager {
   setupGeofenceForAirport(reservations?: readonly UpcomingTrip[] | null): void {
     if (!isArrivalAssistanceEnabled()) return;
     forEachRecord(reservations, ({ confirmation_number: trip, pickup_location: branch }) => {
-      if (!hasTerminalDirections(branch)) return;
       const id = generateNotificationId('geofenceAirportAssistance', trip);
+      if (!hasTerminalDirections(branch)) return this.dropArea(id);
       triggerGeofencing({
         id,
         title: tx('notifications_rental_assistant_title'),
@@ -241,7 +280,9 @@ export class NotificationManager {
 
   setupAuthAfterHourReturnGeofence(trips?: Partial<CurrentTripsAnswer> | null): void {
     forEachRecord(trips?.trip_summaries, trip => {
-      if (!trip.after_hours_return_selected) return;
+      if (!trip.after_hours_return_selected) {
+        return this.dropArea(generateNotificationId('geofenceAfterHourReturn', trip.ticket_number));
+      }
       const { id, gps } = trip.return_location;
       void this.setupGeofenceForAfterHourReturn(trip.ticket_number, id, gps.latitude, gps.longitude);
     });
@@ -274,32 +315,16 @@ export class NotificationManager {
       radius: GeofenceDistanceConst.branch,
       actionName: tx('notifications_after_hours_button'),
     };
-    try {
+    await this.inTurn(async () => {
       await triggerGeofencing(area);
       this.storeGenfences(area.id, branchId);
-    } catch (error) {
-      logGeofenceFailure(error);
-    }
+    }).catch(logGeofenceFailure);
   }
 
-  /** Remembers the branch of an area. A tap finds it by the first record, so older ones get the new branch too. */
+  /** Remembers the branch of an area. */
   storeGenfences(id: string, branchId: string): void {
-    const record = { id, locationId: branchId };
-    this.registeredGeofences = [
-      ...this.registeredGeofences.map(older => (older.id === id ? record : older)),
-      record,
-    ];
-    setStorageArray(GEOFENCES_KEY, this.registeredGeofences);
-  }
-
-  private forgetGeofences(ids: readonly string[]): void {
-    this.registeredGeofences = this.registeredGeofences.filter(({ id }) => !ids.includes(id));
-    // Until this run registers its first area, only the storage knows those of the last one.
-    const stored = getStorageArray(GEOFENCES_KEY) ?? [];
-    setStorageArray(
-      GEOFENCES_KEY,
-      stored.filter(area => !(isRecord(area) && ids.some(id => id === area.id))),
-    );
+    const others = getAreas().filter(area => area.id !== id);
+    setStorageArray(GEOFENCES_KEY, [...others, { id, locationId: branchId }]);
   }
 
   /** Sends a reminder that was not sent for the same time. One whose time is over shows at once, or a moment later. */
@@ -379,6 +404,9 @@ function forEachRecord<Entry>(
 function textsOf({ texts }: Reminder): { title: string; body: string } {
   return { title: tx(texts.title), body: tx(texts.body, '', texts.bodyParams, true) };
 }
+
+const isRegistered = (value: unknown): value is RegisteredGeofence =>
+  isRecord(value) && typeof value.id === 'string' && typeof value.locationId === 'string';
 
 function isSentNotification(value: unknown): value is SentNotification {
   return isRecord(value) && typeof value.id === 'string' && typeof value.timestamp === 'number';

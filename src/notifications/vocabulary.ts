@@ -32,6 +32,13 @@ export const getNotificationIds = (tripIdentifier: string): string[] => [
   ...Object.values(NotificationIdType).map(kind => generateNotificationId(kind, tripIdentifier)),
 ];
 
+/** Those that come at a time, and not at a place. */
+export const getReminderIds = (tripIdentifier: string): string[] =>
+  getNotificationIds(tripIdentifier).filter(id => !id.startsWith('geofence'));
+
+/** The trip that an id belongs to. */
+export const tripOf = (id: string): string => id.slice(id.lastIndexOf('_') + 1);
+
 interface ReminderKeys {
   title: TextKey;
   body: TextKey;

@@ -33,11 +33,12 @@ import { SAMPLE_PASSWORD } from '../../sandbox/data/people';
 
 const setSignInType = jest.fn();
 const leaveOnlyDashboard = jest.fn();
+const takeBackOfMembers = jest.fn();
 let sandbox: AppSandbox;
 
 beforeAll(async () => {
   sandbox = await startAppSandbox();
-  fillPorts({ setSignInType, leaveOnlyDashboard, loseMember, forgetLastMember });
+  fillPorts({ setSignInType, leaveOnlyDashboard, takeBackOfMembers, loseMember, forgetLastMember });
 });
 beforeEach(() => {
   jest.clearAllMocks();
@@ -301,6 +302,7 @@ test.each([
   setLoyaltyTier('Silver');
   setIsReturnModified(true);
   setReservationFlowStart(true);
+  takeBackOfMembers.mockClear();
   if (signsOut) await handleSignOut();
   await signInAs(username);
 
@@ -308,6 +310,8 @@ test.each([
     isKept ? [true, false] : [null, null],
   );
   expect(getStoredCredentials() !== null).toBe(isKept);
+  // Her reminders go also when her session was over before.
+  expect(takeBackOfMembers).toHaveBeenCalledTimes(isKept ? 0 : 1);
   // News of a tier or a changed return is for who is still there, and so is an open booking.
   const isThere = isKept && !signsOut;
   const state = globalState();

@@ -175,9 +175,10 @@ export function forgetLastMember(): void {
   if (hasMemberInSight()) {
     cancelNonLoginAuthRequests();
     forgetOpenTries();
-    ports.cancelAllTriggerNotification();
     forgetOpenedByMember();
   }
+  // They stay while only the session is over: its member is still reminded.
+  ports.takeBackOfMembers();
   clearLoyaltyTier();
   clearFirstTimeInRewardsAndBenefits();
   forgetBiometricSignIn();

@@ -9,6 +9,7 @@ import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
+import { remindAnew } from '@/screens/home/Dashboard/refresh-dashboard';
 import { ofBooking, type KnownBooking } from '@/services/booking/own-records';
 import { reservationClean } from '@/services/booking/resets';
 import { fetchAnotherReservationFields } from '@/services/calls/booking';
@@ -32,7 +33,7 @@ import { useTripEvents } from './useTripEvents';
 
 /** What can be done with a booking that stands. */
 export function useReservationConfirmation() {
-  const { isFromUpcoming } = useLocalRouteParams<'reservationConfirmation'>();
+  const { isFromUpcoming, isModify } = useLocalRouteParams<'reservationConfirmation'>();
   const booking = useBookingInSight();
   const rental = useCheckedInAwareData();
   const underLoader = useCallUnderLoader();
@@ -58,6 +59,10 @@ export function useReservationConfirmation() {
     setIsFromAnotherRes(false);
     setNavigationSource(null);
   }, []);
+  const followChange = useEffectEvent(() => {
+    if (isModify === 'true') remindAnew(booking.confirmationNumber);
+  });
+  useEffect(() => followChange(), []);
 
   const kept = useKeptReservation();
   return {

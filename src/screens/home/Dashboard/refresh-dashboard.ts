@@ -1,7 +1,8 @@
+import { KNotification } from '@/notifications';
 import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setIsAppOpenFromCMDeeplink } from '@/state/slices/account';
-import { refreshGuestTrips } from './refresh-guest-trips';
+import { refreshGuestTrips, unseen } from './refresh-guest-trips';
 import { refreshMemberTrips } from './refresh-member-trips';
 
 /** Loads all trips anew, and has reminders sent for them. Nobody has to wait for it. */
@@ -16,4 +17,17 @@ export function refreshBeside(ofMember: Promise<void>): void {
   const ofGuest = refreshGuestTrips(ofMember.catch(() => {}));
   // Nobody catches what the server says to the member's calls: so the handler of all such failures tells the user.
   void Promise.all([ofMember, ofGuest]);
+}
+
+/**
+ * For a booking whose change holds: what was to come at the old times goes at once, and comes at the new ones, also when
+ * people see no dashboard any more. Nobody hears of a failure, since the dashboard asks again.
+ */
+export function remindAnew(confirmationNumber: string): void {
+  void KNotification.takeBackTimes(confirmationNumber);
+  const ofMember = tovoLoginStatus(globalState()) ? refreshMemberTrips(unseen) : Promise.resolve();
+  void refreshGuestTrips(
+    ofMember.catch(() => {}),
+    unseen,
+  );
 }

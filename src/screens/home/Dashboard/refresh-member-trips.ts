@@ -1,16 +1,18 @@
+import type { CurrentTripsAnswer, UpcomingTrips } from '@/client-library/records';
 import { isSuccess } from '@/client-library/request/is-success';
 import { isRefusal } from '@/foundation/api-errors';
 import { KNotification } from '@/notifications';
 import { fetchAuthUpcomingReservations, getCurrentTrips } from '@/services/calls/trips';
 import { isSessionTimeoutError } from '@/services/errors';
+import type { CallOptions } from '@/services/request';
 import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 
 /** Loads a member's rentals and bookings, then has reminders sent for them. It fails with what the server has to say. */
-export async function refreshMemberTrips(): Promise<void> {
+export async function refreshMemberTrips(options?: CallOptions): Promise<void> {
   const [current, upcoming] = await Promise.allSettled([
-    getCurrentTrips(),
-    fetchAuthUpcomingReservations({ tripsLimit: 5 }),
+    getCurrentTrips(true, options),
+    fetchAuthUpcomingReservations({ tripsLimit: 5 }, options),
   ]);
   const rentals = current.status === 'fulfilled' && isSuccess(current.value) ? current.value : undefined;
   const bookings = upcoming.status === 'fulfilled' ? upcoming.value : undefined;
@@ -18,7 +20,10 @@ export async function refreshMemberTrips(): Promise<void> {
   // Who has signed out meanwhile gets no reminders any more.
   if (tovoLoginStatus(globalState())) {
     // A trip can be gone since the last time. But only who knows all trips may take reminders back.
-    if (rentals && bookings) await KNotification.cancelScheduledNotification();
+    if (rentals && bookings) {
+      await KNotification.cancelScheduledNotification();
+      await KNotification.keepOnly(numbersOf(rentals, bookings));
+    }
     if (rentals) {
       KNotification.handleCMReturnReminder(rentals);
       KNotification.handleReturnReminder(rentals);
@@ -36,4 +41,15 @@ export async function refreshMemberTrips(): Promise<void> {
   for (const { reason } of [upcoming, current].filter(call => call.status === 'rejected')) {
     if (isRefusal(reason) || isSessionTimeoutError(reason)) throw reason;
   }
+}
+
+/** Bookings that are checked in stand in a list of their own. */
+function numbersOf(
+  { trip_summaries: rentals }: CurrentTripsAnswer,
+  { upcoming_reservations: bookings, pre_write_tickets: checkedIn }: UpcomingTrips,
+): string[] {
+  return [
+    ...rentals.map(({ ticket_number }) => ticket_number),
+    ...[...bookings, ...checkedIn].map(({ confirmation_number }) => confirmation_number),
+  ];
 }

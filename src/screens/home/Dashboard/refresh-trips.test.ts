@@ -19,8 +19,10 @@ jest.mock('@/notifications', () => ({
   KNotification: new Proxy(
     {},
     {
-      get: (_, name: string) => async (trip: unknown) =>
-        void told.push(typeof trip === 'string' ? `${name} ${trip}` : name),
+      get: (_, name: string) => async (trips: unknown) => {
+        const numbers = [trips].flat().filter(trip => typeof trip === 'string');
+        told.push([name, ...numbers].join(' '));
+      },
     },
   ),
 }));
@@ -49,7 +51,8 @@ describe('The trips of a member', () => {
 
   test('take back the reminders that are still to come, and get new ones', async () => {
     await refreshMemberTrips();
-    expect(told).toEqual(['cancelScheduledNotification', ...ofRentals, ...ofBookings]);
+    const kept = 'keepOnly RA1 RA2 70013';
+    expect(told).toEqual(['cancelScheduledNotification', kept, ...ofRentals, ...ofBookings]);
   });
 
   test.each([

@@ -4,6 +4,7 @@ import { useCallback, useState } from 'react';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { ErrorCode } from '@/foundation/constants/error-codes';
 import { dismissToDashboard, dismissToScreen } from '@/navigation';
+import { KNotification } from '@/notifications';
 import { isLostAnswer } from '@/services/lost-answer';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
@@ -55,6 +56,7 @@ export function useModifyReturnSummary() {
       },
     );
     if (!isCommitted) return;
+    void KNotification.takeBackTimes(ticketNumber);
     const { rental_duration_shortened: isShortened, ticket } = selectSessionRental(globalState());
     setDisplayRedemptionCustomerModal(Boolean(isShortened && ticket?.loyalty_redemption_customer));
     setAgreedReturn();

@@ -16,6 +16,7 @@ export function fillAppPorts(): void {
     findSupportNumber,
     requestNotificationPermission: requestPermission,
     cancelAllTriggerNotification: () => KNotification.cancelAllTriggerNotification(),
+    takeBackOfMembers: () => void KNotification.keepOnly([]),
     followSession: doubtSession,
     loseMember,
     forgetLastMember,
