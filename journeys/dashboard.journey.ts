@@ -121,6 +121,39 @@ journey(
   },
 );
 
+journey(
+  'who moves a trip is reminded at its new time, though they close the app at once',
+  async traveller => {
+    const { press, see, page, world } = traveller;
+    await keep(traveller, 'pickupReminderEnabled', true);
+    await comeHome(traveller, 'alice');
+    const isAskedFor = (at: string) =>
+      world.asked('notifications', 'schedule', { id: 'pickupReminder_70031', at: `2026-06-${at}:00.000Z` });
+    await isAskedFor('13T07:00');
+
+    await press('View Rental Details');
+    await press('Modify Reservation');
+    await press('Close', { near: 'You have points to redeem' });
+    await press('Press to edit the pick up location, Northport City');
+    await page.waitForURL(/ldtScreen/);
+    await press('Sat, 13 Jun');
+    for (const name of ['17', '19']) await page.getByRole('button', { name, exact: true }).first().click();
+    for (const next of ['pick-up time', 'return time']) {
+      await press('Continue');
+      await see(next);
+    }
+    await press('Continue');
+    await page.waitForURL(/ldtScreen/);
+    await press('Continue');
+    await press(/Vehicle type is Economy/);
+    await press('Continue to Equipment');
+    await press('Continue to review');
+    await press('UPDATE RESERVATION');
+    await page.waitForURL(/reservationConfirmation/);
+    await isAskedFor('17T09:00');
+  },
+);
+
 /** The reminders that the phone was asked for, between one taking back and the next. */
 async function reminders({ world }: Traveller): Promise<string[][]> {
   const rounds: string[][] = [];
