@@ -1,11 +1,9 @@
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import type { CardPaymentMethod, PaymentMethod, PraxSession } from '@/client-library/records';
-import type { ApiError } from '@/foundation/api-errors';
-import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import { selectAllPaymentMethods } from '@/state/selectors/profile-session';
-import { getLastMember } from '@/state/session-gate';
+import { forSomebodyElse, watchPerson } from '@/state/person';
 import { addPaymentToProfile, removePayment, updatePayment } from './calls/payment';
 import { getProfile } from './calls/profile';
 import { sendOnce } from './lost-answer';
@@ -40,20 +38,15 @@ let last: Promise<unknown> = Promise.resolve();
  * One change after the other: each answer brings all payment methods, and a late one would take back what came after.
  */
 function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
-  const member = getLastMember();
+  const isSomebodyElse = watchPerson();
   const own = last.then(() => {
-    // Somebody else has signed in meanwhile, whose cards are others.
-    if (member !== getLastMember()) throw tooLate;
+    // Their cards are others.
+    if (isSomebodyElse()) throw forSomebodyElse;
     return change();
   });
   last = own.catch(() => undefined);
   return own;
 }
-
-const tooLate: ApiError = {
-  code: TOVOErrorCode.ERR_CANCELED,
-  message: 'The member has signed out before their card could be changed.',
-};
 
 async function changeRecord(id: string, change: PaymentMethodChange): Promise<void> {
   const before = find(id, storedMethods());
