@@ -290,22 +290,26 @@ test('one trip loses all its reminders and areas, and gets them anew when it com
 
 describe('everything belongs to a trip', () => {
   const airport = branch('Europe/London', 'airport');
-  /** What the phone still has of each trip. */
-  const left = () => ({
-    sent: getStorageArray('androidSentNotifications'),
-    areas: getStorageArray('registeredGeofences')?.map(area => (area as { id: string }).id),
-  });
+  /** What the phone has still to show. */
+  let pending: string[];
+  const watchedAreas = () => getStorageArray('registeredGeofences')?.map(area => (area as { id: string }).id);
   const removedAreas = () => jest.mocked(geofences.removeGeofences).mock.calls.flat(2);
 
   beforeEach(async () => {
     jest.mocked(geofences.removeGeofences).mockReset().mockResolvedValue();
-    jest.mocked(phone.cancelNotification).mockReset().mockResolvedValue();
+    const numbers = ['old', 'new', 'guest'];
+    pending = numbers.map(number => `pickupReminder_${number}`);
+    jest.mocked(phone.getPendingNotifications).mockImplementation(async () => pending);
+    jest.mocked(phone.cancelNotification).mockImplementation(async gone => {
+      pending = pending.filter(id => id !== gone);
+    });
+    jest.mocked(phone.cancelAllNotifications).mockImplementation(async () => void (pending = []));
     saveReservation({ confirmationNumber: 'guest', firstName: 'Ada', lastName: 'Lee' });
-    const trips = ['old', 'new', 'guest'].map(number => booking('2025-04-10T09:00', airport, number));
+    const trips = numbers.map(number => booking('2025-04-10T09:00', airport, number));
     manager.handlePickupReminder(trips);
     manager.setupGeofenceForAirport(trips);
     await settle();
-    // An area of an earlier start goes too.
+    // What an earlier start has asked for goes too.
     manager = new NotificationManager();
     manager.init();
   });
@@ -314,14 +318,19 @@ describe('everything belongs to a trip', () => {
     ['a member has other trips now', () => manager.keepOnly(['new']), ['new', 'guest'], ['new', 'guest']],
     ['another member signs in', () => manager.keepOnly([]), ['guest'], ['guest']],
     ['a member signs out', () => manager.cancelAllTriggerNotification(), [], ['guest']],
-    ['a trip changes its times', () => manager.takeBackTimes('old'), ['new', 'guest'], ['old', 'new', 'guest']],
+    [
+      'a trip changes its times',
+      () => manager.takeBackTimes('old'),
+      ['new', 'guest'],
+      ['old', 'new', 'guest'],
+    ],
   ])('%s', async (_, happens, reminded, watched) => {
     await happens();
     await settle();
-    expect(left()).toEqual({
-      sent: reminded.map(trip => expect.objectContaining({ id: `pickupReminder_${trip}` })),
-      areas: watched.map(trip => `geofenceAirportAssistance_${trip}`),
-    });
+    expect([pending, watchedAreas()]).toEqual([
+      reminded.map(trip => `pickupReminder_${trip}`),
+      watched.map(trip => `geofenceAirportAssistance_${trip}`),
+    ]);
     // Who is in an area that is watched anew would be told again.
     for (const trip of watched) expect(removedAreas()).not.toContain(`geofenceAirportAssistance_${trip}`);
   });

@@ -182,11 +182,15 @@ export class NotificationManager {
    * guest. Takes back what belongs to any other.
    */
   async keepOnly(tripsOfMember: readonly string[]): Promise<void> {
-    const isOver = (id: string) => {
+    const isGone = (id: string) => {
       const trip = tripOf(id);
       return !tripsOfMember.includes(trip) && !isReservationSaved(trip) && !isRentalSavedLocally(trip);
     };
-    await this.takeBack(() => [...this.notificationsSent, ...getAreas()].map(({ id }) => id).filter(isOver));
+    await this.takeBack(async () => {
+      const kept = [...this.notificationsSent, ...getAreas()].map(({ id }) => id);
+      // Of those still to come, only the phone knows all.
+      return [...new Set([...(await phone.getPendingNotifications()), ...kept])].filter(isGone);
+    });
   }
 
   /** Takes back what is still to come. What is scheduled meanwhile waits for it. */
@@ -218,9 +222,9 @@ export class NotificationManager {
     if (getAreas().some(area => area.id === id)) void this.takeBack(() => [id]);
   }
 
-  private async takeBack(findIds: () => string[]): Promise<void> {
+  private async takeBack(findIds: () => string[] | Promise<string[]>): Promise<void> {
     await this.inTurn(async () => {
-      const ids = findIds();
+      const ids = await findIds();
       if (ids.length === 0) return;
       this.setSent(this.notificationsSent.filter(({ id }) => !ids.includes(id)));
       setStorageArray(

@@ -4,6 +4,7 @@ import type { NetworkFailure } from '@/foundation/api-errors';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { isRecord } from '@/foundation/json';
 import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
+import { forSomebodyElse } from '@/state/person';
 import {
   askFirst,
   heedLateAnswer,
@@ -15,7 +16,6 @@ import {
   type OpenTry,
   type Outcome,
 } from './ask-first';
-import { forSomebodyElse } from '@/state/person';
 import { hasRequestError, isMultipleApiErrors, isTovoNetworkError } from './errors';
 import { inTime } from './in-time';
 import type { CallOptions } from './request';
