@@ -98,7 +98,8 @@ export async function performAppRequest(
   options: AppRequestOptions = {},
 ): Promise<unknown> {
   if (decidesWhoIsThere(request, options)) return performInTurn(request, options);
-  const isOver = watchPerson();
+  // Opening the record of a call is a part of that call.
+  const isOver = options.opts?.isOver ?? watchPerson();
   try {
     return await performInTurn(request, { ...options, opts: { ...options.opts, isOver } });
   } finally {
@@ -134,7 +135,10 @@ async function performInTurn(request: AnyRequest, options: AppRequestOptions): P
   };
   const call = opens ? () => trackOpening(opens, perform) : perform;
   // What the call changes was settled here. One that only reads leaves it to the opening.
-  if (of) return onOwnRecord(of, call, { skipShowNetworkErrorModal, isSettled: isSettled || !!changes });
+  if (of) {
+    const opts = { isOver: options.opts?.isOver };
+    return onOwnRecord(of, call, { skipShowNetworkErrorModal, isSettled: isSettled || !!changes, opts });
+  }
   return dependsOnSession(request, options) ? callInSession(call) : call();
 }
 

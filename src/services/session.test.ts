@@ -381,14 +381,12 @@ test('A member who is refused something again after the session was checked caus
   await handleSignOut();
 });
 
-test('What was refused to one member is not asked again for the next', async () => {
-  const signInAs = (username: string) =>
-    loginService({ username, password: SAMPLE_PASSWORD, remember_credentials: false });
-  await signInAs('K2');
+test('What was refused to a guest is not asked again for the member who signs in', async () => {
+  await handleSignOut();
   await sandbox.plan({ method: 'GET', path: taxes, messages: [...refusal.messages], delayMs: 300 });
   const answer = fetchTaxAndFees();
   await untilSent(taxes);
-  await signInAs('K3');
+  await loginService({ username: 'K3', password: SAMPLE_PASSWORD, remember_credentials: false });
   await expect(answer).rejects.toMatchObject({ code: 'NO' });
   expect((await sentPaths()).filter(path => path === taxes)).toHaveLength(1);
   await handleSignOut();
