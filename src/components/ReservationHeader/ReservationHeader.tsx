@@ -3,7 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon, Modal, Text, TextInput } from '@/design-system';
-import { LARGEST_IN_ROW } from '@/design-system/components/header';
+import { LARGEST_IN_ROW, PageTitle } from '@/design-system/components/header';
 import { LoadingModal } from '@/design-system/components/loading-modal';
 import { LayoutHeader } from '@/design-system/components/modal';
 import { Colors, IconSize, Spacing } from '@/design-system/theme';
@@ -54,17 +54,12 @@ export function ReservationHeader() {
               />
             </View>
           ) : (
-            <Text
-              variant="bodyLg"
-              color={Colors.primaryWhite}
-              textAlign="center"
+            <PageTitle
               maxFontSizeMultiplier={rightLabel ? LARGEST_IN_ROW : undefined}
-              accessibilityRole="header"
-              accessibilityLabel={title}
               flexStyle={[styles.title, header.isLongTitle && styles.longTitle]}
             >
               {title}
-            </Text>
+            </PageTitle>
           )}
           <View style={[styles.side, styles.rightSide]}>
             {info.rightIconName && (

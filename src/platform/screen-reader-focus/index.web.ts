@@ -1,8 +1,9 @@
+import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
 
-export function focusScreenReader(view: HostInstance): void {
+export function focusScreenReader(view: RefObject<HostInstance | null>): void {
   // In a page the view is its element.
-  const element: unknown = view;
+  const element: unknown = view.current;
   if (!(element instanceof HTMLElement)) return;
   if (!element.hasAttribute('tabindex')) element.tabIndex = -1;
   // The ring belongs to what a keyboard can press.

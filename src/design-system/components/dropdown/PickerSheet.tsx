@@ -8,6 +8,8 @@ import { tx } from '@/localization';
 import { holdBackKey } from '@/navigation/back-key';
 
 import { Padding, Spacing, Strokes, useAppTheme, useTextSize } from '../../theme';
+import { coverScreen } from '../modal-aware-view';
+import { useReaderFocus } from '../modal/useReaderFocus';
 import { Text } from '../text';
 import { WheelPickerModalTestId } from './test-ids';
 
@@ -50,6 +52,7 @@ function OpenSheet({
   useEffect(() => holdBackKey(() => handleBack()), []);
   // It stays open otherwise, and would cover the sheet.
   useEffect(() => Keyboard.dismiss(), []);
+  useEffect(coverScreen, []);
 
   return (
     <Portal>
@@ -69,11 +72,7 @@ function OpenSheet({
               wheelHeaderStyle,
             ]}
           >
-            {title !== undefined && (
-              <Text variant="bodyLgBold" accessibilityRole="header" flexStyle={styles.title}>
-                {title}
-              </Text>
-            )}
+            {title !== undefined && <SheetTitle>{title}</SheetTitle>}
             <TouchableOpacity
               accessibilityRole="button"
               accessibilityHint="Click Here after selection to close"
@@ -91,6 +90,21 @@ function OpenSheet({
         </View>
       </View>
     </Portal>
+  );
+}
+
+/** A component of its own, since the sheet is drawn a moment after its owner. */
+function SheetTitle({ children }: { children: string }) {
+  return (
+    <Text
+      ref={useReaderFocus()}
+      accessible
+      accessibilityRole="header"
+      variant="bodyLgBold"
+      flexStyle={styles.title}
+    >
+      {children}
+    </Text>
   );
 }
 

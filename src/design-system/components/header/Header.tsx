@@ -11,6 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors, IconSize, Spacing, useTextSize } from '../../theme';
 import { IconButton, type IconButtonProps } from '../icon-button';
 import { Text } from '../text';
+import { PageTitle } from './PageTitle';
 import {
   headerStyles,
   HeaderTestID,
@@ -84,17 +85,9 @@ export function Header({
             { paddingLeft: sidePadding(leftIconProps), paddingRight: sidePadding(rightIconProps) },
           ]}
         >
-          <Text
-            variant="bodyLg"
-            color={Colors.primaryWhite}
-            textAlign="center"
-            maxFontSizeMultiplier={largestTitle}
-            accessibilityRole="header"
-            testID={TitleTestID}
-            flexStyle={titleStyle}
-          >
+          <PageTitle maxFontSizeMultiplier={largestTitle} testID={TitleTestID} flexStyle={titleStyle}>
             {title}
-          </Text>
+          </PageTitle>
         </View>
         {(rightIconProps || rightIconLabel) && (
           <View style={[headerStyles.rightElement, sharesRow && headerStyles.rightInRow, besideTitle]}>

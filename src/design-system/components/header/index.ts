@@ -1,4 +1,5 @@
 export { Header } from './Header';
+export { PageTitle } from './PageTitle';
 export {
   headerStyles,
   HeaderTestID,

@@ -2,6 +2,7 @@ import {
   createContext,
   use,
   useLayoutEffect,
+  useRef,
   useState,
   type Dispatch,
   type ReactNode,
@@ -9,7 +10,9 @@ import {
 } from 'react';
 import { StyleSheet, View, type ColorValue, type ViewProps } from 'react-native';
 
+import { focusScreenReader } from '@/platform/screen-reader-focus';
 import { ModalAwareAccessibleView } from '../modal-aware-view';
+import type { ReaderFocus } from './useReaderFocus';
 
 interface Backdrop {
   color: ColorValue;
@@ -21,6 +24,11 @@ const SetBackdropsContext = createContext<Dispatch<SetStateAction<readonly Backd
   undefined,
 );
 
+/** In the header of a layout: where its title goes, which names one screen after the other. */
+export const TitleOfLayout = createContext<ReaderFocus | undefined>(undefined);
+/** The same for the screens below. */
+const TitleAboveContext = createContext<ReaderFocus | undefined>(undefined);
+
 interface ScreensWithHeaderProps {
   /** A `LayoutHeader`, with modals of its own if need be. Absent where the navigator draws it. */
   header?: ReactNode;
@@ -31,10 +39,13 @@ interface ScreensWithHeaderProps {
 /** For a layout that draws a header above its screens. Their modals can't reach it, so it darkens along with them. */
 export function ScreensWithHeader({ header, children }: ScreensWithHeaderProps) {
   const [backdrops, setBackdrops] = useState<readonly Backdrop[]>([]);
+  const title: ReaderFocus = useRef(null);
   return (
     <BackdropsContext value={backdrops}>
-      {header}
-      <SetBackdropsContext value={setBackdrops}>{children}</SetBackdropsContext>
+      <TitleOfLayout value={title}>{header}</TitleOfLayout>
+      <TitleAboveContext value={title}>
+        <SetBackdropsContext value={setBackdrops}>{children}</SetBackdropsContext>
+      </TitleAboveContext>
     </BackdropsContext>
   );
 }
@@ -49,6 +60,15 @@ export function LayoutHeader({ children, ...band }: ViewProps) {
       ))}
     </ModalAwareAccessibleView>
   );
+}
+
+/** Leads the screen reader to the title above the screen it stands in, once that has opened. A title of its own comes later. */
+export function HeaderAbove() {
+  const title = use(TitleAboveContext);
+  useLayoutEffect(() => {
+    if (title) focusScreenReader(title);
+  }, [title]);
+  return null;
 }
 
 /** Lays the backdrop of a modal over the header too, while the modal covers its screen. */

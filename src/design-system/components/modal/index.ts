@@ -23,4 +23,5 @@ export const Modal = {
 
 export { ModalControl } from './ModalControl';
 export { LayoutHeader, ScreensWithHeader } from './ScreensWithHeader';
+export { useReaderFocus } from './useReaderFocus';
 export { modalFooterComponents, modalHeaderComponents } from './sections';

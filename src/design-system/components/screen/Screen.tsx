@@ -18,6 +18,7 @@ import {
   type KeyboardAwareScrollViewRef,
 } from '@/platform/keyboard';
 import { Colors, Spacing } from '../../theme';
+import { HeaderAbove } from '../modal/ScreensWithHeader';
 import { ModalAwareAccessibleView } from '../modal-aware-view';
 import { Toasts, type ToastTexts } from '../toast';
 import { CallModals } from './CallModals';
@@ -81,6 +82,7 @@ export function Screen({
       <ScreenLayer
         page={
           <ModalAwareAccessibleView style={styles.fill}>
+            <HeaderAbove />
             {header}
             <Page
               {...content}

@@ -89,7 +89,14 @@ const screenOptions = {
   drawerType: 'front',
   drawerStyle: { width: '100%', backgroundColor: 'transparent' },
   overlayColor: 'transparent',
-  header: ({ navigation, options }) => (
-    <DrawerHeader screenName={options.title} toggleDrawer={() => navigation.toggleDrawer()} />
-  ),
+  header: ({ navigation, route, options }) => {
+    const { index, routes } = navigation.getState();
+    return (
+      <DrawerHeader
+        screenName={options.title}
+        isOpen={routes[index]?.key === route.key}
+        toggleDrawer={() => navigation.toggleDrawer()}
+      />
+    );
+  },
 } satisfies DrawerProps['screenOptions'];

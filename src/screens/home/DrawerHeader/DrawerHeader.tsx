@@ -2,7 +2,7 @@ import { TouchableOpacity, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { IconButton, ModalControl, Text } from '@/design-system';
-import { LARGEST_IN_ROW } from '@/design-system/components/header';
+import { LARGEST_IN_ROW, PageTitle } from '@/design-system/components/header';
 import { LayoutHeader } from '@/design-system/components/modal';
 import { Colors, IconSize, useTextSize } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
@@ -24,10 +24,12 @@ interface DrawerHeaderProps {
   toggleDrawer: () => void;
   /** The title; the dashboard has none. */
   screenName?: string;
+  /** Whether this is the page that the menu shows. Some are drawn before anybody opens them. */
+  isOpen: boolean;
 }
 
 /** Stands above every screen of the menu. */
-export function DrawerHeader({ toggleDrawer, screenName }: DrawerHeaderProps) {
+export function DrawerHeader({ toggleDrawer, screenName, isOpen }: DrawerHeaderProps) {
   const header = useDrawerHeader(toggleDrawer);
   const { isTextLarge } = useTextSize();
   const hasSignOut = screenName === tx('profile_navigation_title');
@@ -52,11 +54,8 @@ export function DrawerHeader({ toggleDrawer, screenName }: DrawerHeaderProps) {
       <View style={styles.besideMenu}>
         {!!screenName && (
           <View style={isTextLarge && hasSignOut ? styles.titleInRow : styles.title}>
-            <Text
-              variant="bodyLg"
-              color={Colors.primaryWhite}
-              textAlign="center"
-              accessibilityRole="header"
+            <PageTitle
+              isOpen={isOpen}
               maxLines={1}
               maxFontSizeMultiplier={hasSignOut ? LARGEST_IN_ROW : undefined}
               // Rather a smaller title than half of one.
@@ -64,7 +63,7 @@ export function DrawerHeader({ toggleDrawer, screenName }: DrawerHeaderProps) {
               minimumFontScale={0.5}
             >
               {screenName}
-            </Text>
+            </PageTitle>
           </View>
         )}
         {header.shouldShowRightIcon && (

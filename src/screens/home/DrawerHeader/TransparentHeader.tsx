@@ -1,6 +1,8 @@
+import { useDrawerStatus } from 'expo-router/drawer';
 import { TouchableOpacity, View } from 'react-native';
 
 import { ModalControl, Text } from '@/design-system';
+import { useReaderFocus } from '@/design-system/components/modal';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
 import {
@@ -28,6 +30,7 @@ export function TransparentHeader({
   return (
     <View style={[styles.band, { paddingTop }]} testID={TransparentHeaderTestID}>
       <TouchableOpacity
+        ref={useReaderFocus(useDrawerStatus() === 'open')}
         accessibilityRole="button"
         accessibilityLabel="{Drawer Menu Icon}"
         accessibilityHint="{Click to close the drawer menu}"

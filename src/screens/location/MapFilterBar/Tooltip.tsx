@@ -1,6 +1,8 @@
-import { useRef, useState, type ReactNode, type RefObject } from 'react';
+import { useEffect, useState, type ReactNode, type RefObject } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useReaderFocus } from '@/design-system/components/modal';
+import { coverScreen } from '@/design-system/components/modal-aware-view';
 import { BorderRadiuses, Colors, Padding, Spacing } from '@/design-system/theme';
 
 export const tooltipTestIds = {
@@ -23,8 +25,9 @@ interface TooltipProps {
 
 /** A hint below a part of the screen. */
 export function Tooltip({ isVisible, onCloseTooltip, viewRef, children }: TooltipProps) {
-  const layer = useRef<View>(null);
   const [top, setTop] = useState<number>();
+  const layer = useReaderFocus(isVisible && top !== undefined);
+  useEffect(() => (isVisible ? coverScreen() : undefined), [isVisible]);
   if (!isVisible) return null;
 
   // Both, because Android counts from below the status bar.
@@ -39,6 +42,7 @@ export function Tooltip({ isVisible, onCloseTooltip, viewRef, children }: Toolti
   return (
     <Pressable
       ref={layer}
+      accessibilityRole="button"
       disabled={!isPlaced}
       pointerEvents={isPlaced ? 'auto' : 'none'}
       onLayout={measure}
