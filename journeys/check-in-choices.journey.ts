@@ -34,10 +34,10 @@ journey(
     await see('30 Mar 10:00');
     // That day has come. By summer time, which has begun since, it is 9:45 at the branch.
     await world.phone({ now: '2026-03-30T08:45:00Z' });
-    await press('Reservation time* 10:00');
+    await press('Reservation time*, 10:00');
     await press('11:00AM');
     await world.happens('app', 'back', {});
-    await press('Reservation time* 10:00');
+    await press('Reservation time*, 10:00');
     await press('11:30AM');
     await press('9:30AM');
     await press('Done');
@@ -45,7 +45,7 @@ journey(
     assert.deepEqual((await world.sent('ticket/details/confirm')).body, { pickup_time: '2026-03-30T11:30' });
 
     // The time booked stays in the middle.
-    await press('Reservation time* 11:30');
+    await press('Reservation time*, 11:30');
     await see('2:00PM');
     await see('6:00AM');
     await press('Done');

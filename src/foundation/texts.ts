@@ -14,6 +14,9 @@ export function capitalize(text: string): string {
 export const titleCase = (text: string): string =>
   text.replaceAll(/\w+/g, word => word.charAt(0) + word.slice(1).toLowerCase());
 
+/** What screen readers say of a control: "Country, France", and its name alone while it has no value. */
+export const nameWithValue = (name = '', value = ''): string => [name, value].filter(Boolean).join(', ');
+
 /** "Email: ann@example.com"; empty without a value. */
 export const labelled = (label: string, value: string | undefined): string =>
   value ? `${titleCase(label)}: ${value}` : '';

@@ -2,9 +2,12 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon, Text, type IconName } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
+import { nameWithValue } from '@/foundation/texts';
 import { ButtonTestIds, styles } from './styles';
 
 interface DateButtonProps {
+  /** Whose date or time it is, for screen readers. */
+  name: string;
   /** What is chosen, or that it has to be. */
   title: string;
   /** Stands with a title that asks for a choice. */
@@ -15,13 +18,13 @@ interface DateButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function DateButton({ title, missingIcon, disabled = false, onPress, style }: DateButtonProps) {
+export function DateButton({ name, title, missingIcon, disabled = false, onPress, style }: DateButtonProps) {
   const color = disabled ? Colors.secondary5 : Colors.primaryWhite;
   const missing = disabled ? styles.waiting : styles.wanted;
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={title}
+      accessibilityLabel={nameWithValue(name, title)}
       accessibilityState={{ disabled }}
       disabled={disabled}
       onPress={onPress}

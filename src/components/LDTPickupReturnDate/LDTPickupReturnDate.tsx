@@ -84,11 +84,17 @@ const DateColumn = ({
   <ReservationSection title={title} containerStyle={styles.column}>
     {date ? (
       <>
-        <DateButton title={date} onPress={onDatePress} style={styles.date} />
+        <DateButton name={title} title={date} onPress={onDatePress} style={styles.date} />
         {time ? (
-          <DateButton title={formatTimeString(time)} disabled={!canPickTime} onPress={onTimePress} />
+          <DateButton
+            name={title}
+            title={formatTimeString(time)}
+            disabled={!canPickTime}
+            onPress={onTimePress}
+          />
         ) : (
           <DateButton
+            name={title}
             title={tx('reservation_location_select_time_label')}
             missingIcon="clock"
             disabled={!canPickTime}
@@ -98,6 +104,7 @@ const DateColumn = ({
       </>
     ) : (
       <DateButton
+        name={title}
         title={tx('date_select_section_title')}
         missingIcon="calendar2"
         disabled={!canPickDate}

@@ -39,7 +39,7 @@ export function OneWayCheckbox({
         testID={box}
         onPress={() => onChange(!isChecked)}
       />
-      <Text accessible={false} variant="bodyLg" flexStyle={styles.label}>
+      <Text importantForAccessibility="no" variant="bodyLg" flexStyle={styles.label}>
         {label}
       </Text>
       <IconButton

@@ -3,9 +3,12 @@ import { Pressable, View } from 'react-native';
 import { Text } from '@/design-system';
 import { ArrowView } from '@/design-system/components/arrow-view';
 import { Colors } from '@/design-system/theme';
+import { nameWithValue } from '@/foundation/texts';
 import { styles } from './styles';
 
 interface DateAndTimeFieldProps {
+  /** Whose date or time it is, for screen readers. */
+  name: string;
   /** What is chosen, or that it has to be. */
   label: string;
   /** Takes no presses, unless it is selected. */
@@ -20,6 +23,7 @@ interface DateAndTimeFieldProps {
 }
 
 export function DateAndTimeField({
+  name,
   label,
   disabled = false,
   isSelected,
@@ -31,7 +35,7 @@ export function DateAndTimeField({
   const field = (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={label}
+      accessibilityLabel={nameWithValue(name, label)}
       accessibilityState={{ disabled: isDisabled, selected: isSelected }}
       disabled={isDisabled}
       onPress={onPress}

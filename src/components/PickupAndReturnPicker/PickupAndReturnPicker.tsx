@@ -34,7 +34,11 @@ export function PickupAndReturnPicker({
   isModifyReturn,
   ...picker
 }: PickupAndReturnPickerProps) {
-  const propsOf = (field: DateTimeField) => ({ isSelected: selected === field, isModifyReturn });
+  const propsOf = (field: DateTimeField) => ({
+    name: tx(field.startsWith('pickup') ? 'trip_summary_pick_up' : 'trip_summary_return'),
+    isSelected: selected === field,
+    isModifyReturn,
+  });
   return (
     <View style={styles.band}>
       <View style={styles.column}>

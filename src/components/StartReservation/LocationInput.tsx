@@ -39,7 +39,7 @@ export function LocationInput({
           editable={false}
           focusable={false}
           pointerEvents="none"
-          importantForAccessibility="no"
+          aria-hidden
           height={LOCATION_INPUT_HEIGHT}
           style={locationInputStyles.field}
         />

@@ -73,7 +73,9 @@ export function DateBoxes({
 
   return (
     <View style={fieldStyles.container}>
-      <Text variant="bodySmBold">{label}</Text>
+      <Text importantForAccessibility="no" variant="bodySmBold">
+        {label}
+      </Text>
       <View style={styles.row}>
         <DateBox
           {...boxOf(first)}

@@ -282,7 +282,7 @@ describe('a drop-down field', () => {
   it('holds what the wheel rests on, and tells it when that is done', () => {
     render(field());
     onSelect.mockClear();
-    fireEvent.press(screen.getByRole('button', { name: 'Country' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Country, Germany' }));
     const size = { width: 400, height: 200 };
     fireEvent(screen.getByText('United Kingdom'), 'momentumScrollEnd', {
       nativeEvent: { contentOffset: { x: 0, y: 40 }, contentSize: size, layoutMeasurement: size },

@@ -115,7 +115,11 @@ export function FormFieldInput<Form extends FieldValues, Name extends FieldPath<
 
   return (
     <View style={[fieldStyles.container, containerStyle]}>
-      {label ? <Text variant="bodySmBold">{label}</Text> : null}
+      {label ? (
+        <Text importantForAccessibility={isBubble ? 'auto' : 'no'} variant="bodySmBold">
+          {label}
+        </Text>
+      ) : null}
       {isBubble && <ChipField chipContent={value} onChipXPress={onChipClear} error={invalid} />}
       {!isBubble &&
         (usePhone ? (

@@ -66,8 +66,7 @@ export function RadioButton({
         </FirstLine>
         {/* Screen readers hear the title from the icon. */}
         <Text
-          accessible={false}
-          importantForAccessibility={status === 'selected' ? 'no-hide-descendants' : undefined}
+          importantForAccessibility="no"
           variant={textVariant}
           color={look.textColor ?? (status === 'error' ? undefined : textColor)}
           flexStyle={styles.label}

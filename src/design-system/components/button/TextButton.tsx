@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { nameWithValue } from '@/foundation/texts';
 import { Colors, useAppTheme } from '../../theme';
 import { buttonTextColor, styles, textHitSlop, TextButtonTestIds, textVariants } from './styles';
 
@@ -33,6 +34,8 @@ export interface TextButtonProps {
   contentStyle?: StyleProp<ViewStyle>;
   /** Off inside a row that is a button itself. */
   accessible?: boolean;
+  /** What the title belongs to. Screen readers say both. */
+  accessibilityName?: string;
   accessibilityHint?: string;
   /** "TextButton_container" when absent. */
   testID?: string;
@@ -50,6 +53,7 @@ export function TextButton({
   labelStyle,
   contentStyle,
   accessible = true,
+  accessibilityName,
   accessibilityHint,
   testID = TextButtonTestIds.TextButton,
 }: TextButtonProps) {
@@ -64,7 +68,7 @@ export function TextButton({
   const button = {
     accessible,
     accessibilityRole: 'button',
-    accessibilityLabel: title,
+    accessibilityLabel: nameWithValue(accessibilityName, title),
     accessibilityHint,
     testID,
     disabled,

@@ -80,6 +80,8 @@ export function Checkbox({
       </FirstLine>
       <View style={checkboxStyles.textContainer}>
         <Text
+          // The box says it. Links in it are stops of their own.
+          importantForAccessibility={label === title && !secondaryPressFunction ? 'no' : 'auto'}
           variant="bodySm"
           flexStyle={checkboxStyles.label}
           onPress={secondaryPressFunction ?? onPress}

@@ -3,13 +3,13 @@ import {
   StyleSheet,
   TouchableOpacity,
   View,
-  type ColorValue,
   type DimensionValue,
   type GestureResponderEvent,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
 
+import { nameWithValue } from '@/foundation/texts';
 import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
 
 import { Colors, IconSize, Spacing, Strokes, useAppTheme, type TextVariant } from '../../theme';
@@ -27,8 +27,9 @@ export interface DropdownProps {
   setOpen?: (event: GestureResponderEvent) => void;
   /** The current choice. */
   label?: string;
-  /** Near-black when absent. */
-  labelColor?: ColorValue;
+  /** Stands there in grey while there is none. */
+  placeholder?: string;
+  /** What is chosen here. Screen readers say the choice too. */
   accessibilityLabel?: string;
   /** Above the field. */
   title?: string;
@@ -51,7 +52,7 @@ function ClosedField({
   open = false,
   setOpen,
   label,
-  labelColor,
+  placeholder,
   accessibilityLabel,
   title,
   titleVariant = 'bodySmBold',
@@ -67,22 +68,20 @@ function ClosedField({
   return (
     <View testID={testID}>
       {title ? (
-        <Text variant={titleVariant} flexStyle={styles.title}>
+        <Text importantForAccessibility="no" variant={titleVariant} flexStyle={styles.title}>
           {required ? `${title} *` : title}
         </Text>
       ) : null}
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={accessibilityLabel}
+        accessibilityLabel={nameWithValue(accessibilityLabel, label)}
         accessibilityState={{ expanded: open }}
         onPress={withLayoutAnimation(setOpen)}
         style={useExternalContainer ? undefined : [styles.container, dropdownContainerStyle]}
       >
         <View style={[styles.row, { width }]}>
           <View style={[styles.labelBox, errorBorder]}>
-            <Text accessible={false} color={labelColor}>
-              {label}
-            </Text>
+            <Text color={label ? undefined : Colors.secondary5}>{label || placeholder}</Text>
           </View>
           <View style={[styles.chevronBox, errorBorder]}>
             <TurningChevron isUp={open} />

@@ -1,5 +1,6 @@
 import { Pressable } from 'react-native';
 
+import { nameWithValue } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { Colors, IconSize } from '../../theme';
 import { Icon } from '../icon';
@@ -18,8 +19,7 @@ export function FlagButton({ countryCode, countryName = countryCode, onPress }: 
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={tx('select_country_navigation_title')}
-      accessibilityValue={{ text: countryName }}
+      accessibilityLabel={nameWithValue(tx('select_country_navigation_title'), countryName)}
       hitSlop={2}
       onPress={onPress}
       testID={TextInputTestIds.PhoneInput_ToggleIcon}

@@ -44,7 +44,7 @@ const show = (props?: PhoneInputProps) => {
 
 const field = () => screen.getByTestId('TextInput');
 const flags = () =>
-  screen.queryAllByTestId('PhoneInput_ToggleIcon').map(flag => flag.props.accessibilityValue.text);
+  screen.queryAllByTestId('PhoneInput_ToggleIcon').map(flag => flag.props.accessibilityLabel.split(', ')[1]);
 
 it('works before the countries have arrived, and is drawn again when they do', () => {
   show();

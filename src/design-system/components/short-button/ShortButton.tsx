@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { nameWithValue } from '@/foundation/texts';
 import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
 
 import { Colors, Padding, Spacing, Strokes } from '../../theme';
@@ -21,6 +22,7 @@ interface ShortButtonProps {
   setOpen?: (event: GestureResponderEvent) => void;
   /** Right of the chevron. */
   label?: string;
+  /** What is chosen here. Screen readers say the label too. */
   accessibilityLabel?: string;
   dropdownContainerStyle?: StyleProp<ViewStyle>;
   /** "Dropdown" when absent. */
@@ -39,7 +41,7 @@ export const ShortButton = memo(function ShortButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={nameWithValue(accessibilityLabel, label)}
       accessibilityState={{ expanded: open }}
       testID={testID}
       onPress={withLayoutAnimation(setOpen)}

@@ -116,7 +116,12 @@ export function TextInput({
     <View style={[styles.container, containerStyle]}>
       {label ? (
         <View style={[component.container.rowSpread, styles.labelRow, isTextLarge && styles.wrapping]}>
-          <Text variant="bodySmBold" flexStyle={styles.label} testID={TextInputTestIds.TextInput_Label}>
+          <Text
+            importantForAccessibility="no"
+            variant="bodySmBold"
+            flexStyle={styles.label}
+            testID={TextInputTestIds.TextInput_Label}
+          >
             {required ? `${label} *` : label}
           </Text>
           {helperLabel ? (

@@ -45,7 +45,7 @@ export function PhoneField({ form, name, label, onSubmitEditing }: PhoneFieldPro
         if (isFocused) setTypeBefore(type?.value);
       }}
       label={type?.label}
-      accessibilityLabel={type?.label}
+      accessibilityLabel={label}
       dropdownContainerStyle={!isTextLarge && styles.phoneType}
       testID={EditMemberDetailsTestIDs[`${name}Type`]}
     />

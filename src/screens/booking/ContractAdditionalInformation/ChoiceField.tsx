@@ -37,7 +37,7 @@ export function ChoiceField({ value, onChange, choices = [], accessibilityLabel,
         open={isOpen}
         setOpen={open}
         label={value}
-        accessibilityLabel={value ? `${accessibilityLabel}, ${value}` : accessibilityLabel}
+        accessibilityLabel={accessibilityLabel}
         width="100%"
         useExternalContainer
         testID={testID}

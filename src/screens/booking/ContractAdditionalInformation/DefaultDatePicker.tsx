@@ -1,7 +1,6 @@
 import { Keyboard } from 'react-native';
 
 import { Dropdown } from '@/design-system';
-import { Colors } from '@/design-system/theme';
 import { formatDateString, getCurrentDateString } from '@/foundation/dates';
 import { pickDay } from '@/platform/date-dialog';
 
@@ -23,12 +22,12 @@ export function DefaultDatePicker({ value, onChange, accessibilityLabel, testID 
     const day = await pickDay(value || getCurrentDateString());
     if (day) onChange(day);
   };
-  const date = formatDateString(value || EXAMPLE, 'MM/DD/YYYY');
+  const write = (day: string) => formatDateString(day, 'MM/DD/YYYY');
   return (
     <Dropdown
-      label={date}
-      labelColor={value ? undefined : Colors.secondary5}
-      accessibilityLabel={value ? `${accessibilityLabel}, ${date}` : accessibilityLabel}
+      label={value && write(value)}
+      placeholder={write(EXAMPLE)}
+      accessibilityLabel={accessibilityLabel}
       setOpen={choose}
       width="100%"
       useExternalContainer

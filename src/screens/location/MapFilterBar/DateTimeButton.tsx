@@ -5,6 +5,8 @@ import { Colors, Padding, Strokes } from '@/design-system/theme';
 import { tx } from '@/localization';
 
 interface DateTimeButtonProps {
+  /** Whose date and time it is, for screen readers. */
+  name: string;
   /** As shown. Empty for any day, which has no time either. */
   date: string;
   /** As shown. Empty for any time. */
@@ -15,10 +17,18 @@ interface DateTimeButtonProps {
 }
 
 /** A date and its time, each of which leads to where it is picked. */
-export const DateTimeButton = ({ date, time, onPressDate, onPressTime, testID }: DateTimeButtonProps) => (
+export const DateTimeButton = ({
+  name,
+  date,
+  time,
+  onPressDate,
+  onPressTime,
+  testID,
+}: DateTimeButtonProps) => (
   <View style={styles.pair} testID={testID}>
     <TextButton
       title={date || tx('locations_map_any_day_label')}
+      accessibilityName={name}
       textSize="medium"
       style={styles.button}
       onPress={onPressDate}
@@ -28,6 +38,7 @@ export const DateTimeButton = ({ date, time, onPressDate, onPressTime, testID }:
         <View style={styles.separator} />
         <TextButton
           title={time || tx('locations_map_any_time_label')}
+          accessibilityName={name}
           textSize="medium"
           style={styles.button}
           onPress={onPressTime}

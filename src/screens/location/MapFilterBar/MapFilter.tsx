@@ -64,8 +64,11 @@ export function MapFilter({
     if (!isOneWay) trackActionForAdobe({ action: AnalyticsAction.locResultsOneWayCheckMark });
     setOneWayFilter(!isOneWay);
   };
-  const selectDateTime = (testID: string) => (
+  const pickup = tx('mapview_pickup_date_time');
+  const dropOff = tx('mapview_return_date_time');
+  const selectDateTime = (name: string, testID: string) => (
     <TextButton
+      accessibilityName={name}
       title={tx('mapview_select_date_time_cta')}
       textSize="medium"
       style={styles.selectDateTime}
@@ -88,9 +91,10 @@ export function MapFilter({
               {`${tx('locations_filter_banner_title')} ${names.join(', ')}`}
             </Text>
           )}
-          <Line label={tx('mapview_pickup_date_time')}>
+          <Line label={pickup}>
             {isTimed ? (
               <DateTimeButton
+                name={pickup}
                 date={pickupDate}
                 time={formatTimeString(pickupTime)}
                 onPressDate={() => handlePickUpDatePress(isOneWayReturn)}
@@ -98,12 +102,13 @@ export function MapFilter({
                 testID={mapFilterTestIds.pickupDateButton}
               />
             ) : (
-              selectDateTime(mapFilterTestIds.pickupButton)
+              selectDateTime(pickup, mapFilterTestIds.pickupButton)
             )}
           </Line>
-          <Line label={tx('mapview_return_date_time')}>
+          <Line label={dropOff}>
             {isTimed ? (
               <DateTimeButton
+                name={dropOff}
                 date={returnDate}
                 time={formatTimeString(returnTime)}
                 onPressDate={() => handleReturnDatePress(isOneWayReturn)}
@@ -111,7 +116,7 @@ export function MapFilter({
                 testID={mapFilterTestIds.returnDateButton}
               />
             ) : (
-              selectDateTime(mapFilterTestIds.returnButton)
+              selectDateTime(dropOff, mapFilterTestIds.returnButton)
             )}
           </Line>
         </View>
@@ -136,7 +141,7 @@ export function MapFilter({
 
 const Line = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.line}>
-    <Text variant="bodySm" flexStyle={styles.label}>
+    <Text importantForAccessibility="no" variant="bodySm" flexStyle={styles.label}>
       {label}
     </Text>
     {children}

@@ -14,14 +14,13 @@ interface SavedChoiceProps {
 /** One of the payment methods of a profile. It counts as soon as the wheel rests on it. */
 export function SavedChoice({ options, selectedIndex, onChange, title, testID }: SavedChoiceProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const label = options[selectedIndex] ?? '';
   return (
     <>
       <Dropdown
         open={isOpen}
         setOpen={() => setIsOpen(true)}
-        label={label}
-        accessibilityLabel={`${title}, ${label}`}
+        label={options[selectedIndex]}
+        accessibilityLabel={title}
         width="100%"
         useExternalContainer
         testID={testID}

@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { Button, Icon, Screen, Text, TextButton, TextInput } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
+import { nameWithValue } from '@/foundation/texts';
 import { tx } from '@/localization';
 import { selectIsMultiTerminal } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -35,7 +36,9 @@ export function FlightDetailScreen() {
       </Text>
       <View>
         <View style={styles.labels}>
-          <Text variant="bodySmBold">{airline}</Text>
+          <Text importantForAccessibility="no" variant="bodySmBold">
+            {airline}
+          </Text>
           <TextButton
             title={tx('flight_details_no_flight')}
             textSize="small"
@@ -46,8 +49,7 @@ export function FlightDetailScreen() {
         </View>
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={airline}
-          accessibilityValue={{ text: flight.airlineSelectedLabel }}
+          accessibilityLabel={nameWithValue(airline, flight.airlineSelectedLabel)}
           onPress={flight.navigateToFilterAirline}
           testID={FlightDetailsInputTestIds.airline}
         >
@@ -56,7 +58,7 @@ export function FlightDetailScreen() {
             editable={false}
             focusable={false}
             pointerEvents="none"
-            importantForAccessibility="no"
+            aria-hidden
             rightIcon={<Icon name="search" size={IconSize.medium} color={Colors.primary1} />}
           />
         </Pressable>

@@ -29,7 +29,7 @@ export function LDTAgeDropdown({ countryCode, locationId }: LDTAgeDropdownProps)
             open={open}
             setOpen={toggle}
             label={label}
-            accessibilityLabel={`${title}, ${label}`}
+            accessibilityLabel={title}
             testID={LDTAgeDropdownTestId.ageDropdownTestId}
           />
         </ReservationSection>

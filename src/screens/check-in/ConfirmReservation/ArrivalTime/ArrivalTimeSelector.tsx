@@ -20,7 +20,7 @@ export function ArrivalTimeSelector({ testId, ...props }: ArrivalTimeSelectorPro
       <Dropdown
         title={tx('check_in_confirm_pickup_time_label')}
         label={writeTime(props.pickupTime)}
-        accessibilityLabel={`${tx('check_in_confirm_arrival_reservation_time')} ${writeTime(props.pickupTime)}`}
+        accessibilityLabel={tx('check_in_confirm_arrival_reservation_time')}
         width="100%"
         open={arrival.isTimePickerOpen}
         setOpen={arrival.toggleTimePickerOpen}

@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { SlotNote, TimePickerItem, TimeSlotMode } from '@/components/TimePicker';
 import { Colors } from '@/design-system/theme';
+import { nameWithValue } from '@/foundation/texts';
 import { tx } from '@/localization';
 
 interface PickerCellProps {
@@ -16,28 +17,24 @@ interface PickerCellProps {
 /** A time of arrival. One that can't be chosen says why. */
 export function PickerCell({ display, isSelected, isOpenHour, isPast, onPress }: PickerCellProps) {
   const openMode = isSelected ? TimeSlotMode.AFTER_HOUR_AVAILABLE : TimeSlotMode.WORKING_TIME;
+  const note = isOpenHour ? '' : tx(isPast ? 'check_in_invalid_time' : 'check_in_closed_time');
   return (
     <Pressable
       accessibilityRole="button"
+      accessibilityLabel={nameWithValue(display, note)}
       accessibilityState={{ selected: isSelected, disabled: !isOpenHour }}
       onPress={onPress}
     >
-      <TimePickerItem
-        mode={isSelected ? 'FG' : 'BG'}
-        input={{ display, mode: isOpenHour ? openMode : TimeSlotMode.CLOSED }}
-        displayTextColor={isOpenHour && !isSelected ? Colors.primary1 : undefined}
-        // Only rows for returns have something at their end.
-        isReturning
-        customAfterHoursComponent={
-          isOpenHour ? (
-            <View />
-          ) : (
-            <SlotNote isFGList={isSelected}>
-              {tx(isPast ? 'check_in_invalid_time' : 'check_in_closed_time')}
-            </SlotNote>
-          )
-        }
-      />
+      <View importantForAccessibility="no-hide-descendants">
+        <TimePickerItem
+          mode={isSelected ? 'FG' : 'BG'}
+          input={{ display, mode: isOpenHour ? openMode : TimeSlotMode.CLOSED }}
+          displayTextColor={isOpenHour && !isSelected ? Colors.primary1 : undefined}
+          // Only rows for returns have something at their end.
+          isReturning
+          customAfterHoursComponent={note ? <SlotNote isFGList={isSelected}>{note}</SlotNote> : <View />}
+        />
+      </View>
     </Pressable>
   );
 }
