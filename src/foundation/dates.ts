@@ -230,6 +230,10 @@ export function formatWeekdayAndDate(date: DateInput, monthFirst = false): strin
   return formatDateString(date, monthFirst && language === 'en' ? 'ddd, MMM D' : 'ddd, DD MMM');
 }
 
+/** "Sunday 5 January", for screen readers */
+export const formatSpokenDay = (date: DateInput): string =>
+  writeDate(date, `dddd ${withoutYear(withoutMarks(getDatePattern('LL')))}`);
+
 /** "Jan 5 3:00 PM" */
 export const formatDateTimeStringToDisplay = (dateTime: DateInput): string =>
   writeDate(dateTime, withoutYear(getDatePattern('lll')));

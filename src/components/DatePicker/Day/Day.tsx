@@ -1,6 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { Text } from '@/design-system';
+import { formatSpokenDay } from '@/foundation/dates';
 import type { CalendarDay } from '../months';
 import { createDayStyles } from './styles';
 import { DayTestIds } from './test-ids';
@@ -33,9 +34,10 @@ export interface DayProps {
 export function Day({ date, onPress, marking = {}, state, hasExceededMaxDuration = false }: DayProps) {
   const isClosed = state === 'disabled';
   const { handleDayPressed } = useDay({ isClosed, hasExceededMaxDuration, date, onPress });
+  const isSelected = !!marking.isStartingDay || !!marking.isEndingDay;
   const styles = createDayStyles({
     marked: !!marking.marked,
-    isSelected: !!marking.isStartingDay || !!marking.isEndingDay,
+    isSelected,
     isSameDayReturn: !!marking.isSameDayReturn,
     isClosed,
     isToday: state === 'today',
@@ -44,8 +46,9 @@ export function Day({ date, onPress, marking = {}, state, hasExceededMaxDuration
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={date && String(date.day)}
-      accessibilityState={{ disabled: isClosed }}
+      accessibilityLabel={date && formatSpokenDay(date.dateString)}
+      accessibilityState={{ disabled: isClosed || hasExceededMaxDuration }}
+      aria-selected={isSelected}
       testID={DayTestIds.cell}
       onPress={handleDayPressed}
       style={styles.cell}
