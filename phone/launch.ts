@@ -41,6 +41,8 @@ interface Phone {
   open: () => void;
   text: () => string;
   tap: (text: string, ms: number) => void;
+  stops: () => string;
+  press: (text: string) => boolean;
   runTask: (name: string, data: string) => void;
   close: () => void;
 }
@@ -54,6 +56,10 @@ export interface RunningApp {
   open: () => void;
   /** Touches the text in sight, always at the same place and at this moment of the phone's clock. */
   tap: (text: string, ms: number) => void;
+  /** The names at which a screen reader stops, in their order. */
+  stops: () => string[];
+  /** Waits for one with this text in it, and presses it as a double tap does. */
+  press: (text: string) => Promise<void>;
   /** Runs a task of the app, which need not be open. */
   runTask: (name: string, data: unknown) => void;
   /** Waits until the app did something that answers a question with yes. */
@@ -130,6 +136,12 @@ export function launch({ code, expoModules, disk = new Map(), link, send }: Laun
     failures,
     open: phone.open,
     tap: phone.tap,
+    stops: () => JSON.parse(phone.stops()) as string[],
+    press: async text => {
+      // What is in sight can be covered the next moment.
+      do await until(() => phone.stops().includes(text));
+      while (!phone.press(text));
+    },
     runTask: (name, data) => phone.runTask(name, JSON.stringify(data)),
     until,
     close: phone.close,

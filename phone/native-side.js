@@ -49,6 +49,8 @@ outside => {
     'AccessibilityManager',
     'ActionSheetManager',
     'EXDevLauncher',
+    'ExpoAppMetrics',
+    'ExpoObserve',
     'LinkingManager',
     'NativeAnimatedTurboModule',
     'PushNotificationManager',
@@ -87,6 +89,9 @@ outside => {
     NativeMicrotasksCxx: { queueMicrotask: run => void Promise.resolve().then(run) },
     NativePerformanceCxx: { now: sinceStart, getSupportedPerformanceEntryTypes: () => [] },
     NativeDOMCxx: { compareDocumentPosition },
+    KeyboardController: {
+      viewPositionInWindow: async () => ({ x: 0, y: 0, width: WINDOW.width, height: 100 }),
+    },
     Networking: { sendRequest },
     NitroModules: { install: installStorage },
     ReanimatedModule: { installTurboModule: () => installWorklets('__reanimatedModuleProxy') },
@@ -268,6 +273,25 @@ outside => {
   const nodes = (handles = page) =>
     handles.map(handle => drawnNodes.get(handle)).flatMap(node => [node, ...nodes(node.children)]);
 
+  const textOf = handles =>
+    nodes(handles)
+      .filter(({ view }) => view === 'RCTRawText')
+      .map(({ props }) => props.text)
+      .join('\n');
+
+  /** Where a screen reader stops: at what is accessible, for the texts in it too, and at texts that stand free. */
+  const findStops = (handles = page, isInStop = false) =>
+    handles.flatMap(handle => {
+      const { view, props, instance, children } = drawnNodes.get(handle);
+      const { importantForAccessibility: importance, accessible, accessibilityLabel, display } = props;
+      if (importance === 'no-hide-descendants' || display === 'none') return [];
+      const isStop = accessible || view === 'AndroidTextInput' || (view === 'RCTText' && !isInStop);
+      const name = isStop && importance !== 'no' && (accessibilityLabel ?? textOf(children));
+      // Of the screens in a stack the phone holds only the last one.
+      const inside = findStops(view === 'RNSScreenStack' ? children.slice(-1) : children, isInStop || isStop);
+      return name ? [{ name, instance }, ...inside] : inside;
+    });
+
   /** Tells each view once where it stands. */
   function layOut() {
     const layout = { x: 0, y: 0, width: WINDOW.width, height: 100 };
@@ -396,12 +420,16 @@ outside => {
     open: () =>
       callable.AppRegistry().runApplication('main', { rootTag: ROOT, initialProps: {}, fabric: true }),
     /** What can be read on the page. */
-    text: () =>
-      nodes()
-        .filter(({ view }) => view === 'RCTRawText')
-        .map(({ props }) => props.text)
-        .join('\n'),
     tap,
+    text: () => textOf(page),
+    /** The names at which a screen reader stops, in their order. */
+    stops: () => JSON.stringify(findStops().map(({ name }) => name)),
+    /** As a double tap on the first stop with this text in its name. Says whether there is one. */
+    press: text => {
+      const stop = findStops().find(({ name }) => name.includes(text));
+      if (stop) dispatch(stop.instance, 'topClick', {});
+      return Boolean(stop);
+    },
     /** Runs one of the app's tasks, also when nobody has opened it. */
     runTask: (taskName, data) =>
       openExpoModule('ExpoTaskManager').emit('TaskManager.executeTask', {

@@ -12,6 +12,10 @@ import { readExpoModules, readStartPackages } from './expo-modules';
 import { launch, type Disk, type RunningApp } from './launch';
 import { connectTo } from './network';
 
+/** Ten o'clock on a day to come. */
+const inDays = (days: number) =>
+  `${new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10)}T10:00`;
+
 const knowsTheApp = (): Disk => new Map([['kapp', new Map([['hasOnboarded', 'true']])]]);
 
 describe('the code of the phone', () => {
@@ -84,6 +88,37 @@ describe('the code of the phone', () => {
     app.open();
     await app.until(({ text }) => text.includes('Start a Reservation'));
     assert.equal(late.length, 1);
+  });
+
+  test('reads each car of the list once, and one button for its details', async () => {
+    const search = {
+      id: '1001',
+      name: 'Northport Airport',
+      address: {},
+      pickupDate: inDays(30),
+      returnDate: inDays(33),
+      searchActivityType: 'search',
+    };
+    const disk = knowsTheApp();
+    disk
+      .get('kapp')
+      ?.set('recentSearches', JSON.stringify([search]))
+      .set('hasShownWeekendSpecialModal', 'true');
+    const app = start(disk);
+    app.open();
+    await app.press('Northport Airport');
+    await app.press('Continue');
+    const isCar = (stop: string) => /^{Vehicle type is/.test(stop);
+    await app.until(() => app.stops().filter(isCar).length === 7);
+
+    const stops = app.stops();
+    const list = stops.slice(stops.findIndex(isCar), stops.findLastIndex(isCar) + 2);
+    assert.deepEqual(
+      list.map(isCar),
+      Array.from({ length: 14 }, (_, place) => place % 2 === 0),
+      list.join('\n'),
+    );
+    assert.deepEqual(app.failures, []);
   });
 
   test('tells of the arrival at a branch while the app is closed', async () => {

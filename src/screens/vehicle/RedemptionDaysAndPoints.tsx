@@ -22,7 +22,7 @@ export function RedemptionDaysAndPoints({ item, bottomBorder = false }: Redempti
   const isBlocked = isBalanceBlocked(useAppSelector(selectPointsNotRedeemable));
   const days = isBlocked ? 0 : getFreeDays(points, item);
   return (
-    <View style={[styles.row, bottomBorder ? styles.lineBelow : styles.lineAbove]}>
+    <View accessible style={[styles.row, bottomBorder ? styles.lineBelow : styles.lineAbove]}>
       <View style={styles.half}>
         {days === 0 ? (
           <Text variant="bodySm">{tx('choose_your_rate_redeem_not_enough_points_subtitle')}</Text>

@@ -65,7 +65,12 @@ export function PullUpDrawer({
             </View>
           </GestureDetector>
           {/* So that a scrolling list ends on the screen while the sheet is open. */}
-          <View style={[styles.list, { paddingBottom: drawer.heightBelowScreen }]}>{children}</View>
+          <View
+            aria-hidden={!drawer.isOpen}
+            style={[styles.list, { paddingBottom: drawer.heightBelowScreen }]}
+          >
+            {children}
+          </View>
         </Animated.View>
       </View>
       {childrenAttachToBottom && (

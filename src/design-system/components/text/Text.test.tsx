@@ -9,10 +9,10 @@ const draw = (props: TextProps) => {
   return { text: text.props, style: StyleSheet.flatten(text.props.style) };
 };
 
-it('is a near-black body text of its own for screen readers', () => {
+it('is a near-black body text', () => {
   const { style, text } = draw({});
   expect(style).toMatchObject({ fontSize: 16, fontWeight: 'normal', color: '#181918' });
-  expect(text).toMatchObject({ accessible: true, accessibilityRole: 'text', testID: 'Text' });
+  expect(text).toMatchObject({ accessibilityRole: 'text', testID: 'Text' });
   expect(text.numberOfLines).toBeUndefined();
 });
 

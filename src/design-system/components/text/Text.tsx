@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   Text as NativeText,
   type ColorValue,
@@ -13,6 +13,7 @@ import { limitType } from './limitType';
 export const TextID = 'Text';
 
 export interface TextProps extends Omit<NativeTextProps, 'style'> {
+  ref?: Ref<NativeText>;
   /** The words. A `Text` among them styles its own run. */
   children?: ReactNode;
   /** Font, size, line height and weight. "body" when absent. */
@@ -49,7 +50,6 @@ export function Text({
   const { component, hyphenation } = useAppTheme();
   return (
     <NativeText
-      accessible
       accessibilityRole="text"
       numberOfLines={maxLines}
       maxFontSizeMultiplier={maxFontSizeMultiplier}

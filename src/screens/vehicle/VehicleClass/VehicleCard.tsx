@@ -2,11 +2,19 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { VehiclePicture } from '@/components/RentalInfoWithImage/VehiclePicture';
 import { VehicleCardHeader } from '@/components/VehicleCardHeader/VehicleCardHeader';
+import { getFeatures } from '@/components/VehicleFeatures';
 import { Button, Text } from '@/design-system';
 import { Colors, Padding, Spacing, Strokes } from '@/design-system/theme';
 import { formattedImage } from '@/foundation/images';
 import { tx } from '@/localization';
-import { getShownPrice, isBookedOnTruckSite, offersRedemption } from '@/state/formatters/vehicle-class';
+import {
+  getRateTitle,
+  getShownPrice,
+  isBookedOnTruckSite,
+  isNetRate,
+  isOnRequest,
+  offersRedemption,
+} from '@/state/formatters/vehicle-class';
 import { selectShowRedemptionPoints } from '@/state/selectors/app-ui';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -81,12 +89,26 @@ export function VehicleCard({
   );
 }
 
-/** The whole card in a sentence, for screen readers. */
+/** The whole card in a sentence, for screen readers: they read it in place of the card's texts. */
 function describe(item: ListedClass, isBookedElsewhere: boolean): string {
-  const what = `Vehicle type is ${item.name}`;
-  if (isBookedElsewhere) return `{${what}, exit the app to book}`;
-  if (item.call_for_availability_phone_number) return `{${what}, call for availability}`;
-  return `{${what}, total cost is ${getShownPrice(item)?.amount ?? ''}, press to select vehicle extras}`;
+  const price = isNetRate(item)
+    ? tx('reservation_price_unavailable')
+    : `total cost is ${getShownPrice(item)?.amount}`;
+  const parts = [
+    `Vehicle type is ${item.name}`,
+    item.make_model_or_similar_text,
+    ...getFeatures(item).map(({ text }) => text),
+    item.vehicle_attribute === 'top' && tx('class_select_recommended_title'),
+    isOnRequest(item) && tx('on_request_vehicle_tag'),
+    item.mileage_info?.unlimited_mileage && tx('price_section_mileage_unlimited'),
+    getRateTitle(item),
+    ...(isBookedElsewhere
+      ? ['exit the app to book']
+      : item.call_for_availability_phone_number
+        ? ['call for availability']
+        : [price, 'press to select vehicle extras']),
+  ];
+  return `{${parts.filter(Boolean).join(', ')}}`;
 }
 
 const frame = { borderColor: Colors.primary1 };
