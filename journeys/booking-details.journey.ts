@@ -113,7 +113,7 @@ journey('who changes to another town reads that the car is no longer brought', a
   await type('Enter a pick up location', 'northport');
   await press('Select', { near: 'Northport Harbour' });
   await press('Select date', { near: 'PICK-UP' });
-  for (const name of ['17', '19']) await page.getByRole('button', { name, exact: true }).first().click();
+  for (const name of ['Wednesday 17 June', 'Friday 19 June']) await press(name);
   for (const next of ['pick-up time', 'return time', 'Promotion Applied']) {
     await press('Continue');
     await see(next);

@@ -22,12 +22,12 @@ journey('a booking gets other days, but no pick-up on a closed Sunday', async tr
     page.getByRole('button', { name, exact: true }).filter({ visible: true }).first();
 
   await press('Mon, 6 Jul');
-  await day('14').click();
+  await day('Sunday 14 June').click();
   await page.getByTestId('toast').getByText('CLOSED').waitFor();
-  await day('12').click();
+  await day('Friday 12 June').click();
   await press('Continue');
   await see('Please select a return date to continue.');
-  await day('14').click();
+  await day('Sunday 14 June').click();
   await press('Continue');
 
   await see('Select pick-up time');

@@ -17,15 +17,15 @@ journey('the map shows what its filters leave, and gets other dates', async trav
   await button('Northport City').waitFor();
   await page.getByTestId('mapFilterIcon').click();
   await page.getByTestId('airportMapFilterId').click();
-  await button('Select date').click();
-  await chooseDays('20', '22');
+  await button('PICK-UP, Select date').click();
+  await chooseDays('Saturday 20 June', 'Monday 22 June');
   await press('APPLY FILTER');
   await page.waitForURL(/\/map/);
   await button('Northport Airport').waitFor();
   await button('Northport City').waitFor({ state: 'detached' });
 
   await press('Sat, 20 Jun');
-  await chooseDays('23', '24');
+  await chooseDays('Tuesday 23 June', 'Wednesday 24 June');
   await press('APPLY FILTER');
   await page.waitForURL(/\/map/);
   await see('Tue, 23 Jun');

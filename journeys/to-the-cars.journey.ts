@@ -10,7 +10,7 @@ const button = ({ page }: Traveller, name: string) =>
 /** Chooses days in June, takes the proposed times and goes on. Gives what the server was asked for. */
 async function bookDays(traveller: Traveller, ...days: [string, string]): Promise<ResInitiateRecord> {
   const { press, see, page, world } = traveller;
-  await button(traveller, 'Select date').click();
+  await button(traveller, 'PICK-UP, Select date').click();
   for (const day of days) await button(traveller, day).click();
   await press('Continue');
   await see('Select pick-up time');
@@ -39,8 +39,8 @@ journey('a guest searches for both ends of a trip, and brings a promotion', asyn
   await type(promotion, 'PROMO1');
   const { pickup_location_id, return_location_id, one_way_rental, contract_number } = await bookDays(
     traveller,
-    '17',
-    '19',
+    'Wednesday 17 June',
+    'Friday 19 June',
   );
   assert.deepEqual(
     [pickup_location_id, return_location_id, one_way_rental, contract_number],
@@ -57,7 +57,11 @@ journey('a member takes a branch from the map around the phone', async traveller
   await button(traveller, 'Northport Station').click();
   await button(traveller, 'Select location, Northport Station').click();
   await page.waitForURL(/ldtScreen/);
-  const { pickup_location_id, return_location_id } = await bookDays(traveller, '17', '19');
+  const { pickup_location_id, return_location_id } = await bookDays(
+    traveller,
+    'Wednesday 17 June',
+    'Friday 19 June',
+  );
   assert.deepEqual([pickup_location_id, return_location_id], ['1003', '1003']);
 });
 

@@ -42,6 +42,7 @@ interface Phone {
   text: () => string;
   tap: (text: string, ms: number) => void;
   stops: () => string;
+  heard: () => string | undefined;
   press: (text: string) => boolean;
   runTask: (name: string, data: string) => void;
   close: () => void;
@@ -58,6 +59,8 @@ export interface RunningApp {
   tap: (text: string, ms: number) => void;
   /** The names at which a screen reader stops, in their order. */
   stops: () => string[];
+  /** The one that the app has led it to. */
+  heard: () => string | undefined;
   /** Waits for one with this text in it, and presses it as a double tap does. */
   press: (text: string) => Promise<void>;
   /** Runs a task of the app, which need not be open. */
@@ -137,6 +140,7 @@ export function launch({ code, expoModules, disk = new Map(), link, send }: Laun
     open: phone.open,
     tap: phone.tap,
     stops: () => JSON.parse(phone.stops()) as string[],
+    heard: phone.heard,
     press: async text => {
       // What is in sight can be covered the next moment.
       do await until(() => phone.stops().includes(text));

@@ -227,6 +227,8 @@ outside => {
   const laidOut = new Set();
   let page = [];
   let dispatch;
+  /** The view that the screen reader was led to. */
+  let focused;
 
   const drawnNodes = new WeakMap();
   const handOut = node => {
@@ -258,6 +260,13 @@ outside => {
     registerEventHandler: handler => {
       dispatch = handler;
     },
+    // Nobody hears of a view that the phone doesn't have yet.
+    sendAccessibilityEvent: node => {
+      const { tag } = drawnNodes.get(node);
+      if (!laidOut.has(tag)) return;
+      focused = tag;
+      outside.drawn();
+    },
     getBoundingClientRect: () => [0, 0, WINDOW.width, 100],
     unstable_DiscreteEventPriority: 1,
     unstable_ContinuousEventPriority: 4,
@@ -282,14 +291,14 @@ outside => {
   /** Where a screen reader stops: at what is accessible, for the texts in it too, and at texts that stand free. */
   const findStops = (handles = page, isInStop = false) =>
     handles.flatMap(handle => {
-      const { view, props, instance, children } = drawnNodes.get(handle);
+      const { tag, view, props, instance, children } = drawnNodes.get(handle);
       const { importantForAccessibility: importance, accessible, accessibilityLabel, display } = props;
       if (importance === 'no-hide-descendants' || display === 'none') return [];
       const isStop = accessible || view === 'AndroidTextInput' || (view === 'RCTText' && !isInStop);
       const name = isStop && importance !== 'no' && (accessibilityLabel ?? textOf(children));
       // Of the screens in a stack the phone holds only the last one.
       const inside = findStops(view === 'RNSScreenStack' ? children.slice(-1) : children, isInStop || isStop);
-      return name ? [{ name, instance }, ...inside] : inside;
+      return name ? [{ name, tag, instance }, ...inside] : inside;
     });
 
   /** Tells each view once where it stands. */
@@ -424,6 +433,8 @@ outside => {
     text: () => textOf(page),
     /** The names at which a screen reader stops, in their order. */
     stops: () => JSON.stringify(findStops().map(({ name }) => name)),
+    /** What it was led to last. */
+    heard: () => findStops().find(({ tag }) => tag === focused)?.name,
     /** As a double tap on the first stop with this text in its name. Says whether there is one. */
     press: text => {
       const stop = findStops().find(({ name }) => name.includes(text));

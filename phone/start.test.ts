@@ -16,7 +16,11 @@ import { connectTo } from './network';
 const inDays = (days: number) =>
   `${new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10)}T10:00`;
 
-const knowsTheApp = (): Disk => new Map([['kapp', new Map([['hasOnboarded', 'true']])]]);
+/** Nothing welcomes them, and no offer covers the dashboard. */
+const knowsTheApp = (): Disk => {
+  const seen = ['hasOnboarded', 'hasShownWeekendSpecialModal'];
+  return new Map([['kapp', new Map(seen.map(name => [name, 'true']))]]);
+};
 
 describe('the code of the phone', () => {
   const expoModules = readExpoModules();
@@ -63,17 +67,19 @@ describe('the code of the phone', () => {
     assert.deepEqual(app.failures, []);
   });
 
-  test('brings who knows the app to the dashboard', async () => {
+  test('brings who knows the app to the dashboard, and reads nothing twice', async () => {
     const app = start(knowsTheApp());
     app.open();
     await app.until(({ text }) => text.includes('Start a Reservation'));
+    assert.deepEqual(app.stops(), [...new Set(app.stops())]);
     assert.deepEqual(app.failures, []);
   });
 
-  test('opens a page with fields for a link', async () => {
+  test('opens a page with fields for a link, and reads its title', async () => {
     const app = start(knowsTheApp(), 'https://gb.kovara.example/en/account.html');
     app.open();
     await app.until(({ text }) => text.includes('Forgot?'));
+    await app.until(() => app.heard() === 'Sign In');
     assert.deepEqual(app.failures, []);
   });
 
@@ -100,10 +106,7 @@ describe('the code of the phone', () => {
       searchActivityType: 'search',
     };
     const disk = knowsTheApp();
-    disk
-      .get('kapp')
-      ?.set('recentSearches', JSON.stringify([search]))
-      .set('hasShownWeekendSpecialModal', 'true');
+    disk.get('kapp')?.set('recentSearches', JSON.stringify([search]));
     const app = start(disk);
     app.open();
     await app.press('Northport Airport');
