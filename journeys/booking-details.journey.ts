@@ -83,7 +83,7 @@ journey('a company has the car brought to any address and fetched at its depot',
 
   // The driver has a phone of yet another country.
   await press('Add driver details');
-  await press('Select Country');
+  await press(/^Select Country/);
   await press('France');
   await see('+33');
   await press('{Go back}');

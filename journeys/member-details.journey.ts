@@ -46,7 +46,7 @@ journey('a member moves, and the server keeps the new address and a second phone
   await type('Zip code*', '99801');
 
   // Only the second phone gets another country, although both ask the same page for it.
-  await press('Select Country', { near: 'Alternate phone' });
+  await press(/^Select Country/, { near: 'Alternate phone' });
   await press('Germany');
   await press('Mobile', { near: 'Alternate phone' });
   await turn(traveller);

@@ -295,7 +295,8 @@ outside => {
       const { importantForAccessibility: importance, accessible, accessibilityLabel, display } = props;
       if (importance === 'no-hide-descendants' || display === 'none') return [];
       const isStop = accessible || view === 'AndroidTextInput' || (view === 'RCTText' && !isInStop);
-      const name = isStop && importance !== 'no' && (accessibilityLabel ?? textOf(children));
+      const text = textOf(children) || props.text || props.placeholder;
+      const name = isStop && importance !== 'no' && (accessibilityLabel ?? text);
       // Of the screens in a stack the phone holds only the last one.
       const inside = findStops(view === 'RNSScreenStack' ? children.slice(-1) : children, isInStop || isStop);
       return name ? [{ name, tag, instance }, ...inside] : inside;
