@@ -19,10 +19,10 @@ journey('a member has a licence of another country now, and the company has it o
   };
   await openLicence(traveller);
 
-  await press('Issuing country');
+  await press(/^Issuing country, /);
   await turn(1);
   await see('Alabama');
-  await press('Issuing authority');
+  await press(/^Issuing authority, /);
   await turn(2);
   await see('Arizona');
   await type('Driving licence number*', 'AZ 4711');

@@ -79,6 +79,7 @@ type DrawerProps = ComponentProps<typeof Drawer>;
 
 const menu: DrawerProps['drawerContent'] = ({ navigation, state }) => (
   <DrawerContent
+    isOpen={state.history.some(({ type }) => type === 'drawer')}
     closeDrawer={() => navigation.closeDrawer()}
     focusedRouteName={state.routeNames[state.index] ?? ''}
   />

@@ -1,4 +1,3 @@
-import { useDrawerStatus } from 'expo-router/drawer';
 import { TouchableOpacity, View } from 'react-native';
 
 import { ModalControl, Text } from '@/design-system';
@@ -13,6 +12,8 @@ import {
 } from './styles';
 
 interface TransparentHeaderProps {
+  /** The menu shows. */
+  isOpen: boolean;
   closeDrawer: () => void;
   /** That of the header, so that both bands are equally high. */
   paddingTop: number;
@@ -22,6 +23,7 @@ interface TransparentHeaderProps {
 
 /** The open menu lets the header shine through at its top. Invisible buttons lie on the header's and act for them. */
 export function TransparentHeader({
+  isOpen,
   closeDrawer,
   paddingTop,
   focusedRouteName,
@@ -30,7 +32,7 @@ export function TransparentHeader({
   return (
     <View style={[styles.band, { paddingTop }]} testID={TransparentHeaderTestID}>
       <TouchableOpacity
-        ref={useReaderFocus(useDrawerStatus() === 'open')}
+        ref={useReaderFocus(isOpen)}
         accessibilityRole="button"
         accessibilityLabel="{Drawer Menu Icon}"
         accessibilityHint="{Click to close the drawer menu}"

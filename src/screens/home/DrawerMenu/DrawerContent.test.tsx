@@ -52,7 +52,7 @@ it('closes before it leads to a screen, and tells which row was pressed', () => 
   const closeDrawer = jest.fn();
   render(
     <Provider store={store}>
-      <DrawerContent closeDrawer={closeDrawer} focusedRouteName="dashboard" />
+      <DrawerContent isOpen closeDrawer={closeDrawer} focusedRouteName="dashboard" />
     </Provider>,
   );
   fireEvent.press(screen.getByText(/menu_start_a_reservation/));

@@ -13,12 +13,13 @@ import { useDrawerContent } from './useDrawerContent';
 import { useMenuVisibility } from './useMenuVisibility';
 
 interface DrawerContentProps {
+  isOpen: boolean;
   closeDrawer: () => void;
   focusedRouteName: string;
 }
 
 /** The menu. */
-export function DrawerContent({ closeDrawer, focusedRouteName }: DrawerContentProps) {
+export function DrawerContent({ isOpen, closeDrawer, focusedRouteName }: DrawerContentProps) {
   const menu = useDrawerContent(closeDrawer);
   const visibility = useMenuVisibility();
   const home: DrawerMenuItem = {
@@ -32,6 +33,7 @@ export function DrawerContent({ closeDrawer, focusedRouteName }: DrawerContentPr
   return (
     <View style={[styles.panel, visibility]}>
       <TransparentHeader
+        isOpen={isOpen}
         closeDrawer={menu.onPressCloseDrawer}
         paddingTop={menu.paddingTop}
         focusedRouteName={focusedRouteName}

@@ -11,7 +11,6 @@ import {
   getRateTitle,
   getShownPrice,
   isBookedOnTruckSite,
-  isNetRate,
   isOnRequest,
   offersRedemption,
 } from '@/state/formatters/vehicle-class';
@@ -91,9 +90,7 @@ export function VehicleCard({
 
 /** The whole card in a sentence, for screen readers: they read it in place of the card's texts. */
 function describe(item: ListedClass, isBookedElsewhere: boolean): string {
-  const price = isNetRate(item)
-    ? tx('reservation_price_unavailable')
-    : `total cost is ${getShownPrice(item)?.amount}`;
+  const total = getShownPrice(item)?.amount;
   const parts = [
     `Vehicle type is ${item.name}`,
     item.make_model_or_similar_text,
@@ -106,7 +103,10 @@ function describe(item: ListedClass, isBookedElsewhere: boolean): string {
       ? ['exit the app to book']
       : item.call_for_availability_phone_number
         ? ['call for availability']
-        : [price, 'press to select vehicle extras']),
+        : [
+            total ? `total cost is ${total}` : tx('reservation_price_unavailable'),
+            'press to select vehicle extras',
+          ]),
   ];
   return `{${parts.filter(Boolean).join(', ')}}`;
 }
