@@ -111,7 +111,7 @@ describe('the code of the phone', () => {
     app.open();
     await app.press('Northport Airport');
     await app.press('Continue');
-    const isCar = (stop: string) => /^{Vehicle type is/.test(stop);
+    const isCar = (stop: string) => stop.startsWith('{Vehicle type is');
     await app.until(() => app.stops().filter(isCar).length === 7);
 
     const stops = app.stops();
