@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import { outliveSession } from './harness/away';
 import { keep, keepTrips, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
+import { becomes } from './harness/patience';
 
 const trips = { booking: '70001', rental: 'RA5' };
 
@@ -166,6 +167,29 @@ journey('known rentals stay in sight each time the app asks again', failures, as
   await asksAgain;
   await page.waitForTimeout(300);
   assert.ok(await page.getByText('RA1').isVisible());
+});
+
+journey('on a slow line nothing moves under a finger', async traveller => {
+  const { open, see, world, page } = traveller;
+  const signIn = page.getByRole('button', { name: 'Sign In' });
+  const isInSight = async () => ((await signIn.boundingBox())?.y ?? Infinity) < 915;
+  await keepTrips(traveller, trips);
+  // The rental comes first, the booking above the buttons later.
+  await world.plan({ path: 'trips/retrieve', delayMs: 3000, times: 3 });
+  await open('/myRentals');
+  await see('RA5');
+  assert.equal(await isInSight(), false);
+  await see('70001');
+  await becomes(isInSight, true);
+
+  await world.dropPlans();
+  await world.plan({ path: 'trips/retrieve', delayMs: 5000, times: 3 });
+  const asksAgain = page.waitForRequest(/trips\/retrieve/);
+  await comeBack(traveller);
+  await asksAgain;
+  await page.waitForTimeout(300);
+  assert.ok(await page.getByText('70001').isVisible());
+  assert.ok(await isInSight());
 });
 
 journey(

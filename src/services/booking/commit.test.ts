@@ -6,9 +6,12 @@ import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing
 import { globalState } from '@/state/global-store';
 import { forgetMemberInSight } from '@/state/session-gate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { selectCurrentAndUpcomingTrips } from '@/state/selectors/trips';
 import { setDelivery } from '@/state/slices/booking';
 import { retrieveReservation } from '../calls/booking';
 import { loginService } from '../calls/session';
+import { fetchAuthUpcomingReservations, retrieveTrips } from '../calls/trips';
+import { cancelBooking } from './cancel';
 import { commitBooking, makeCommitBody } from './commit';
 import { commitAdditionalInfo } from './commit-state-setters';
 import * as reservation from './reservation';
@@ -32,6 +35,8 @@ const signIn = () =>
   loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
 const booked = () => selectReservationSession(globalState());
 
+const own = { confirmationNumber: '70001', firstName: 'Ann', lastName: 'Lee' };
+
 const stop = (street: string) => ({
   address: { street_addresses: [street, ''], city: 'Newport', postal: 'NP1 1AA', country_code: 'GB' },
   phone: { phone_number: '01632960000', phone_type: 'HOME', country_code: 'GB' },
@@ -47,6 +52,18 @@ test('A member who was a guest a moment ago books in their own name', async () =
   expect(booked().driverInfo).toMatchObject({ first_name: 'Ann', last_name: 'Lee' });
   // Nothing was in doubt, so nothing was asked.
   expect((await sandbox.log()).map(({ path }) => path)).not.toContain('session/current');
+});
+
+test.each([
+  ['booked', () => choose().then(() => commitBooking(makeCommitBody))],
+  ['cancelled', () => cancelBooking(own)],
+])('The trips that lists know are loaded anew once one is %s', async (_, change) => {
+  await signIn();
+  await fetchAuthUpcomingReservations();
+  await retrieveTrips([{ confirmation_number: '70001', first_name: 'Ann', last_name: 'Lee' }]);
+  expect(selectCurrentAndUpcomingTrips()(globalState())).not.toEqual([]);
+  await change();
+  expect(selectCurrentAndUpcomingTrips()(globalState())).toEqual([]);
 });
 
 test('The car comes to the renter only where the company has it brought', async () => {

@@ -18,6 +18,7 @@ import { confirmRenter } from '../session';
 import { getNumberToCall } from './number-to-call';
 import { assertOffer, getShownOffer, settleOffer } from './offer';
 import { selectIsAgeOpen } from './renter-age';
+import { forgetBookedTrips } from './reservation';
 import { describeTrip, findTrip } from './trip-in-doubt';
 import { forgetTrip, noteTrip } from './trip-note';
 
@@ -122,6 +123,7 @@ export async function commitBooking(makeBody: () => CommitBody, isForProfile?: (
     if (isLostAnswer(failure) && failure.outcome === 'not done') assertOpen();
     throw failure;
   });
+  forgetBookedTrips();
 }
 
 /**

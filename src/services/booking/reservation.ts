@@ -136,6 +136,13 @@ export const clearCurrentTrips = (): void =>
   void globalDispatch(deleteNuviState(key('nuvi.tovo.trips.current')));
 export const clearUpcomingTrips = (): void =>
   void globalDispatch(deleteNuviState(key('nuvi.tovo.trips.upcoming')));
+/** For after a change of them: lists show what they know until the server has answered again. */
+export function forgetBookedTrips(): void {
+  clearUpcomingTrips();
+  clearRetrievedTrips();
+}
+export const clearRetrievedTrips = (): void =>
+  void globalDispatch(deleteNuviState(key('nuvi.tovo.trips.retrieve.upcoming')));
 export const clearUpcomingReservation = (): void =>
   void globalDispatch(setNuviState<object>(key('nuvi.session.prax.reservation'), {}));
 

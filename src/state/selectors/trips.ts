@@ -75,6 +75,16 @@ export const selectHasUpcomingTripsAnswer: Selector<boolean> = createSelector(
   [valueAt(key('nuvi.tovo.trips.upcoming.upcoming_reservations'))],
   reservations => reservations !== undefined,
 );
+/** The same for the rentals under way. */
+export const selectHasCurrentTripsAnswer: Selector<boolean> = createSelector(
+  [valueAt(key('nuvi.tovo.trips.current.trip_summaries'))],
+  rentals => rentals !== undefined,
+);
+/** The same for the bookings that the phone keeps. */
+export const selectHasRetrievedTripsAnswer: Selector<boolean> = createSelector(
+  [valueAt(key('nuvi.tovo.trips.retrieve.upcoming'))],
+  bookings => bookings !== undefined,
+);
 const selectUpcomingReservations = listAt(key('nuvi.tovo.trips.upcoming.upcoming_reservations'));
 const selectPreWriteTickets = listAt(key('nuvi.tovo.trips.upcoming.pre_write_tickets'));
 const selectRetrieved = createSelector([listAt(key('nuvi.tovo.trips.retrieve.upcoming'))], entries =>

@@ -1,4 +1,3 @@
-import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import type { Branch, LookupRental, RetrievedTrips, SessionAnswer } from '@/client-library/records';
 import { isSuccess } from '@/client-library/request/is-success';
 import { findSavedRental } from '@/components/ActiveRental/find-saved-rental';
@@ -12,6 +11,7 @@ import {
   type SavedRentalDetail,
 } from '@/foundation/saved-rentals';
 import { KNotification } from '@/notifications';
+import { clearRetrievedTrips } from '@/services/booking/reservation';
 import { retrieveTrips } from '@/services/calls/trips';
 import { fetchLocationDetails, searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { isCancelFunctionError } from '@/services/errors';
@@ -19,8 +19,7 @@ import type { CallOptions } from '@/services/request';
 import { getSavedReservations, removeSavedReservations } from '@/services/saved-reservations';
 import { setDashboardForceLoading } from '@/state/app-slices';
 import { formatTrips } from '@/state/formatters/reservation';
-import { globalDispatch, globalState } from '@/state/global-store';
-import { key } from '@/state/selecting';
+import { globalState } from '@/state/global-store';
 import { isCMStarted } from '@/state/selectors/app-ui';
 
 /** For who looks at the trips already: no loader, and no message when the network is missing. */
@@ -48,7 +47,7 @@ export async function refreshGuestTrips(
 async function loadSavedReservations(options?: CallOptions): Promise<Remind | undefined> {
   const saved = getSavedReservations();
   if (saved.length === 0) {
-    forgetRetrievedTrips();
+    clearRetrievedTrips();
     return undefined;
   }
 
@@ -66,7 +65,7 @@ async function loadSavedReservations(options?: CallOptions): Promise<Remind | un
     };
   } catch (error) {
     // Without an answer, the trips of the last one stay in sight.
-    if (isRefusal(error) && !isCancelFunctionError(error)) forgetRetrievedTrips();
+    if (isRefusal(error) && !isCancelFunctionError(error)) clearRetrievedTrips();
     kmLogError(LogType.Service, 'Something went wrong while requesting unauth saved trips', error);
     return undefined;
   } finally {
@@ -156,6 +155,3 @@ function remindOfReturn(
   });
   if (branch) KNotification.setupUnauthAfterHourReturnGeofence(rental, branch);
 }
-
-const forgetRetrievedTrips = () =>
-  void globalDispatch(deleteNuviState(key('nuvi.tovo.trips.retrieve.upcoming')));

@@ -1,4 +1,4 @@
-import { FlatList, View } from 'react-native';
+import { FlatList, useWindowDimensions, View } from 'react-native';
 
 import { Loader, Screen } from '@/design-system';
 import { ToastIds } from '@/foundation/constants';
@@ -21,7 +21,8 @@ interface RentalListsProps {
 
 export function RentalLists({ isAsking }: RentalListsProps) {
   const rentals = useMyRentals(isAsking);
-  const { isLoggedIn, isUpcoming } = rentals;
+  const { isLoggedIn, isUpcoming, isFirstLoad } = rentals;
+  const { height } = useWindowDimensions();
   const borderOfPast = !isUpcoming && styles.pastTripTab;
 
   const frame = {
@@ -41,29 +42,34 @@ export function RentalLists({ isAsking }: RentalListsProps) {
         />
       </View>
     ) : null,
-    ListEmptyComponent:
-      isAsking || rentals.isLoading ? (
-        <View style={styles.loader}>
-          <Loader loaderSize="large" testID={LoaderTestID} />
-        </View>
-      ) : (
-        <EmptyTrip description={rentals.emptyTripDescription} containerStyles={borderOfPast} />
-      ),
-    ListFooterComponent: isLoggedIn ? (
-      <View style={styles.footer}>
-        <RentalFooterCtas
-          firstCtaLabel={rentals.firstCtaLabel}
-          onFirstCtaPress={rentals.handleFirstCtaPress}
-          secondCtaLabel={tx('dashboard_search_title')}
-          onSecondCtaPress={rentals.handleStartReservation}
-          thirdCtaLabel={tx('standard_button_call')}
-          onThirdCtaPress={rentals.handleDialNumber}
-        />
-      </View>
-    ) : (
+    ListEmptyComponent: isFirstLoad ? null : (
+      <EmptyTrip description={rentals.emptyTripDescription} containerStyles={borderOfPast} />
+    ),
+    ListFooterComponent: (
       <>
-        <SignInPrompt onSignInPress={rentals.navigateToSignIn} />
-        <UnAuthLookupSection onLookUpRentalClicked={rentals.handleFirstCtaPress} />
+        {isFirstLoad && (
+          // As high as the window: the buttons below would move from under the finger as the rentals come.
+          <View style={[styles.loader, { height }]}>
+            <Loader loaderSize="large" testID={LoaderTestID} />
+          </View>
+        )}
+        {isLoggedIn ? (
+          <View style={styles.footer}>
+            <RentalFooterCtas
+              firstCtaLabel={rentals.firstCtaLabel}
+              onFirstCtaPress={rentals.handleFirstCtaPress}
+              secondCtaLabel={tx('dashboard_search_title')}
+              onSecondCtaPress={rentals.handleStartReservation}
+              thirdCtaLabel={tx('standard_button_call')}
+              onThirdCtaPress={rentals.handleDialNumber}
+            />
+          </View>
+        ) : (
+          <>
+            <SignInPrompt onSignInPress={rentals.navigateToSignIn} />
+            <UnAuthLookupSection onLookUpRentalClicked={rentals.handleFirstCtaPress} />
+          </>
+        )}
       </>
     ),
   };

@@ -7,20 +7,29 @@ import { formatRentalTime } from '@/components/ActiveRental/format-rental-time';
 import { ModalIds, RouteConstants, ToastIds } from '@/foundation/constants';
 import { FeatureFlags, getBooleanFlag } from '@/foundation/feature-flags';
 import { dialNumber } from '@/foundation/links';
+import { readSavedRentalNumber } from '@/foundation/saved-rentals';
 import { useBeginBooking } from '@/hooks/useBeginBooking';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
-import { useTimeout } from '@/hooks/useTimeout';
 import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
 import { tx } from '@/localization';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import type { KnownBooking } from '@/services/booking/own-records';
 import { retrieveReservation } from '@/services/calls/booking';
+import { getSavedReservations } from '@/services/saved-reservations';
 import { hideModal, showModal, showToast } from '@/state/app-slices';
 import { selectIsAppOpenFromCMDeeplink } from '@/state/selectors/app-ui';
 import { selectContactUs } from '@/state/selectors/content';
 import { tovoFetchingCurrentAndUpcomingRentalStatus } from '@/state/selectors/fetching-status';
+import { selectLookUpRental } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
-import { selectCurrentAndUpcomingTrips, selectPastTrips, type TripListItem } from '@/state/selectors/trips';
+import {
+  selectCurrentAndUpcomingTrips,
+  selectHasCurrentTripsAnswer,
+  selectHasRetrievedTripsAnswer,
+  selectHasUpcomingTripsAnswer,
+  selectPastTrips,
+  type TripListItem,
+} from '@/state/selectors/trips';
 import { useAppSelector } from '@/state/use-app-selector';
 import { MyRentalTabToggleOptions, type MyRentalTab } from '../shared/myRentalDetailsConstants';
 import { openReceipt } from '../shared/open-receipt';
@@ -29,12 +38,9 @@ import { useTrackMyRentalsState } from './useTrackMyRentalsState';
 
 const { upcoming, past } = MyRentalTabToggleOptions;
 
-/** On a bad line the server can take a minute. After this time the rentals that were known before are back in sight. */
-const PATIENCE_MS = 2000;
-
 /**
- * The rentals that the app knows of, and what can be done with them. `isAsking`: the server still has to say which
- * there are. Without an answer the app asks again and again, while the list stays.
+ * The rentals that the app knows of, and what can be done with them. They stay in sight while the server is asked again.
+ * `isAsking`: it still has to say which there are.
  */
 export function useMyRentals(isAsking: boolean) {
   const { rentalType, isSignInStatusChange } = useLocalRouteParams<'myRentals'>();
@@ -42,13 +48,9 @@ export function useMyRentals(isAsking: boolean) {
   const contactUs = useAppSelector(selectContactUs);
   const isLoading = useAppSelector(tovoFetchingCurrentAndUpcomingRentalStatus);
   const isFromDeeplink = useAppSelector(selectIsAppOpenFromCMDeeplink) ?? false;
-  const trips = useAppSelector(selectCurrentAndUpcomingTrips(isFromDeeplink));
+  const currentAndUpcomingTrips = useAppSelector(selectCurrentAndUpcomingTrips(isFromDeeplink));
   const pastTrips = useAppSelector(selectPastTrips);
-  const [isLate, setIsLate] = useState(false);
-  const isWaiting = isAsking || isLoading;
-  useTimeout(() => setIsLate(true), isWaiting ? PATIENCE_MS : undefined);
-  if (!isWaiting && isLate) setIsLate(false);
-  const currentAndUpcomingTrips = isLoading && !isLate ? [] : trips;
+  const isEachKnown = useIsEachKnown(isLoggedIn);
 
   // Whoever comes here can ask for a tab, also a second time for the same one.
   const [tab, setTab] = useState<MyRentalTab>(upcoming);
@@ -64,6 +66,7 @@ export function useMyRentals(isAsking: boolean) {
   // A guest has one list.
   const isUpcoming = !isLoggedIn || tab === upcoming;
   const hasPastTrips = !isUpcoming && pastTrips.length > 0;
+  const isWhole = isUpcoming ? isEachKnown && currentAndUpcomingTrips.length > 0 : hasPastTrips;
 
   useTrackMyRentalsState({
     isLoading,
@@ -111,7 +114,8 @@ export function useMyRentals(isAsking: boolean) {
 
   return {
     isLoggedIn,
-    isLoading,
+    /** More rentals are about to come than those in sight. */
+    isFirstLoad: (isAsking || isLoading) && !isWhole,
     isUpcoming,
     contactUs,
     currentAndUpcomingTrips,
@@ -170,6 +174,20 @@ export function useMyRentals(isAsking: boolean) {
       if (rentalType === past) showToast(ToastIds.myRentalSignInSuccess);
     },
   };
+}
+
+/** Whether each kind of rental that the list can hold was loaded before. */
+function useIsEachKnown(isLoggedIn: boolean): boolean {
+  const savedNumber = useAppSelector(readSavedRentalNumber);
+  const isSavedRentalKnown = useAppSelector(selectLookUpRental(savedNumber)) !== undefined;
+  const areKeptKnown = useAppSelector(selectHasRetrievedTripsAnswer);
+  const areCurrentKnown = useAppSelector(selectHasCurrentTripsAnswer);
+  const areUpcomingKnown = useAppSelector(selectHasUpcomingTripsAnswer);
+  return (
+    (isSavedRentalKnown || !savedNumber) &&
+    (areKeptKnown || getSavedReservations().length === 0) &&
+    ((areCurrentKnown && areUpcomingKnown) || !isLoggedIn)
+  );
 }
 
 const bookingOf = ({ id, customerFirstName, customerLastName }: TripListItem): KnownBooking => ({
