@@ -3,12 +3,12 @@ import { RouteConstants } from '@/foundation/constants';
 import type { SearchActivityItem } from '@/hooks/search-activity';
 import type { CallUnderLoader, WhileHere } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
+import { fetchBranchToBook } from '@/services/booking/branch-records';
 import {
   setReservationDate,
   setReservationInitiateLocation,
   setReservationTime,
 } from '@/services/booking/reservation';
-import { fetchLocationDetails } from '@/services/calls/booking';
 import { TripTypesList } from '@/state/constants/action-keys';
 import { setReservationTripType } from '@/state/slices/booking';
 
@@ -25,10 +25,16 @@ export const bookAgain = (entry: SearchActivityItem, underLoader: CallUnderLoade
   });
 
 async function fillIn(
-  { id, pickupDate, returnDate, returnLocation }: SearchActivityItem,
+  { id, address, pickupDate, returnDate, returnLocation }: SearchActivityItem,
   whileHere: WhileHere,
 ): Promise<void> {
-  const { location: pickupBranch } = await whileHere(fetchLocationDetails(id));
+  const [pickup, elsewhere] = await whileHere(
+    Promise.all([
+      fetchBranchToBook(id, address?.country_code),
+      returnLocation?.id ? fetchBranchToBook(returnLocation.id) : undefined,
+    ]),
+  );
+  const pickupBranch = pickup.location;
   await setReservationInitiateLocation(pickupBranch, 'pickup');
 
   if (pickupDate && returnDate) {
@@ -38,8 +44,6 @@ async function fillIn(
     setReservationTime(returnDate, 'return');
   }
 
-  if (!returnLocation?.id) return setReservationInitiateLocation(pickupBranch, 'return');
-  const { location: returnBranch } = await whileHere(fetchLocationDetails(returnLocation.id));
-  setReservationTripType(TripTypesList.ONE_WAY);
-  return setReservationInitiateLocation(returnBranch, 'return');
+  if (elsewhere) setReservationTripType(TripTypesList.ONE_WAY);
+  return setReservationInitiateLocation((elsewhere ?? pickup).location, 'return');
 }

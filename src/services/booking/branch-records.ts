@@ -1,12 +1,45 @@
 import { isNonEmptyObject } from '@/client-library/utils/records';
+import { addToDate, getPhoneClock } from '@/foundation/dates';
 import { globalState } from '@/state/global-store';
-import { selectLocationDetails, selectLocationHours } from '@/state/selectors/content';
-import { fetchLocationDetails, fetchLocationHours } from '../calls/booking';
+import {
+  getCarClassCategoriesWithCountry,
+  selectLocationDetails,
+  selectLocationHours,
+} from '@/state/selectors/content';
+import { fetchLocationDetails, fetchLocationHours, fetchVehiclesList } from '../calls/booking';
 import { defaultCatcher } from '../errors';
 import type { CallOptions } from '../request';
 
+const quietly: CallOptions = { skipShowNetworkErrorModal: true };
+
 export const hasHours = (branchId: string): boolean =>
   isNonEmptyObject(selectLocationHours(branchId)(globalState()));
+
+/** Whether the hours reach about as far as the calendar. */
+export function hasHoursOfYear(branchId: string): boolean {
+  const farAhead = addToDate(getPhoneClock(), { amount: 11, unit: 'month' }).format('YYYY-MM-DD');
+  return Object.keys(selectLocationHours(branchId)(globalState())).some(date => date > farAhead);
+}
+
+export const areClassesListed = (country: string): boolean =>
+  getCarClassCategoriesWithCountry(country)(globalState()).length > 0;
+
+/**
+ * The record of a branch that is taken for a booking. What the booking's first page asks for comes along with it: the
+ * hours, and the classes of `country` where the trip begins. That page asks again for what has failed.
+ */
+export async function fetchBranchToBook(id: string, country?: string) {
+  const beside = [
+    fetchLocationHours(id, quietly),
+    ...(country && !areClassesListed(country) ? [fetchVehiclesList(country, quietly)] : []),
+  ];
+  const [answer] = await Promise.all([
+    fetchLocationDetails(id),
+    // The log has each failed call already.
+    ...beside.map(call => call.catch(() => undefined)),
+  ]);
+  return answer;
+}
 
 /** Asks for what is not known yet of these branches: their records and their opening hours. */
 export const fetchMissingOfBranches = (branchIds: readonly string[], options?: CallOptions) => [
@@ -18,7 +51,7 @@ export const fetchMissingOfBranches = (branchIds: readonly string[], options?: C
 
 /** The same behind the page, where nobody hears of a failure. */
 export function fetchMissingQuietly(branchIds: readonly string[]): void {
-  for (const call of fetchMissingOfBranches(branchIds, { skipShowNetworkErrorModal: true })) {
+  for (const call of fetchMissingOfBranches(branchIds, quietly)) {
     call.catch(defaultCatcher('what is missing of a branch'));
   }
 }

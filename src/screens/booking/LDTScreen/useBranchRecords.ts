@@ -4,7 +4,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { ModalIds } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { quietly, useNextChance, useTryAgain } from '@/hooks/useTryAgain';
-import { fetchMissingOfBranches, fetchMissingQuietly, hasHours } from '@/services/booking/branch-records';
+import {
+  areClassesListed,
+  fetchMissingOfBranches,
+  fetchMissingQuietly,
+  hasHours,
+  hasHoursOfYear,
+} from '@/services/booking/branch-records';
 import { renewVehicleClassFilter } from '@/services/booking/vehicle-class-filter';
 import { fetchLocationHours, fetchVehiclesList } from '@/services/calls/booking';
 import { defaultCatcher, isApiError } from '@/services/errors';
@@ -14,8 +20,6 @@ import { globalState } from '@/state/global-store';
 import { getCarClassCategoriesWithCountry, selectCheckIfFilterExists } from '@/state/selectors/content';
 import { selectPickupCountry } from '@/state/selectors/initiate';
 import { useAppSelector } from '@/state/use-app-selector';
-
-const isListed = (country: string) => getCarClassCategoriesWithCountry(country)(globalState()).length > 0;
 
 /** Loads what is missing of the chosen branches and of the cars of their country, each time the screen shows. */
 export function useBranchRecords(branchIds: string[]): void {
@@ -27,7 +31,7 @@ export function useBranchRecords(branchIds: string[]): void {
   const load = useEffectEvent(async (countryCode: string) => {
     const calls = [
       ...fetchMissingOfBranches(branchIds),
-      ...(isListed(countryCode)
+      ...(areClassesListed(countryCode)
         ? []
         : [fetchVehiclesList(countryCode).catch(defaultCatcher('vehicle classes'))]),
     ];
@@ -49,15 +53,20 @@ export function useBranchRecords(branchIds: string[]): void {
   }, [isFocused, trip, country]);
   useNextChance(() => {
     fetchMissingQuietly(branchIds);
-    if (trip && !isListed(country)) {
+    if (trip && !areClassesListed(country)) {
       fetchVehiclesList(country, quietly).then(fitClassFilter, defaultCatcher('vehicle classes'));
     }
   });
 
-  // Choosing a branch has loaded its next hours only. The calendar shows a year.
+  // The calendar shows a year. A branch can have come with its next hours only.
   useTryAgain(
     trip,
-    (_, options) => Promise.all(branchIds.filter(hasHours).map(id => fetchLocationHours(id, options))),
+    (_, options) =>
+      Promise.all(
+        branchIds
+          .filter(id => hasHours(id) && !hasHoursOfYear(id))
+          .map(id => fetchLocationHours(id, options)),
+      ),
     { isQuiet: true },
   );
 }

@@ -1,5 +1,6 @@
 import type { ContractAnswer, ExchangeType, NuviSession } from '@/client-library/records';
 import type { WhileHere } from '@/hooks/useCallUnderLoader';
+import { fetchBranchToBook } from '@/services/booking/branch-records';
 import { commitAdditionalInfo } from '@/services/booking/commit-state-setters';
 import * as booking from '@/services/booking/reservation';
 import { reservationClean } from '@/services/booking/resets';
@@ -7,7 +8,7 @@ import {
   composeVehicleClassFilter,
   setActiveVehicleClassFilters,
 } from '@/services/booking/vehicle-class-filter';
-import { fetchContractDetails, fetchLocationDetails, fetchVehiclesList } from '@/services/calls/booking';
+import { fetchContractDetails, fetchVehiclesList } from '@/services/calls/booking';
 import { defaultCatcher } from '@/services/errors';
 import { TripTypesList } from '@/state/constants/action-keys';
 import { Filters } from '@/state/constants/filters';
@@ -86,14 +87,19 @@ async function takeOverBranches({ booked, started }: TakeOver, whileHere: WhileH
   const pickupId = idOf('pickup');
   const returnId = idOf('return');
   if (!pickupId || !returnId) return;
-  const { location: pickupBranch } = await whileHere(fetchLocationDetails(pickupId));
+  const country = bookedIn(booked)?.pickup_location?.address?.country_code;
+  const [pickup, elsewhere] = await whileHere(
+    Promise.all([
+      fetchBranchToBook(pickupId, country),
+      returnId === pickupId ? undefined : fetchBranchToBook(returnId),
+    ]),
+  );
   // Both at once, so that the trip doesn't count as one-way in between.
-  if (returnId === pickupId) return whileHere(booking.setReservationInitiateLocation(pickupBranch));
+  if (!elsewhere) return whileHere(booking.setReservationInitiateLocation(pickup.location));
 
-  const { location: returnBranch } = await whileHere(fetchLocationDetails(returnId));
   slices.setReservationTripType(TripTypesList.ONE_WAY);
-  await whileHere(booking.setReservationInitiateLocation(pickupBranch, 'pickup'));
-  await whileHere(booking.setReservationInitiateLocation(returnBranch, 'return'));
+  await whileHere(booking.setReservationInitiateLocation(pickup.location, 'pickup'));
+  await whileHere(booking.setReservationInitiateLocation(elsewhere.location, 'return'));
 }
 
 async function takeOverFilter(booked: NuviSession, whileHere: WhileHere): Promise<void> {

@@ -5,13 +5,13 @@ import { navigateToLdt } from '@/components/BookingRoutes/booking-routes';
 import { BrandConstants, RouteConstants } from '@/foundation/constants';
 import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useSetReservationLocation } from '@/hooks/useSetReservationLocation';
+import { fetchBranchToBook } from '@/services/booking/branch-records';
 import { replaceReservationTimes } from '@/services/booking/reservation';
 import {
   cleanActiveVehicleClassFilters,
   setActiveVehicleClassFilters,
 } from '@/services/booking/vehicle-class-filter';
 import { cleanAllVehicleFilters } from '@/services/booking/vehicle-list-filter';
-import { fetchLocationDetails } from '@/services/calls/booking';
 import { TripTypesList } from '@/state/constants/action-keys';
 import { Filters } from '@/state/constants/filters';
 import { selectLocationFilters, selectOneWayFilter } from '@/state/selectors/app-ui';
@@ -68,7 +68,9 @@ export function useSelectLocation({ isFromMap, isOneWayReturn, underLoader, onPa
         if (isCurrent) {
           await updateTripType(branch);
         } else {
-          const { location } = await whileHere(fetchLocationDetails(branch.id));
+          const { location } = await whileHere(
+            fetchBranchToBook(branch.id, isOneWayReturn ? undefined : branch.address?.country_code),
+          );
           updateClassFilters();
           await updateTripType(location);
           await setReservationLocation(location, isOneWayReturn ? 'return' : 'pickup');

@@ -11,9 +11,9 @@ import type { RecentLocation } from '@/hooks/search-activity';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useSetReservationLocation } from '@/hooks/useSetReservationLocation';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
+import { fetchBranchToBook } from '@/services/booking/branch-records';
 import { cleanActiveVehicleClassFilters } from '@/services/booking/vehicle-class-filter';
 import { cleanAllVehicleFilters } from '@/services/booking/vehicle-list-filter';
-import { fetchLocationDetails } from '@/services/calls/booking';
 import { showModal } from '@/state/app-slices';
 import { Filters } from '@/state/constants/filters';
 import { initialAppState } from '@/state/initial-app-state';
@@ -61,7 +61,9 @@ export function useChoosePlace(search: string) {
     if (id === currentId) return navigateToLdt(navigation, RouteConstants.locationSearch);
     if (isOfPartner(brand)) return undefined;
     return underLoader(async whileHere => {
-      const { location } = await whileHere(fetchLocationDetails(id));
+      const { location } = await whileHere(
+        fetchBranchToBook(id, isOneWayReturn ? undefined : branch.address?.country_code),
+      );
       cleanActiveVehicleClassFilters(Filters.ldtVehicleFilter);
       cleanAllVehicleFilters();
       await setReservationLocation(location, isOneWayReturn ? 'return' : 'pickup');

@@ -8,6 +8,7 @@ import { removeLocationIdSuffix } from '@/foundation/locale';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useSetReservationLocation } from '@/hooks/useSetReservationLocation';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
+import { fetchBranchToBook } from '@/services/booking/branch-records';
 import { replaceReservationTimes } from '@/services/booking/reservation';
 import { setActiveVehicleClassFilters } from '@/services/booking/vehicle-class-filter';
 import { fetchLocationDetails } from '@/services/calls/booking';
@@ -44,7 +45,8 @@ export function useChooseBranch({ side, becomesRoundTrip, onPartner }: Choice) {
 
     void underLoader(
       async whileHere => {
-        const { location } = await whileHere(fetchLocationDetails(removeLocationIdSuffix(branch.id)));
+        const country = side === 'return' ? undefined : branch.address?.country_code;
+        const { location } = await whileHere(fetchBranchToBook(removeLocationIdSuffix(branch.id), country));
         // From here on everything is written, so that branch and times of the booking belong together.
         if (becomesRoundTrip) {
           setReservationTripType(TripTypesList.ROUND_TRIP);
