@@ -21,7 +21,7 @@ jest.mock('@/services/support-numbers', () => ({
   takeKeptSupportContacts: () => undefined,
 }));
 jest.mock('@/services/calls/content', () => ({ fetchCountries: mockTask }));
-jest.mock('@/services/calls/deals', () => ({ loadDeals: mockTask }));
+jest.mock('@/services/calls/deals', () => ({ loadDeals: () => new Promise(() => undefined) }));
 jest.mock('@/foundation/feature-flags', () => ({ initializeFeatureFlagClientSession: jest.fn(mockTask) }));
 jest.mock('@/services/promotion-modal', () => ({ evaluatePromotionModalStatus: () => undefined }));
 jest.mock('@/services/load-texts', () => ({
@@ -44,7 +44,7 @@ afterEach(() => jest.useRealTimers());
 
 const never = () => new Promise<never>(() => undefined);
 
-test('a service that fails is told, and all others start', async () => {
+test('a service that fails is told, all others start, and nobody waits for the deals', async () => {
   jest.mocked(initSurveyManager).mockRejectedValueOnce(new Error('No surveys'));
   jest.mocked(initSessionReplayManager).mockRejectedValueOnce(new Error('No replay'));
   await loadManager();

@@ -46,12 +46,13 @@ export async function loadManager(): Promise<void> {
   takeKeptSupportContacts();
   // These ask the server for nothing that the others bring.
   const texts = start('initializeLocalizedText', initializeLocalizedText);
-  const deals = start('deals', loadDeals);
+  // No first page shows them. Those that do wait for them.
+  void start('deals', loadDeals);
   try {
     await patience.waitFor(loadingStep1());
     await patience.waitFor(start('initSessionReplayManager', initSessionReplayManager));
     await patience.waitFor(loadingStep2());
-    await patience.waitFor(Promise.all([texts, deals]));
+    await patience.waitFor(texts);
     getGeofenceLocationManager().initialize();
     await patience.waitFor(initializeFeatureFlagClientSession());
     evaluatePromotionModalStatus();
