@@ -17,7 +17,8 @@ jest.mock('@/navigation', () => ({
   navigateTo: ({ pathname, params }: { pathname: string; params?: object }) =>
     mockSteps.push([pathname, ...Object.values(params ?? {})].join(' ')),
 }));
-jest.mock('@/services/calls/content', () => ({ getCountryStatesOrProvinces: async () => ({}) }));
+// A slow line: nobody waits for them here.
+jest.mock('@/services/calls/content', () => ({ getCountryStatesOrProvinces: () => new Promise(() => {}) }));
 
 let mockMessages: Record<string, string[]>;
 const mockCall = (name: string) => async () => {
@@ -89,6 +90,7 @@ it.each<[string, string, string | undefined, Record<string, string[]>, string]>(
   store.dispatch(setNuviState(key('nuvi.session'), session as never));
   const { result } = renderHook(useCheckInStart, { wrapper });
   await act(async () => {});
+  expect(selectModalVisible(globalState())).toBe('');
   mockSteps.length = 0;
   await act(async () => result.current.handleContinueButton());
   expect(mockSteps.join(', ')).toBe(steps);

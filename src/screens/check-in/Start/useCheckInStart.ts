@@ -10,7 +10,7 @@ import {
 } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
-import { useMissingStates } from '@/hooks/useMissingStates';
+import { useTryAgain } from '@/hooks/useTryAgain';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
@@ -57,20 +57,8 @@ export function useCheckInStart() {
   const address = addressOnFile ?? member?.address_profile;
   const { handleDriverAssociate } = useCheckInDriverAssociate();
 
-  const loadStates = (countryCode: string) =>
-    underLoader(
-      async () => {
-        await getCountryStatesOrProvinces(countryCode);
-      },
-      {
-        mayLeave: true,
-        log: 'Error getting countries or provinces',
-      },
-    );
-
   const [country] = useState(address?.country_code);
   const onFocus = useEffectEvent(() => {
-    if (country) void loadStates(country);
     trackStateForAdobe({
       state: AnalyticsState.checkInStart,
       optionalContext: { 'frictionless.checkin_start': true, [BaseContext.processName]: 'check in' },
@@ -81,7 +69,8 @@ export function useCheckInStart() {
     if (isFocused) onFocus();
   }, [isFocused]);
 
-  useMissingStates(country);
+  // For a later step, where their field waits if need be.
+  useTryAgain(country, getCountryStatesOrProvinces, { isQuiet: true });
 
   // The answers change the ticket. What is known of the driver counts as it was at the press.
   const handleContinueButton = () =>
