@@ -2,11 +2,9 @@ import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { navigateTo } from '@/navigation';
-import { fetchLocationDetails, getCurrentTripTicket } from '@/services/calls/booking';
+import { getCurrentTripTicket } from '@/services/calls/booking';
 import { isApiError } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
-import { globalState } from '@/state/global-store';
-import { selectRentalTicket } from '@/state/selectors/profile-session';
 import { setCMFlowStart } from '@/state/slices/account';
 import { mustConfirmIdentity, openByKeptLink } from './guest-token';
 import {
@@ -37,7 +35,10 @@ export async function modifyUnderLoader(
   await card.underLoader(
     async () => {
       if (!(await open(card))) return confirmIdentity;
-      await loadTicketAndBranch(card);
+      // The next screen works with the ticket, which brings its branch along.
+      if (!isTicketOpen(card.rental)) {
+        await getCurrentTripTicket(card.rental.ticketNumber, isMembersRental(card), false);
+      }
       return () => {
         setCMFlowStart(true);
         navigateTo({ pathname: RouteConstants.modifyMyReturn });
@@ -56,13 +57,6 @@ export function offerCall(failure: unknown, tell: (failure: unknown) => void): v
 function showExtendRentalModal(): void {
   trackActionForAdobe({ action: ':extend rental modal', prependStateInAction: true });
   showModal(ModalIds.extendRentalModal);
-}
-
-/** The next screen works with the ticket and the branch that are loaded here. */
-async function loadTicketAndBranch(card: RentalCard): Promise<void> {
-  const { ticketNumber } = card.rental;
-  if (!isTicketOpen(card.rental)) await getCurrentTripTicket(ticketNumber, isMembersRental(card), false);
-  await fetchLocationDetails(selectRentalTicket(globalState())?.pickup_location?.id ?? '');
 }
 
 const codesToCallAbout: readonly string[] = [

@@ -115,6 +115,13 @@ describe("A member's return", () => {
     expect(isGivenUp).toBe(true);
   });
 
+  test('is changed without a wait for the branch that the ticket brings along', async () => {
+    await signIn('ann');
+    const before = (await sandbox.log()).length;
+    await press(handleModifyReturnClicked, 'RA1');
+    expect((await sandbox.log()).slice(before)).toHaveLength(1);
+  });
+
   test('that is known to be changed by phone only asks nobody', async () => {
     await signIn('fay');
     const before = (await sandbox.log()).length;
