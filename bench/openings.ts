@@ -7,7 +7,17 @@ import { serve } from '../sandbox/testing';
 import { compare } from './measure';
 
 /** Opens the page of a web build on a fresh phone, and closes all when it has been used. */
-export async function onPage<Result>(
+export const onPage = <Result>(
+  build: string,
+  visit: (page: Page, context: BrowserContext) => Promise<Result>,
+): Promise<Result> =>
+  onFreshPhone(build, async (page, context) => {
+    await page.goto('/');
+    return visit(page, context);
+  });
+
+/** The same before anything was opened. */
+export async function onFreshPhone<Result>(
   build: string,
   visit: (page: Page, context: BrowserContext) => Promise<Result>,
 ): Promise<Result> {
@@ -15,7 +25,6 @@ export async function onPage<Result>(
   const browser = await launchBrowser();
   try {
     const { context, page } = await freshPhone(browser, server.origin, {});
-    await page.goto('/');
     return await visit(page, context);
   } finally {
     await browser.close();
