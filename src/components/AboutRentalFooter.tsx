@@ -93,7 +93,7 @@ const LinkRow = ({ titleKey, lines = [], onPress, testID }: LinkRowProps) => (
     chevronSize={IconSize.medium}
     bottomBorder
     underText={lines.map(line => (
-      <Text key={line} variant="bodySm" accessible={false}>
+      <Text key={line} variant="bodySm">
         {line}
       </Text>
     ))}

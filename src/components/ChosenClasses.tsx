@@ -31,7 +31,7 @@ export function ChosenClasses({ firstFilterName, totalSelected, onPress, onClear
         style={styles.chosen}
         testID={LDTVehicleFilterTestIds.ldtVehicleClearButtonTestId}
       >
-        <Text accessible={false}>{chosen}</Text>
+        <Text>{chosen}</Text>
       </Pressable>
       <IconButton
         name="close"

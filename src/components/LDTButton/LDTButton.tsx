@@ -55,13 +55,7 @@ export function LDTButton({
         {leftIconProps && (
           <Icon size={IconSize.large} testID={`leftIcon-${leftIconProps.name}`} {...leftIconProps} />
         )}
-        <Text
-          accessible={false}
-          variant="bodyLg"
-          color={labelColor}
-          flexStyle={styles.label}
-          testID={`${testID}-label`}
-        >
+        <Text variant="bodyLg" color={labelColor} flexStyle={styles.label} testID={`${testID}-label`}>
           {title}
         </Text>
       </Pressable>

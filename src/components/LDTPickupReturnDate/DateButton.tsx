@@ -33,7 +33,6 @@ export function DateButton({ name, title, missingIcon, disabled = false, onPress
     >
       {missingIcon && <Icon name={missingIcon} size={IconSize.large} color={color} />}
       <Text
-        accessible={false}
         variant={missingIcon ? 'bodyLgBold' : 'headingMd'}
         color={missingIcon ? color : Colors.primary1}
         flexStyle={styles.title}

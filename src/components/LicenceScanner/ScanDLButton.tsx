@@ -32,7 +32,6 @@ export function ScanDLButton({ onPress, containerStyle }: ScanDLButtonProps) {
         testID={ScanDLButtonTestIds.ScanDLButtonIcon}
       />
       <Text
-        accessible={false}
         variant="bodyLink"
         color={Colors.primary1}
         flexStyle={styles.title}

@@ -43,7 +43,6 @@ export function DateAndTimeField({
     >
       {(!isDisabled || isModifyReturn) && (
         <Text
-          accessible={false}
           variant={isSelected ? 'bodySmBold' : 'bodySm'}
           textAlign="center"
           color={isSelected ? Colors.primaryWhite : Colors.primaryBlack}

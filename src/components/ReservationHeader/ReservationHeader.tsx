@@ -73,12 +73,7 @@ export function ReservationHeader() {
             )}
             {rightLabel && (
               <HeaderButton label={rightLabel} onPress={whenFree(header.handleRightButtonPress)}>
-                <Text
-                  variant="bodySmBold"
-                  color={Colors.primaryWhite}
-                  maxFontSizeMultiplier={LARGEST_IN_ROW}
-                  accessible={false}
-                >
+                <Text variant="bodySmBold" color={Colors.primaryWhite} maxFontSizeMultiplier={LARGEST_IN_ROW}>
                   {rightLabel}
                 </Text>
               </HeaderButton>

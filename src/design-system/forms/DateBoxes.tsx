@@ -100,7 +100,7 @@ export function DateBoxes({
 
 function Slash() {
   return (
-    <Text accessible={false} textAlign="center" flexStyle={styles.slash}>
+    <Text textAlign="center" flexStyle={styles.slash}>
       /
     </Text>
   );

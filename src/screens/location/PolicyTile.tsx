@@ -21,7 +21,7 @@ export function PolicyTile({ title, onPress, variant = 'bodySmBold', testID }: P
       style={styles.row}
       testID={testID}
     >
-      <Text accessible={false} variant={variant} color={Colors.primary1}>
+      <Text variant={variant} color={Colors.primary1}>
         {title}
       </Text>
     </TouchableOpacity>

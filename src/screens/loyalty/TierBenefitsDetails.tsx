@@ -59,12 +59,10 @@ const Title = ({ children }: { children: string }) => (
 /** One element, so that screen readers say both texts together. */
 const Fact = ({ value, label }: { value: string; label: string }) => (
   <View accessible>
-    <Text accessible={false} variant="headingLgBold" textAlign="center">
+    <Text variant="headingLgBold" textAlign="center">
       {value}
     </Text>
-    <Text accessible={false} textAlign="center">
-      {label}
-    </Text>
+    <Text textAlign="center">{label}</Text>
   </View>
 );
 

@@ -54,7 +54,7 @@ export function Day({ date, onPress, marking = {}, state, hasExceededMaxDuration
       style={styles.cell}
     >
       <View testID={DayTestIds.box} style={styles.box}>
-        <Text accessible={false} variant="headingMd" color={styles.numberColor} testID={DayTestIds.number}>
+        <Text variant="headingMd" color={styles.numberColor} testID={DayTestIds.number}>
           {date?.day}
         </Text>
         {hasExceededMaxDuration && <View testID={DayTestIds.strike} style={styles.strike} />}

@@ -22,15 +22,10 @@ export function BulletText({ children, variant, containerStyle, flexStyle, ...te
       testID={BulletTextIDs.BulletText_Container}
       style={[component.container.rowStart, containerStyle]}
     >
-      <Text
-        accessible={false}
-        variant={variant}
-        flexStyle={bulletTextStyles.bullet}
-        testID={BulletTextIDs.BulletText_Bullet}
-      >
+      <Text variant={variant} flexStyle={bulletTextStyles.bullet} testID={BulletTextIDs.BulletText_Bullet}>
         •
       </Text>
-      <Text accessible={false} variant={variant} flexStyle={[styles.content, flexStyle]} {...text}>
+      <Text variant={variant} flexStyle={[styles.content, flexStyle]} {...text}>
         {children}
       </Text>
     </View>

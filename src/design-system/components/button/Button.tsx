@@ -133,7 +133,6 @@ export function Button({
           />
         ) : (
           <Text
-            accessible={false}
             variant={textVariant}
             color={labelColor || colors[look]}
             textAlign="center"

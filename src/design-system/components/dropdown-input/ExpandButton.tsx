@@ -32,7 +32,6 @@ export function ExpandButton({ label, onPress, isExpanded, accessibilityLabel }:
       <Icon name={isExpanded ? 'chevronUp' : 'chevronDown'} size={IconSize.small} color={Colors.primary1} />
       {label ? (
         <Text
-          accessible={false}
           variant="bodyBold"
           color={Colors.primary1}
           flexStyle={styles.expandLabel}

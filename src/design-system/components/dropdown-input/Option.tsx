@@ -24,7 +24,6 @@ export function Option<Value>({ option, isSelected, onSelect }: OptionProps<Valu
       style={[styles.item, isSelected && styles.selectedItem]}
     >
       <Text
-        accessible={false}
         color={isSelected ? Colors.primaryWhite : Colors.primaryBlack}
         testID={`${TextInputTestIds.DropdownInput_ListItemLabel}${label}`}
       >

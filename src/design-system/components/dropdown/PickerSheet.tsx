@@ -81,7 +81,7 @@ function OpenSheet({
               onPress={onDonePress}
               style={[styles.done, doneButtonStyle]}
             >
-              <Text accessible={false} variant="bodyLgBold" color={colors.primary1}>
+              <Text variant="bodyLgBold" color={colors.primary1}>
                 {tx('done_button_title_key')}
               </Text>
             </TouchableOpacity>

@@ -34,7 +34,6 @@ export const WheelPickerItem = memo(function WheelPickerItem({
     >
       {/* All rows have one height, so a long label gets smaller instead of a second line. */}
       <Text
-        accessible={false}
         variant="bodyLgBold"
         maxLines={1}
         adjustsFontSizeToFit

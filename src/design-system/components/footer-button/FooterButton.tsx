@@ -74,7 +74,7 @@ export function FooterButton({
       <View style={[styles.group, innerContainerStyle]}>
         {iconName && <Icon name={iconName} size={IconSize.large} color={iconColor} />}
         <View style={[styles.texts, textContainerStyle]}>
-          <Text accessible={false} variant={buttonTextVariant} color={textColor}>
+          <Text variant={buttonTextVariant} color={textColor}>
             {title}
           </Text>
           {underText}

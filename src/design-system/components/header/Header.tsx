@@ -128,7 +128,6 @@ function HeaderLabel({ label, onPress, style }: HeaderLabelProps) {
       onPress={onPress}
     >
       <Text
-        accessible={false}
         variant="bodySmBold"
         color={Colors.primaryWhite}
         maxFontSizeMultiplier={LARGEST_IN_ROW}

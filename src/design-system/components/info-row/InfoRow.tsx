@@ -27,16 +27,10 @@ export function InfoRow({
   return (
     // One element, so that screen readers say both texts together.
     <View accessible testID={testID} style={[infoRowStyles.container, isTextLarge && infoRowStyles.wrapping]}>
-      <Text
-        accessible={false}
-        variant={leftTextVariant}
-        flexStyle={infoRowStyles.text}
-        testID={InfoLeftRowTestID}
-      >
+      <Text variant={leftTextVariant} flexStyle={infoRowStyles.text} testID={InfoLeftRowTestID}>
         {leftText}
       </Text>
       <Text
-        accessible={false}
         variant={rightTextVariant}
         textAlign="right"
         flexStyle={isTextLarge ? infoRowStyles.atEnd : besideLabel}

@@ -68,7 +68,6 @@ export function MenuItem({
         {leadingIconName && <Icon name={leadingIconName} {...icon} style={sheet.leftIcon} />}
         <View style={menuItemStyles.titleContainer}>
           <Text
-            accessible={false}
             variant={variant}
             color={textColor ?? color}
             flexStyle={[sheet.text, titleFlexStyle]}
@@ -77,7 +76,7 @@ export function MenuItem({
             {title}
           </Text>
           {description && (
-            <Text accessible={false} variant={variant} color={color} testID={DescriptionTestID}>
+            <Text variant={variant} color={color} testID={DescriptionTestID}>
               {description}
             </Text>
           )}

@@ -19,7 +19,6 @@ export function ModalTitle({ title, flexStyle, closeIcon = false, testId }: Moda
     <View ref={view} accessible>
       {/* As an element of its own the text would leave the view around it without words. */}
       <Text
-        accessible={false}
         variant="headingMdBold"
         accessibilityRole="header"
         flexStyle={[closeIcon ? styles.titleWithIcon : styles.titleWithoutIcon, flexStyle]}

@@ -69,17 +69,12 @@ export function PressableCardWithRightIcon({
       )}
       <View style={pressableCardStyles.rowContainer}>
         <View style={pressableCardStyles.textWrapper}>
-          <Text
-            accessible={false}
-            variant={titleTextVariant}
-            color={titleTextColor}
-            testID={PressableCardWithRightIconTitleID}
-          >
+          <Text variant={titleTextVariant} color={titleTextColor} testID={PressableCardWithRightIconTitleID}>
             {title}
           </Text>
           {subtitleComponent ??
             (subtitle ? (
-              <Text accessible={false} variant={subtitleTextVariant} color={subTitleTextColor}>
+              <Text variant={subtitleTextVariant} color={subTitleTextColor}>
                 {subtitle}
               </Text>
             ) : null)}

@@ -53,12 +53,7 @@ export function ReservationSection({
             onPress={onPress}
             testID={editBtnTestId}
           >
-            <Text
-              accessible={false}
-              variant="bodySmLink"
-              color={Colors.primary1}
-              textDecorationLine="underline"
-            >
+            <Text variant="bodySmLink" color={Colors.primary1} textDecorationLine="underline">
               {editLabel}
             </Text>
           </TouchableOpacity>

@@ -50,7 +50,6 @@ export const ShortButton = memo(function ShortButton({
       <TurningChevron isUp={open} testID={DropDownTestIds.AnimatedChevronContainer} />
       {label ? (
         <Text
-          accessible={false}
           variant="bodyBold"
           color={Colors.primary1}
           flexStyle={styles.label}

@@ -25,11 +25,11 @@ export function ExpirePaymentTag({ isExpired, date }: ExpirePaymentTagProps) {
     <View accessible accessibilityLabel={tx(key, null, { date: month }, true)} style={styles.tag}>
       <View style={styles.row}>
         {isExpired && <Icon name="caution2" size={IconSize.small} color={Colors.utilityError} />}
-        <Text accessible={false} variant={variant} textAlign="right" flexStyle={styles.label}>
+        <Text variant={variant} textAlign="right" flexStyle={styles.label}>
           {withoutDate}
         </Text>
       </View>
-      <Text accessible={false} variant={variant} textAlign="right">
+      <Text variant={variant} textAlign="right">
         {month}
       </Text>
     </View>

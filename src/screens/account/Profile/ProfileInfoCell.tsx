@@ -19,11 +19,10 @@ interface ProfileInfoCellProps {
 export const ProfileInfoCell = ({ title, subText1, subText2, showIcon, hasError }: ProfileInfoCellProps) => (
   <View accessible={!showIcon} style={styles.cell} testID={ProfileInfoCellTestIds.cell}>
     <View style={styles.texts}>
-      <Text accessible={false} variant="allCaps" color={Colors.secondary7}>
+      <Text variant="allCaps" color={Colors.secondary7}>
         {title}
       </Text>
       <Text
-        accessible={false}
         variant="bodyLg"
         color={hasError ? Colors.utilityError : Colors.primaryBlack}
         testID={ProfileInfoCellTestIds.subText1}
@@ -31,7 +30,7 @@ export const ProfileInfoCell = ({ title, subText1, subText2, showIcon, hasError 
         {subText1}
       </Text>
       {!!subText2 && (
-        <Text accessible={false} variant="bodyLg" testID={ProfileInfoCellTestIds.subText2}>
+        <Text variant="bodyLg" testID={ProfileInfoCellTestIds.subText2}>
           {subText2}
         </Text>
       )}

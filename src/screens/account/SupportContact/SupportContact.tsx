@@ -56,14 +56,12 @@ const Section = ({ title, items }: SectionProps) =>
             {[item.title, item.subtitle].map(
               text =>
                 text && (
-                  <Text key={text} accessible={false} variant="headingLg" color={Colors.primary1}>
+                  <Text key={text} variant="headingLg" color={Colors.primary1}>
                     {text}
                   </Text>
                 ),
             )}
-            <Text accessible={false} variant="bodySm">
-              {item.description}
-            </Text>
+            <Text variant="bodySm">{item.description}</Text>
           </View>
         </TouchableOpacity>
       ))}

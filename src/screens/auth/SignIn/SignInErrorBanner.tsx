@@ -23,7 +23,7 @@ export function SignInErrorBanner({
     <View style={styles.banner} accessibilityLiveRegion="polite" testID={SignInErrorBannerTestID.banner}>
       <View accessible accessibilityRole="header" style={styles.header}>
         <Icon name="caution2" size={IconSize.large} color={Colors.utilityError} />
-        <Text accessible={false} variant="headingMdBold" flexStyle={styles.title}>
+        <Text variant="headingMdBold" flexStyle={styles.title}>
           {tx(shouldShowResetOptions ? 'Login_reset_header' : 'Login_error_title')}
         </Text>
       </View>

@@ -42,9 +42,7 @@ export function DriversLicense({
 
 const Line = ({ label, value }: { label: string; value: string }) => (
   <View accessible>
-    <Text accessible={false} variant="bodySmBold">
-      {label}
-    </Text>
-    <Text accessible={false}>{value}</Text>
+    <Text variant="bodySmBold">{label}</Text>
+    <Text>{value}</Text>
   </View>
 );

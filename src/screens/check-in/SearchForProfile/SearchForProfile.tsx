@@ -53,7 +53,7 @@ export function SearchForProfile() {
           <FirstLine variant="bodySm">
             <Icon name="protection" size={IconSize.medium} color={Colors.primary1} />
           </FirstLine>
-          <Text accessible={false} variant="bodySm" flexStyle={styles.securityText}>
+          <Text variant="bodySm" flexStyle={styles.securityText}>
             {tx('check_in_data_security_callout1', null, { text: '' })}
             <Text variant="bodySmBold">{tx('check_in_data_security_callout2')}</Text>
           </Text>

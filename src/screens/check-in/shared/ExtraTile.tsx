@@ -100,7 +100,7 @@ export function ExtraTile({
           onPress={withLayoutAnimation(toggleDetails)}
           style={styles.detailsLink}
         >
-          <Text variant="bodySmLink" accessible={false} color={isChosen ? color : Colors.primary1}>
+          <Text variant="bodySmLink" color={isChosen ? color : Colors.primary1}>
             {tx('standard_details_title')}
           </Text>
           <ChevronIcon isExpanded={isOpen} color={isChosen ? color : undefined} />

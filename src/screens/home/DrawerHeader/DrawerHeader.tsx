@@ -99,12 +99,7 @@ function SignOut({ onPress }: { onPress: () => void }) {
       style={styles.rightButton}
       testID={SignOutBtnTestID}
     >
-      <Text
-        variant="bodySmBold"
-        color={Colors.primaryWhite}
-        accessible={false}
-        maxFontSizeMultiplier={LARGEST_IN_ROW}
-      >
+      <Text variant="bodySmBold" color={Colors.primaryWhite} maxFontSizeMultiplier={LARGEST_IN_ROW}>
         {label}
       </Text>
     </TouchableOpacity>

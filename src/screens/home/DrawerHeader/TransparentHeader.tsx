@@ -49,7 +49,7 @@ export function TransparentHeader({
           onPress={onPressSignOut}
           style={styles.right}
         >
-          <Text variant="bodySmBold" color="transparent" accessible={false}>
+          <Text variant="bodySmBold" color="transparent">
             {tx('signout_bar_button_title')}
           </Text>
         </TouchableOpacity>

@@ -27,7 +27,7 @@ export function AfterHoursReturn({ onPress, style, testID }: AfterHoursReturnPro
       testID={testID}
     >
       <Icon name="afterHours" size={IconSize.small} />
-      <Text accessible={false} variant="bodySm" flexStyle={styles.text}>
+      <Text variant="bodySm" flexStyle={styles.text}>
         {txWithComponents('locations_map_after_hours_return_label', null, { about: link })}
       </Text>
     </Pressable>

@@ -50,7 +50,6 @@ export function IconWithTextButton({
         testID={iconWithTextButtonTestIds.iconWithTextIcon}
       />
       <Text
-        accessible={false}
         variant="bodySm"
         color={color}
         textAlign="center"

@@ -36,17 +36,12 @@ function LocationHourDetails({ hours, isToday }: LocationHourDetailsProps) {
   const variant = isToday ? 'bodyBold' : 'body';
   return (
     <View accessible style={styles.day}>
-      <Text accessible={false} variant={variant}>
+      <Text variant={variant}>
         {isToday ? tx('location_details_today') : formatWeekdayAndDate(hours.date, true)}
       </Text>
       <View style={styles.hours}>
         {listOpeningTimes(hours).map(line => (
-          <Text
-            key={line}
-            accessible={false}
-            variant={variant}
-            testID={locationHourDetailsTestID.locationOpenClosedHours}
-          >
+          <Text key={line} variant={variant} testID={locationHourDetailsTestID.locationOpenClosedHours}>
             {line}
           </Text>
         ))}

@@ -74,19 +74,9 @@ export function LocationIndicator({
         style={styles.headline}
       >
         <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={IconSize.small} color={Colors.primaryWhite} />
-        <Text
-          accessible={false}
-          variant="bodySmBold"
-          color={Colors.primaryWhite}
-          flexStyle={styles.headlineText}
-        >
+        <Text variant="bodySmBold" color={Colors.primaryWhite} flexStyle={styles.headlineText}>
           {`${headline} - `}
-          <Text
-            accessible={false}
-            variant="bodySmLink"
-            color={Colors.primaryWhite}
-            textDecorationLine="underline"
-          >
+          <Text variant="bodySmLink" color={Colors.primaryWhite} textDecorationLine="underline">
             {action}
           </Text>
         </Text>

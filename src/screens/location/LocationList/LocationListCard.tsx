@@ -57,12 +57,10 @@ export function LocationListCard({
             onPress={onTextPress}
             style={styles.branch}
           >
-            <Text accessible={false} variant="bodyLg" color={Colors.primary1}>
+            <Text variant="bodyLg" color={Colors.primary1}>
               {name}
             </Text>
-            <Text accessible={false} variant="bodySm">
-              {address}
-            </Text>
+            <Text variant="bodySm">{address}</Text>
           </Pressable>
           {belowAddress}
         </View>

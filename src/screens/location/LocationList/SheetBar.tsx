@@ -34,9 +34,7 @@ export function SheetBar({ count, isOpen, isPinned, onPress, onToggle, testID }:
         testID={testID}
       >
         <View style={styles.grip} />
-        <Text accessible={false} variant="allCaps">
-          {(count === undefined ? title : `${title} (${count})`).toUpperCase()}
-        </Text>
+        <Text variant="allCaps">{(count === undefined ? title : `${title} (${count})`).toUpperCase()}</Text>
       </View>
     </GestureDetector>
   );

@@ -17,9 +17,7 @@ export function CurrentLocationCTA({ isOneWayReturn }: { isOneWayReturn: boolean
       testID={locationPermissionBtnId}
     >
       <Icon name="sendLocation" size={IconSize.medium} color={Colors.primaryBlack} />
-      <Text accessible={false} flexStyle={styles.title}>
-        {tx('locations_empty_query_nearby_title')}
-      </Text>
+      <Text flexStyle={styles.title}>{tx('locations_empty_query_nearby_title')}</Text>
     </TouchableOpacity>
   );
 }

@@ -52,7 +52,7 @@ export function LocationSearchCard({
         style={styles.select}
         testID={SelectCtaTestID}
       >
-        <Text accessible={false} variant="bodyBold" color={Colors.primaryWhite}>
+        <Text variant="bodyBold" color={Colors.primaryWhite}>
           {select}
         </Text>
       </TouchableOpacity>
@@ -73,14 +73,8 @@ const CardTexts = ({ name, airportCode, address, iconName }: CardTextsProps) => 
       </FirstLine>
     )}
     <View style={styles.lines}>
-      <Text accessible={false} color={Colors.primary1}>
-        {airportCode ? `${name} ${airportCode}` : name}
-      </Text>
-      {address ? (
-        <Text accessible={false} variant="bodyDisclaimer">
-          {address}
-        </Text>
-      ) : null}
+      <Text color={Colors.primary1}>{airportCode ? `${name} ${airportCode}` : name}</Text>
+      {address ? <Text variant="bodyDisclaimer">{address}</Text> : null}
     </View>
   </>
 );

@@ -30,7 +30,7 @@ export function InvalidComboBanner({ isOneWayReturn, handleLinkPress }: InvalidC
   return (
     <View style={styles.banner}>
       <Icon name="caution2" size={IconSize.medium} />
-      <Text variant="bodySmBold" accessible={false} flexStyle={styles.bannerText}>
+      <Text variant="bodySmBold" flexStyle={styles.bannerText}>
         {txWithComponents(text, null, { search_link: link }, true)}
       </Text>
     </View>

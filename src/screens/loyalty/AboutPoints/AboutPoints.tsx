@@ -26,12 +26,10 @@ export function AboutPoints() {
           style={styles.badge}
         />
         <View accessible>
-          <Text accessible={false} variant="headingDisplay" textAlign="center">
+          <Text variant="headingDisplay" textAlign="center">
             {loyaltyPoints}
           </Text>
-          <Text accessible={false} textAlign="center">
-            {tx('rewards_points_title')}
-          </Text>
+          <Text textAlign="center">{tx('rewards_points_title')}</Text>
         </View>
       </View>
 

@@ -35,19 +35,13 @@ export function LoyaltyTierAccordion({ tier, tag, isReached, isOpen, onPress }: 
         testID={AboutTierBenefitsTestIDs.accordionLoyaltyTier(tier)}
       >
         {isReached && <Icon name="check2" size={IconSize.xMedium} color={color} />}
-        <Text accessible={false} variant="bodyLgBold" color={color} maxLines={3} flexStyle={styles.name}>
+        <Text variant="bodyLgBold" color={color} maxLines={3} flexStyle={styles.name}>
           {name}
         </Text>
         <View style={styles.middle}>
           {tag !== undefined && (
             <View style={[styles.tag, { backgroundColor: loyaltyTierTagColors[tier] }]}>
-              <Text
-                accessible={false}
-                variant="bodyDisclaimerBold"
-                color={color}
-                textAlign="center"
-                maxLines={4}
-              >
+              <Text variant="bodyDisclaimerBold" color={color} textAlign="center" maxLines={4}>
                 {tag}
               </Text>
             </View>

@@ -26,9 +26,7 @@ export function KovaraPlusProgramDetails() {
         <Title>{tx('about_k_p_points_title')}</Title>
         <View style={styles.row}>
           <Icon name="taxes" {...largeIcon} />
-          <Text variant="headingXl" accessible={false}>
-            {EQUAL_SIGN}
-          </Text>
+          <Text variant="headingXl">{EQUAL_SIGN}</Text>
           <Icon name="trophy" {...largeIcon} />
         </View>
         <Text textAlign="center">{tx('about_k_p_points_detail')}</Text>

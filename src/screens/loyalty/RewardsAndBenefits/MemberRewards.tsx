@@ -99,7 +99,7 @@ const Expiry = ({ date, isSoon, onPress }: ExpiryProps) => (
     testID={RewardsAndBenefitsTestIDs.pointsExpirationButton}
   >
     {isSoon && <Icon name="clock" size={IconSize.large} color={Colors.primaryBlack} />}
-    <Text accessible={false} variant="bodySm" flexStyle={styles.expiryText}>
+    <Text variant="bodySm" flexStyle={styles.expiryText}>
       {txWithComponents(
         'redemption_future_expiration_banner',
         null,

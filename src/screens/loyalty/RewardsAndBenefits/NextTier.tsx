@@ -92,15 +92,15 @@ const Way = ({ gaugeWidth, color, style, progress, done, unit, total, missingLab
       text={String(done)}
       textProps={{ accessible: false }}
     />
-    <Text accessible={false} variant="bodyBold" textAlign="center">
+    <Text variant="bodyBold" textAlign="center">
       {unit}
     </Text>
-    <Text accessible={false} variant="bodySm" textAlign="center">
+    <Text variant="bodySm" textAlign="center">
       {tx('rewards_welcome_of_total', null, { number: total }, true)}
     </Text>
     {missing > 0 && (
       <View style={styles.missing}>
-        <Text accessible={false} variant="bodyBold" textAlign="center" color={Colors.primary2}>
+        <Text variant="bodyBold" textAlign="center" color={Colors.primary2}>
           {`${missingLabel}\u00a0${missing}`}
         </Text>
       </View>

@@ -66,7 +66,7 @@ const DatetimeButton = ({ label, onPress }: { label: string; onPress?: () => voi
     onPress={onPress}
     style={styles.button}
   >
-    <Text accessible={false} variant="bodyLg" flexStyle={styles.fill}>
+    <Text variant="bodyLg" flexStyle={styles.fill}>
       {label}
     </Text>
     {onPress && <Icon name="edit1" size={IconSize.large} color={Colors.primary1} />}
@@ -84,7 +84,7 @@ function EmptyReturnTimeButton({ onPress }: { onPress: () => void }) {
       style={[styles.button, styles.missing]}
     >
       <Icon name="clock" size={IconSize.large} color={Colors.primaryWhite} />
-      <Text accessible={false} variant="bodyLgBold" color={Colors.primaryWhite} flexStyle={styles.fill}>
+      <Text variant="bodyLgBold" color={Colors.primaryWhite} flexStyle={styles.fill}>
         {label}
       </Text>
     </Pressable>

@@ -41,9 +41,7 @@ export function TripSummary({
           title={locationName}
           subtitleComponent={
             <View style={styles.number}>
-              <Text accessible={false} variant="headingMd">
-                #
-              </Text>
+              <Text variant="headingMd">#</Text>
               {/* It takes the touch from the card around it, so a short press has to open that too. */}
               <Pressable
                 accessible={false}
@@ -52,7 +50,7 @@ export function TripSummary({
                 onLongPress={onSubtitlePressAndroid(id)}
                 testID={tripSummaryTestId.tripSummarySubtitleButton}
               >
-                <Text selectable accessible={false} variant="headingMd">
+                <Text selectable variant="headingMd">
                   {id}
                 </Text>
               </Pressable>

@@ -38,12 +38,7 @@ export function ExtraInfo() {
           onPress={info.toggleIsShowingExclusions}
           style={styles.exclusions}
         >
-          <Text
-            variant="bodySmLink"
-            accessible={false}
-            color={Colors.primary1}
-            textDecorationLine="underline"
-          >
+          <Text variant="bodySmLink" color={Colors.primary1} textDecorationLine="underline">
             {tx('extras_protections_details_view_exclusions_link')}
           </Text>
           <Icon

@@ -21,9 +21,7 @@ export function FilterAirlineScreen() {
             style={styles.row}
             testID={FlightDescriptionButtonId}
           >
-            <Text accessible={false} testID={FlightDescriptionTextId}>
-              {description}
-            </Text>
+            <Text testID={FlightDescriptionTextId}>{description}</Text>
           </TouchableOpacity>
         )}
       />

@@ -25,7 +25,7 @@ export const KeyFactsPolicies = ({ policies = [] }: { policies?: KeyFactsPolicy[
       style={styles.link}
       testID={code}
     >
-      <Text accessible={false} color={Colors.primary1}>{`${description} >`}</Text>
+      <Text color={Colors.primary1}>{`${description} >`}</Text>
     </Pressable>
   ));
 

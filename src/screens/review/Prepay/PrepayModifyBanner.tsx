@@ -17,12 +17,8 @@ export const PrepayModifyBanner = ({ showRefundText, refundableAmount }: PrepayM
       <>
         <Text variant="bodySm">{tx('modify_reservation_prepay_warning_text')}</Text>
         <View accessible style={styles.amount}>
-          <Text accessible={false} variant="bodySmBold">
-            {tx('modify_reservation_prepay_original_amount')}
-          </Text>
-          <Text accessible={false} variant="bodySmBold">
-            {refundableAmount}
-          </Text>
+          <Text variant="bodySmBold">{tx('modify_reservation_prepay_original_amount')}</Text>
+          <Text variant="bodySmBold">{refundableAmount}</Text>
         </View>
       </>
     ) : (

@@ -37,7 +37,7 @@ export const PrepaySwitchBanner = ({
       testID={PrepaySwitchBannerTestIds.banner}
     >
       <Icon name="card" size={IconSize.large} color={Colors.primary1} />
-      <Text accessible={false} variant="bodyBold" flexStyle={styles.text}>
+      <Text variant="bodyBold" flexStyle={styles.text}>
         {tx(
           chargeType === ChargeTypeConsts.PREPAY
             ? 'reservation_review_pay_later_savings'

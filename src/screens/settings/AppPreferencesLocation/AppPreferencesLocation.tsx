@@ -19,12 +19,8 @@ export function AppPreferencesLocation() {
     >
       <TouchableOpacity accessibilityRole="button" onPress={handleLocationPresed} style={styles.row}>
         <View style={styles.country}>
-          <Text accessible={false} variant="allCapsSmall">
-            {tx('settings_item_text_country_of_residence')}
-          </Text>
-          <Text accessible={false} variant="bodyLg">
-            {countryOfResidence}
-          </Text>
+          <Text variant="allCapsSmall">{tx('settings_item_text_country_of_residence')}</Text>
+          <Text variant="bodyLg">{countryOfResidence}</Text>
         </View>
         <Icon name="chevronRight" size={IconSize.large} color={Colors.primary1} />
       </TouchableOpacity>

@@ -27,7 +27,7 @@ export function CountryIndex({ sections, onSelect, onDrag }: CountryIndexProps) 
               style={styles.letter}
             >
               {/* All letters together have to fit on the screen. */}
-              <Text accessible={false} maxFontSizeMultiplier={1} variant="bodySmBold" color={Colors.primary2}>
+              <Text maxFontSizeMultiplier={1} variant="bodySmBold" color={Colors.primary2}>
                 {title}
               </Text>
             </Pressable>

@@ -66,13 +66,13 @@ function Item({ country, isSelected, isLast, hasDialingCode, height, onSelectCou
     >
       <Flag countryCode={country.country_code} />
       {hasDialingCode ? (
-        <Text accessible={false} color={color} flexStyle={styles.dialingCode}>
+        <Text color={color} flexStyle={styles.dialingCode}>
           {country.country_content?.dialing_code}
         </Text>
       ) : (
         <View style={styles.spacer} />
       )}
-      <Text accessible={false} color={color} maxLines={2} flexStyle={styles.countryName}>
+      <Text color={color} maxLines={2} flexStyle={styles.countryName}>
         {country.country_name}
       </Text>
     </Pressable>

@@ -19,7 +19,7 @@ export const Dependency = ({ packageName, licenseUrl, onDependencyPress }: Depen
     style={styles.row}
     testID={DependencyTestID}
   >
-    <Text accessible={false} variant="bodyBold" numberOfLines={1}>
+    <Text variant="bodyBold" numberOfLines={1}>
       {packageName.replaceAll(/\b[a-z]/g, letter => letter.toUpperCase())}
     </Text>
   </TouchableOpacity>

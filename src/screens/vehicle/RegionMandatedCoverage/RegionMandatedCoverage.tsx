@@ -52,7 +52,7 @@ export function RegionMandatedCoverage() {
               onPress={() => page.toggleDescription(protectionCode)}
               style={styles.details}
             >
-              <Text variant="bodyLink" accessible={false} color={Colors.primary1}>
+              <Text variant="bodyLink" color={Colors.primary1}>
                 {tx('standard_details_title')}
               </Text>
               <Icon

@@ -82,7 +82,7 @@ export function ExtraVehicleItem({ quantity, isSuggested, ...extra }: ExtraVehic
             style={styles.details}
             testID={ExtraVehicleItemTestIDs.details}
           >
-            <Text variant="bodySmLink" accessible={false} color={Colors.primary1}>
+            <Text variant="bodySmLink" color={Colors.primary1}>
               {tx('extras_details_link')}
             </Text>
             <Icon name="chevronRight" size={IconSize.small} color={Colors.primary1} />
@@ -146,7 +146,7 @@ function ChoiceButton({ extraItem, isSelected, onPress }: ChoiceButtonProps) {
       testID={ExtraVehicleItemTestIDs.toggle}
     >
       {Boolean(total) && (
-        <Text variant="bodyBold" accessible={false} textAlign="right" flexStyle={styles.total}>
+        <Text variant="bodyBold" textAlign="right" flexStyle={styles.total}>
           {total}
         </Text>
       )}

@@ -37,16 +37,14 @@ export function ExtrasListSection({
     >
       <View style={[styles.row, !selectedSection && styles.lineBelow]}>
         {step && <Icon name={step === 1 ? 'numberOne' : 'numberTwo'} size={IconSize.medium} />}
-        <Text variant="bodySmBold" accessible={false} flexStyle={styles.title}>
+        <Text variant="bodySmBold" flexStyle={styles.title}>
           {title}
         </Text>
         {canExpand && <TurningChevron isExpanded={isExpanded} />}
       </View>
       {Boolean(banner) && (
         <View style={styles.banner} testID={ExtraSectionHeaderTestID.banner}>
-          <Text variant="bodyDisclaimer" accessible={false}>
-            {banner}
-          </Text>
+          <Text variant="bodyDisclaimer">{banner}</Text>
         </View>
       )}
     </Pressable>

@@ -83,7 +83,7 @@ function Summary({ section, onModify }: Pick<ExtrasSectionViewProps, 'section' |
           style={styles.modifyLink}
           testID={VehicleExtrasTestIDs.modifyLink}
         >
-          <Text variant="bodyLink" accessible={false} color={Colors.primary1} textDecorationLine="underline">
+          <Text variant="bodyLink" color={Colors.primary1} textDecorationLine="underline">
             {tx(isOnlyMandatoryOrIncludedPP ? 'standard_view_cta' : 'extras_protections_modify_link')}
           </Text>
         </Pressable>

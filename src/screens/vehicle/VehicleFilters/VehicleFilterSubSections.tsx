@@ -40,7 +40,7 @@ export function VehicleFilterSubSections({
         onPress={() => setIsOpen(!isOpen)}
         style={styles.title}
       >
-        <Text variant="bodyLgBold" accessible={false} flexStyle={styles.fill}>
+        <Text variant="bodyLgBold" flexStyle={styles.fill}>
           {titleText}
         </Text>
         <Animated.View style={{ transform: [{ rotate: rotateDeg }] }}>

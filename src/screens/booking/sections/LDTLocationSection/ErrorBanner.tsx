@@ -28,15 +28,8 @@ export const ErrorBanner = ({ title, link, onPress }: ErrorBannerProps) => (
       testID={ErrorBannerTestIDs.leftIcon}
     />
     <View style={styles.errorTexts}>
-      <Text accessible={false} variant="bodySm">
-        {title}
-      </Text>
-      <Text
-        accessible={false}
-        variant="bodySmLink"
-        color={Colors.utilityError}
-        textDecorationLine="underline"
-      >
+      <Text variant="bodySm">{title}</Text>
+      <Text variant="bodySmLink" color={Colors.utilityError} textDecorationLine="underline">
         {link}
       </Text>
     </View>

@@ -31,7 +31,7 @@ export function LocationItem({
         style={styles.branch}
       >
         {locationType && <Icon name={locationType} size={IconSize.large} color={Colors.primary1} />}
-        <Text accessible={false} variant="headingMd" color={Colors.primary1} flexStyle={styles.name}>
+        <Text variant="headingMd" color={Colors.primary1} flexStyle={styles.name}>
           {locationName}
         </Text>
       </Pressable>

@@ -27,7 +27,6 @@ export function TripTypeTab({ selectedTab, onChangeSelectedTab }: TripTypeTabPro
             style={[styles.tab, isSelected ? styles.selected : styles.unselected]}
           >
             <Text
-              accessible={false}
               variant={isSelected ? 'bodySmBold' : 'bodySm'}
               color={isSelected ? Colors.primaryBlack : Colors.primary1}
               textAlign="center"

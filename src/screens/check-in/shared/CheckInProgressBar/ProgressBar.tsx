@@ -44,9 +44,7 @@ export function ProgressBar({
       <View style={styles.track}>
         <Animated.View style={[styles.fill, width]} />
       </View>
-      <Text variant="bodySmBold" accessible={false}>
-        {progress}
-      </Text>
+      <Text variant="bodySmBold">{progress}</Text>
     </View>
   );
 }

@@ -39,10 +39,10 @@ export function Deal({ item, onDealPress, image, width, disablePaddingBottom, te
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.caption}>
-        <Text accessible={false} variant="headingMdBold" color={Colors.primaryWhite}>
+        <Text variant="headingMdBold" color={Colors.primaryWhite}>
           {item.short_title}
         </Text>
-        <Text accessible={false} variant="bodySm" color={Colors.primaryWhite}>
+        <Text variant="bodySm" color={Colors.primaryWhite}>
           {`${item.small_description} ${tx('deals_weekendspecial_termsapply')}`}
         </Text>
       </View>

@@ -12,7 +12,7 @@ interface InternationalDealProps {
 
 export const InternationalDeal = ({ title, onDealPress, testID }: InternationalDealProps) => (
   <TouchableOpacity accessibilityRole="button" onPress={onDealPress} style={styles.row} testID={testID}>
-    <Text accessible={false} variant="bodyLg" flexStyle={styles.rowText}>
+    <Text variant="bodyLg" flexStyle={styles.rowText}>
       {title}
     </Text>
     <Icon name="chevronRight" size={IconSize.large} color={Colors.primary1} />
