@@ -57,9 +57,9 @@ function hastyPerson({ page, world }: Traveller, roll: (limit: number) => number
     await press('Done');
   };
   const chooseDays = async () => {
-    await press('Select date');
-    await press(one(['17', '18', '19']));
-    await press(one(['22', '23', '24']));
+    await press(/Select date$/);
+    await press(new RegExp(` ${one(['17', '18', '19'])} June$`));
+    await press(new RegExp(` ${one(['22', '23', '24'])} June$`));
     for (let screen = 0; screen < 3; screen += 1) await press('Continue');
   };
 
@@ -93,7 +93,7 @@ function hastyPerson({ page, world }: Traveller, roll: (limit: number) => number
         if (path() !== '/ldtScreen') await back();
         else if (text.includes('Select date')) await chooseDays();
         else if (text.includes('SELECT TIME')) {
-          await press('SELECT TIME');
+          await press(/SELECT TIME$/);
           await press('Continue');
         } else if (text.includes('Continue') && (await press('Continue'))) {
           if (await tryTo(page.waitForURL('/vehicleClass', { timeout: 4000 }))) return text.split('\n');

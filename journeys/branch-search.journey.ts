@@ -5,7 +5,7 @@ const field = 'Enter a pick up location';
 
 journey(
   'a branch is found by its name, however late the answers come or not at all',
-  { expectedErrors: /Request Errors|Error (while|running)|Failed to load resource|Unhandled/ },
+  { expectedErrors: /Request Errors|Error while searching|Failed to load resource|Unhandled/ },
   async ({ open, type, press, see, dontSee, page, world }) => {
     await open('/locationSearch');
     await world.plan({ method: 'GET', path: 'text/northport', delayMs: 1500 });

@@ -67,6 +67,8 @@ journey(
     await world.plan({
       path: PRICE,
       messages: [{ code: 'NO', message: 'No price today.', priority: 'ERROR' }],
+      // It is asked for again once the message was read.
+      times: 2,
     });
     await less.click();
     await see('No price today.');

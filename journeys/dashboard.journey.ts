@@ -137,7 +137,7 @@ journey(
     await press('Press to edit the pick up location, Northport City');
     await page.waitForURL(/ldtScreen/);
     await press('Sat, 13 Jun');
-    for (const name of ['17', '19']) await page.getByRole('button', { name, exact: true }).first().click();
+    for (const day of ['Wednesday 17 June', 'Friday 19 June']) await press(day);
     for (const next of ['pick-up time', 'return time']) {
       await press('Continue');
       await see(next);

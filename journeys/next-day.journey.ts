@@ -28,7 +28,7 @@ journey('days later the home page offers nothing that is over', async traveller 
 });
 
 journey('after a flight to the west a car can be booked for the same evening', async traveller => {
-  const { open, press, see, page, world } = traveller;
+  const { open, press, see, world } = traveller;
   // The app was started in London, where it is past midnight by now.
   await world.phone({ now: '2026-06-11T00:30:00Z' });
   await keepSearch(traveller, { id: '6001', name: 'Chicago Airport' });
@@ -36,8 +36,7 @@ journey('after a flight to the west a car can be booked for the same evening', a
   await press('Chicago Airport', { near: 'Reuse Search' });
   await whileAway(traveller, () => world.phone({ locale: { timeZone: 'America/Chicago' } }));
   await press('Mon, 6 Jul');
-  for (const day of ['10', '12'])
-    await page.getByRole('button', { name: day, exact: true }).filter({ visible: true }).first().click();
+  for (const day of ['Wednesday 10 June', 'Friday 12 June']) await press(day);
   await press('Continue');
   await see('Select pick-up time');
 });

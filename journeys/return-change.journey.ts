@@ -77,7 +77,7 @@ journey('a change that is given up changes nothing, whichever way people leave',
   await press('Select date', { near: 'PICK-UP' });
   await page.waitForURL(/calendar/);
   await see('Select Pick-Up Date');
-  await dontSee('12 Jun');
+  await dontSee('Fri, 12 Jun');
   await press('Discard');
   await page.getByText('Discard', { exact: true }).last().click();
   await page.waitForURL('/dashboard');

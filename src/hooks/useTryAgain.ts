@@ -50,7 +50,7 @@ export function useTryAgain(
     question.isAsked = true;
     if (isFirst && hasLoader) return void underLoader(async () => void (await tryNow()), { mayLeave: true });
     const isTold = isFirst && !isQuiet;
-    tryNow(isTold ? undefined : quietly).catch(isTold ? tellFailure : note);
+    tryNow(isTold ? undefined : quietly).catch(isTold ? tellFailure : noteFailure);
   };
 
   const open = useEffectEvent((_missing: string | undefined, _isFocused: boolean) => load());
@@ -60,7 +60,8 @@ export function useTryAgain(
 
 const asNew = (missing: string | undefined) => ({ missing, isAsked: false, tryNow: openQuestion() });
 
-const note = (failure: unknown) =>
+/** For the failure of a later try, of which nobody hears. */
+export const noteFailure = (failure: unknown) =>
   kmLogWarn(LogType.Service, 'What a page misses has not come: ', reasonOf(failure));
 
 export const quietly: CallOptions = { skipShowNetworkErrorModal: true };

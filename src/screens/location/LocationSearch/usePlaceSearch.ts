@@ -7,9 +7,9 @@ import { cleanSolrStateByType } from '@/client-library/actions/clean';
 import { debounce } from '@/client-library/utils/debounce';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
-import { quietly, useNextChance } from '@/hooks/useTryAgain';
+import { noteFailure, quietly, useNextChance } from '@/hooks/useTryAgain';
 import { searchLocation } from '@/services/calls/booking';
-import { defaultCatcher, isCancelFunctionError } from '@/services/errors';
+import { isCancelFunctionError } from '@/services/errors';
 import type { CallOptions } from '@/services/request';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { selectFetchingSolr } from '@/state/selectors/fetching-status';
@@ -47,8 +47,7 @@ export function usePlaceSearch() {
 
   const isFetching = useAppSelector(selectFetchingSolr);
   useNextChance(() => {
-    if (isSearchable && !isAnswered && !isFetching)
-      find(text, quietly).catch(defaultCatcher('the search after a failure'));
+    if (isSearchable && !isAnswered && !isFetching) find(text, quietly).catch(noteFailure);
   });
 
   // On leaving, the list stays while the next screen slides over it.

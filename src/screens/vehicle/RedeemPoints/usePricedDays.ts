@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { quietly, useNextChance } from '@/hooks/useTryAgain';
+import { noteFailure, quietly, useNextChance } from '@/hooks/useTryAgain';
 import { fetchCarClassDetails } from '@/services/calls/booking';
-import { defaultCatcher } from '@/services/errors';
 import type { CallOptions } from '@/services/request';
 
 interface Redemption {
@@ -37,7 +36,7 @@ export function usePricedDays({ code, bookedDays, maxDays, onFailure }: Redempti
   const priceFirst = useEffectEvent(price);
   useEffect(() => priceFirst(), []);
   useNextChance(() => {
-    if (latest.current.hasFailed) price(defaultCatcher('the price with points'), quietly);
+    if (latest.current.hasFailed) price(noteFailure, quietly);
   });
 
   return {
