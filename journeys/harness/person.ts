@@ -104,9 +104,12 @@ export function personAt(page: Page, patience = PATIENCE_MS): Person {
 /** Touches a thing, and soon after that the same place once more, whatever is there by now. */
 export async function tapTwice(thing: Locator, pauseMs: number): Promise<void> {
   await thing.scrollIntoViewIfNeeded();
-  const box = await thing.boundingBox();
-  if (!box) throw new Error('It has gone.');
-  const tap = () => thing.page().touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+  // Of a link that goes on in the next line the first one: the middle of both can lie beside it.
+  const [x, y] = await thing.evaluate(element => {
+    const [line = element.getBoundingClientRect()] = element.getClientRects();
+    return [line.x + line.width / 2, line.y + line.height / 2] as const;
+  });
+  const tap = () => thing.page().touchscreen.tap(x, y);
   // A finger doesn't wait until the page has answered the first tap.
   await Promise.all([tap(), pause(pauseMs).then(tap)]);
   // Nobody has read what comes next any sooner. A third tap would still belong to the two.

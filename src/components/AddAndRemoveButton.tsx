@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { IconButton, Text } from '@/design-system';
 import { Colors, IconSize, Sizes } from '@/design-system/theme';
+import { countEachTap } from '@/platform/taps';
 
 interface AddAndRemoveButtonProps {
   /** What is counted, for screen readers. */
@@ -63,7 +64,10 @@ const Step = ({ icon, label, isPossible, onPress }: StepProps) => (
     disabledWithNoStyle={!isPossible}
     buttonAccessibilityLabel={label}
     buttonAccessibilityState={{ disabled: !isPossible }}
-    onPress={onPress}
+    onPress={() => {
+      countEachTap();
+      onPress();
+    }}
     viewStyle={styles.step}
   />
 );

@@ -1,4 +1,4 @@
-import { followTaps } from './bursts';
+import { countEachTap, followTaps } from './bursts';
 
 interface View {
   contains: (other: View) => boolean;
@@ -15,13 +15,13 @@ const question = view();
 
 it.each<[string, [View, ms: number, y: number][], boolean[]]>([
   [
-    'each press of one button counts',
+    'a button is pressed once, and again by who goes on',
     [
       [label, 0, 100],
-      [button, 200, 110],
-      [label, 400, 100],
+      [button, 250, 110],
+      [label, 600, 100],
     ],
-    [true, true, true],
+    [true, false, true],
   ],
   [
     'what has come under the finger takes none of the taps, however many',
@@ -42,6 +42,14 @@ it.each<[string, [View, ms: number, y: number][], boolean[]]>([
     [true, true],
   ],
 ])('%s', (_, taps, expected) => {
-  const hitsTheSame = followTaps<View>();
-  expect(taps.map(([target, time, y]) => hitsTheSame({ target, time, x: 50, y }))).toEqual(expected);
+  const counts = followTaps<View>();
+  expect(taps.map(([target, time, y]) => counts({ target, time, x: 50, y }))).toEqual(expected);
+});
+
+it('counts each tap on what says so, as long as it lies there', () => {
+  const counts = followTaps<View>();
+  const tap = (target: View, time: number) => counts({ target, time, x: 50, y: 100 });
+  expect(tap(label, 0)).toBe(true);
+  countEachTap();
+  expect([tap(button, 150), tap(label, 300), tap(question, 450)]).toEqual([true, true, false]);
 });
