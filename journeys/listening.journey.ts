@@ -44,6 +44,13 @@ journey('a guest who listens books a car', async traveller => {
   await hear('Select Vehicle Class');
   await press(/^{Vehicle type is Economy, Kovara One, Manual, total cost is/);
   await hear('Select optional extras');
+  // Who comes back stays where they were.
+  await press('{Go back}');
+  await traveller.page.waitForURL(/vehicleClass/);
+  await find('heading', 'Select Vehicle Class').waitFor();
+  assert.equal(await traveller.page.locator(':focus', { hasText: 'Select Vehicle Class' }).count(), 0);
+  await press(/^{Vehicle type is Economy, Kovara One, Manual, total cost is/);
+  await hear('Select optional extras');
   await press(/^Continue to Equipment, /);
   await press(/^Child seat, /, 'checkbox');
   await press('Continue');

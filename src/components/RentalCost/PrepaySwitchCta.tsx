@@ -20,8 +20,6 @@ export const PrepaySwitchCta = ({
   onPress,
 }: PrepaySwitchCtaProps) => (
   <TextButtonWithIcon
-    // To switch back is another button, so that a double tap switches once.
-    key={chargeType}
     title={
       chargeType === ChargeTypeConsts.PREPAY
         ? tx('reservation_review_pay_later_na', null, { amount: paylaterTotalAmount }, true)

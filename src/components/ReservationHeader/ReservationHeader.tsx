@@ -34,8 +34,7 @@ export function ReservationHeader() {
         style={[styles.header, { paddingTop: top + Spacing.xxSmall }]}
         testID={ReservationHeaderTestID}
       >
-        {/* Each screen has buttons of its own, so that a double tap on the arrow goes back once. */}
-        <View key={header.screen} style={styles.row}>
+        <View style={styles.row}>
           <View style={styles.side}>
             {leftIcon && (
               <HeaderButton label="{Go back}" onPress={whenFree(header.handleLeftButtonPress)}>

@@ -29,8 +29,6 @@ export const PrepaySwitchBanner = ({
 }: PrepaySwitchBannerProps) => (
   <View style={styles.banner}>
     <Pressable
-      // To switch back is another button, so that a double tap switches once.
-      key={chargeType}
       accessibilityRole="button"
       onPress={onPress}
       style={styles.offer}
