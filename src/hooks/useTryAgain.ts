@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ModalIds } from '@/foundation/constants';
 import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
 import { openQuestion } from '@/services/open-question';
-import type { CallOptions } from '@/services/request';
+import { quietly, type CallOptions } from '@/services/request';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
 import { onReturnOfNetwork, onReturnToApp } from './return-to-app';
@@ -63,8 +63,6 @@ const asNew = (missing: string | undefined) => ({ missing, isAsked: false, tryNo
 /** For the failure of a later try, of which nobody hears. */
 export const noteFailure = (failure: unknown) =>
   kmLogWarn(LogType.Service, 'What a page misses has not come: ', reasonOf(failure));
-
-export const quietly: CallOptions = { skipShowNetworkErrorModal: true };
 
 /**
  * Runs when a call that has failed could work, on the page in front: the network is back, the message of the failure was

@@ -18,7 +18,7 @@ import {
 } from './ask-first';
 import { hasRequestError, isMultipleApiErrors, isTovoNetworkError } from './errors';
 import { inTime } from './in-time';
-import type { CallOptions } from './request';
+import { quietly, type CallOptions } from './request';
 
 /** A change at the server that must not happen twice, and the question whether it has happened. */
 export interface Change<Answer, Found> {
@@ -93,7 +93,6 @@ const latest = new Map<string, Promise<unknown>>();
 export const forgetTries = (name: string): void => void latest.delete(name);
 
 /** Only the caller knows whether there is something to tell. */
-const quietly: CallOptions = { skipShowNetworkErrorModal: true };
 const quietlyAsking: CallOptions = { ...quietly, isSettled: true };
 
 async function attempt<Answer, Found>(

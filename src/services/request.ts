@@ -75,6 +75,9 @@ export type CallOptions = Pick<
   'skipShowNetworkErrorModal' | 'isSettled' | 'of' | 'isCheck' | 'opts'
 >;
 
+/** For calls that people have not asked for: they hear nothing of a missing network. */
+export const quietly: CallOptions = { skipShowNetworkErrorModal: true };
+
 /** What a call completes with. Only a silent one can complete with a failure: ask `isSuccess`. */
 export type AppAnswer<Answer, Silent extends boolean = false> =
   | Answered<Answer>

@@ -8,9 +8,7 @@ import {
 } from '@/state/selectors/content';
 import { fetchLocationDetails, fetchLocationHours, fetchVehiclesList } from '../calls/booking';
 import { defaultCatcher } from '../errors';
-import type { CallOptions } from '../request';
-
-const quietly: CallOptions = { skipShowNetworkErrorModal: true };
+import { quietly, type CallOptions } from '../request';
 
 export const hasHours = (branchId: string): boolean =>
   isNonEmptyObject(selectLocationHours(branchId)(globalState()));

@@ -8,6 +8,7 @@ import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { isBookingInDoubt } from '@/state/session-gate';
 import { getCurrentSession } from '../calls/session';
 import { inTime } from '../in-time';
+import { quietly } from '../request';
 import { presentTerms } from './terms';
 
 // What people agree to when they press the button: the terms of the booking with their total.
@@ -29,7 +30,7 @@ export const getShownOffer = (): string => shownOffer ?? presentOffer();
 export const settleOffer = (): Promise<void> | undefined => (isBookingInDoubt() ? askForOffer() : undefined);
 
 async function askForOffer(): Promise<void> {
-  await inTime(getCurrentSession(true, { skipShowNetworkErrorModal: true }), undefined);
+  await inTime(getCurrentSession(true, quietly), undefined);
   if (isBookingInDoubt()) throw { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure;
   const { carClassDetails } = selectReservationSession(globalState());
   if (!carClassDetails) return;

@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { ModalIds } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
-import { quietly, useNextChance, useTryAgain } from '@/hooks/useTryAgain';
+import { useNextChance, useTryAgain } from '@/hooks/useTryAgain';
+import { quietly } from '@/services/request';
 import {
   areClassesListed,
   fetchMissingOfBranches,

@@ -4,7 +4,8 @@ import { useCallback, useEffect, useEffectEvent, useId, useRef, useState } from 
 import type { Branch } from '@/client-library/records';
 import { isLocationWithinWiggle } from '@/components/LocationSearch/location-search';
 import { ModalIds, type ModalId } from '@/foundation/constants';
-import { quietly, useNextChance } from '@/hooks/useTryAgain';
+import { useNextChance } from '@/hooks/useTryAgain';
+import { quietly } from '@/services/request';
 import type { Coordinate } from '@/platform/map-view';
 import { defaultCatcher } from '@/services/errors';
 import type { CallOptions } from '@/services/request';

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { noteFailure, quietly, useNextChance } from '@/hooks/useTryAgain';
+import { noteFailure, useNextChance } from '@/hooks/useTryAgain';
+import { quietly } from '@/services/request';
 import { fetchCarClassDetails } from '@/services/calls/booking';
 import type { CallOptions } from '@/services/request';
 
