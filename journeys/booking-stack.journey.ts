@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { outliveSession } from './harness/away';
 import { pressSearch, searchAgain } from './harness/booking';
 import { keepTrips } from './harness/earlier-use';
 import { journey } from './harness/journey';
@@ -37,26 +38,29 @@ journey('below the home screen lies nothing of a booking that a link had covered
   assert.equal(new URL(page.url()).pathname, '/dashboard');
 });
 
-journey('the pages of a change go once another booking was opened above them', async traveller => {
-  const { open, press, type, see, page, world } = traveller;
-  const at = (path: string) => page.waitForURL(({ pathname }) => pathname === path);
-  const goBack = () => world.happens('app', 'back', {});
-  await keepTrips(traveller, { booking: '70001' });
-  await open('/dashboard');
-  await press('View Rental Details');
-  await press('Modify Reservation');
-  await press(/^Press to edit pick up date/);
-  await at('/ldtScreen');
-  await world.happens('app', 'link', { url: 'kovara://lookUpUpcomingRental' });
-  await type('Confirmation number*', '70007');
-  await type('First name*', 'Ann');
-  await type('Last name*', 'Lee');
-  await press('Find rental');
-  await see('#70007');
-  await goBack();
-  await at('/lookUpUpcomingRental');
-  // It would make a second booking out of the change.
-  await goBack();
-  await at('/dashboard');
-  await see('SIGN IN');
-});
+for (const pause of ['', ', also after a pause']) {
+  journey(`the pages of a change go once another booking was opened above them${pause}`, async traveller => {
+    const { open, press, type, see, page, world } = traveller;
+    const at = (path: string) => page.waitForURL(({ pathname }) => pathname === path);
+    const goBack = () => world.happens('app', 'back', {});
+    await keepTrips(traveller, { booking: '70001' });
+    await open('/dashboard');
+    await press('View Rental Details');
+    await press('Modify Reservation');
+    await press(/^Press to edit pick up date/);
+    await at('/ldtScreen');
+    await world.happens('app', 'link', { url: 'kovara://lookUpUpcomingRental' });
+    await type('Confirmation number*', '70007');
+    await type('First name*', 'Ann');
+    await type('Last name*', 'Lee');
+    await press('Find rental');
+    await see('#70007');
+    if (pause) await outliveSession(traveller);
+    await goBack();
+    await at('/lookUpUpcomingRental');
+    // It would make a second booking out of the change.
+    await goBack();
+    await at('/dashboard');
+    await see('SIGN IN');
+  });
+}

@@ -33,10 +33,11 @@ const needed: Partial<Record<string, Selector<boolean>>> = {
 export const neededFor = (route: string): Selector<boolean> => needed[route] ?? nothing;
 
 /**
- * What takes a page away from who comes back to it: it would offer as new what is booked already. Asked as the page opens,
- * since all pages of a change end with it, and a new booking may begin on some.
+ * What takes a page away from who comes back to it: it would offer as new what is booked already. Asked as the page opens:
+ * all pages of a change end with that, whatever has ended it, and a new booking may begin on some.
  */
 export function endOf(route: string): Selector<boolean> | undefined {
-  const isOfBooking = route in needed || selectModifyReservation(globalState());
-  return isOfBooking && needed[route] !== isBooked ? isReplaced : undefined;
+  if (needed[route] === isBooked) return undefined;
+  if (selectModifyReservation(globalState())) return state => !selectModifyReservation(state);
+  return route in needed ? isReplaced : undefined;
 }
