@@ -25,6 +25,11 @@ export function refreshBeside(ofMember: Promise<void>): void {
  */
 export function remindAnew(confirmationNumber: string): void {
   void KNotification.takeBackTimes(confirmationNumber);
+  refreshUnseen();
+}
+
+/** Loads all trips anew while people see others, or none. */
+export function refreshUnseen(): void {
   const ofMember = tovoLoginStatus(globalState()) ? refreshMemberTrips(unseen) : Promise.resolve();
   void refreshGuestTrips(
     ofMember.catch(() => {}),

@@ -5,13 +5,14 @@ import { resetFlowType } from '@/analytics';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { onReturnOfNetwork, onReturnToApp } from '@/hooks/return-to-app';
 import { getNetworkState } from '@/services/request';
-import { selectMemberId } from '@/state/session-gate';
 import { globalState } from '@/state/global-store';
+import { key, type Selector } from '@/state/selecting';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectMemberId } from '@/state/session-gate';
 import { setIsFromAnotherRes } from '@/state/slices/booking';
 import { setNavigationSource } from '@/state/slices/location';
 import { useAppSelector } from '@/state/use-app-selector';
-import { refreshBeside, refreshDashboard } from './refresh-dashboard';
+import { refreshBeside, refreshDashboard, refreshUnseen } from './refresh-dashboard';
 import { refreshGuestTrips, unseen } from './refresh-guest-trips';
 import { refreshMemberTrips } from './refresh-member-trips';
 import { useFirebaseAnalytics } from './useFirebaseAnalytics';
@@ -21,6 +22,7 @@ export function useDashboardRefresh(): void {
   const memberId = useAppSelector(selectMemberId);
   const tripsAheadRef = useTripsAhead(memberId);
   useFirebaseAnalytics();
+  useForgottenTrips();
 
   useFocusEffect(forgetOtherScreens);
   useFocusEffect(refreshOnceOnline);
@@ -59,6 +61,20 @@ function useTripsAhead(memberId: string): RefObject<Promise<void> | undefined> {
     if (!isAsked && !isFocused) trips.current = undefined;
   }, [isAsked, isFocused]);
   return trips;
+}
+
+const LISTS = [key('nuvi.tovo.trips.upcoming'), key('nuvi.tovo.trips.retrieve.upcoming')];
+const selectAreTripsKnown: Selector<boolean> = state => LISTS.some(list => state.hasIn(list));
+
+/** A booking can be cancelled late, when people are here already. Then all trips are forgotten, and come anew. */
+function useForgottenTrips(): void {
+  const areKnown = useAppSelector(selectAreTripsKnown);
+  const wereKnown = useRef(areKnown);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && wereKnown.current && !areKnown) refreshUnseen();
+    wereKnown.current = areKnown;
+  }, [areKnown, isFocused]);
 }
 
 /** Who comes here without a network, as after a flight, finds their trips as soon as it is back. */
