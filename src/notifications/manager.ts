@@ -106,12 +106,12 @@ export class NotificationManager {
     _category?: string,
     buttons?: NotificationButton[],
   ): Promise<string | null> {
-    return this.inTurn(() => this.schedule({ id, timestamp, texts, payload, buttons }));
+    return this.afterOthers(() => this.schedule({ id, timestamp, texts, payload, buttons }));
   }
 
   /** Shows a reminder at once, unless it was sent before. */
   async sendAlert(id: string, timestamp: number, texts: ReminderTexts): Promise<void> {
-    await this.inTurn(async () => {
+    await this.afterOthers(async () => {
       if (!this.checkIfNotificationAlreadySent(id, timestamp)) await this.show({ id, timestamp, texts });
     });
   }
@@ -169,7 +169,7 @@ export class NotificationManager {
    */
   cancelAllTriggerNotification(): void {
     this.setSent([]);
-    void this.inTurn(async () => {
+    void this.afterOthers(async () => {
       // Reminders that were under way have been recorded since.
       this.setSent([]);
       await phone.cancelAllNotifications();
@@ -195,7 +195,7 @@ export class NotificationManager {
 
   /** Takes back what is still to come. What is scheduled meanwhile waits for it. */
   async cancelScheduledNotification(): Promise<void> {
-    await this.inTurn(async () => {
+    await this.afterOthers(async () => {
       const now = Date.now();
       this.setSent(
         this.notificationsSent.filter(sent => (this.triggerTimes.get(sent) ?? sent.timestamp) <= now),
@@ -223,7 +223,7 @@ export class NotificationManager {
   }
 
   private async takeBack(findIds: () => string[] | Promise<string[]>): Promise<void> {
-    await this.inTurn(async () => {
+    await this.afterOthers(async () => {
       const ids = await findIds();
       if (ids.length === 0) return;
       this.setSent(this.notificationsSent.filter(({ id }) => !ids.includes(id)));
@@ -319,7 +319,7 @@ export class NotificationManager {
       radius: GeofenceDistanceConst.branch,
       actionName: tx('notifications_after_hours_button'),
     };
-    await this.inTurn(async () => {
+    await this.afterOthers(async () => {
       await triggerGeofencing(area);
       this.storeGenfences(area.id, branchId);
     }).catch(logGeofenceFailure);
@@ -334,7 +334,7 @@ export class NotificationManager {
   /** Sends a reminder that was not sent for the same time. One whose time is over shows at once, or a moment later. */
   private async sendOnce(reminder: Reminder | null, whenLate: 'now' | 'soon' = 'soon'): Promise<void> {
     if (!reminder) return;
-    await this.inTurn(async () => {
+    await this.afterOthers(async () => {
       const { id, timestamp } = reminder;
       if (this.checkIfNotificationAlreadySent(id, timestamp)) return logAbsence(kindOf(id), 'already sent');
       if (whenLate === 'now' && timestamp < Date.now()) await this.show(reminder);
@@ -376,7 +376,7 @@ export class NotificationManager {
    * Runs one task after the other. Otherwise a reminder that is cancelled while it is being scheduled would be recorded
    * as sent, and never come.
    */
-  private inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
+  private afterOthers<Result>(task: () => Promise<Result>): Promise<Result> {
     const result = this.lastTask.then(task);
     this.lastTask = result.catch(() => {});
     return result;

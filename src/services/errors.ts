@@ -10,7 +10,7 @@ import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { ports } from '@/foundation/ports';
 import { tx } from '@/localization';
 import { showModal } from '@/state/app-slices';
-import { askFirst } from './ask-first';
+import { inTurn } from './turns';
 
 export { hasRequestError, isApiError };
 export { getRequestError } from '@/foundation/api-errors';
@@ -101,10 +101,8 @@ export function tellFailure(failure: unknown, modalId?: ModalId): void {
 
 /** The server says the same of a booking that stands already, while the app has not heard of it yet. */
 function tellEndOfSession(): void {
-  const tell = () => showModal(ModalIds.sessionTimeout);
-  const question = askFirst('booking');
-  if (!question) return tell();
-  question.then(tell, (failure: unknown) => tellFailure(failure));
+  const tell = async () => showModal(ModalIds.sessionTimeout);
+  inTurn('booking', tell).catch((failure: unknown) => tellFailure(failure));
 }
 
 export const RetryRequestResult = { failed: 'failed', succeeded: 'succeeded' } as const;

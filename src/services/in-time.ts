@@ -16,21 +16,3 @@ export async function inTime<Answer, Otherwise>(
     clearTimeout(timer);
   }
 }
-
-/** A task that others wait for, though not for longer than that. Only the latest one counts. */
-export function awaitedTask() {
-  let running: Promise<unknown> | undefined;
-  return {
-    getRunning: () => running,
-    track<Answer>(task: Promise<Answer>): Promise<Answer> {
-      const own = inTime(
-        task.catch(() => undefined),
-        undefined,
-      ).finally(() => {
-        if (running === own) running = undefined;
-      });
-      running = own;
-      return task;
-    },
-  };
-}

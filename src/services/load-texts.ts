@@ -111,7 +111,7 @@ async function ask(tag: LanguageTag, params: QueryParams): Promise<DictionaryAns
     timer = setTimeout(() => reject(new Error('The server keeps silent')), LONGEST_WAIT_MS);
   });
   try {
-    return await Promise.race([performAppRequest({ service, data: { params } }), silence]);
+    return await Promise.race([performAppRequest('reads', { service, data: { params } }), silence]);
   } catch (error) {
     kmLogWarn(LogType.General, `The server gives no texts: ${reasonOf(error)}`);
     return null;

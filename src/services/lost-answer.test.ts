@@ -57,6 +57,7 @@ describe('A booking', () => {
   };
   const book = () =>
     sendOnce({
+      matter: 'booking',
       name: 'booking',
       send: options => commitReservation({}, undefined, options),
       ask: options => getCurrentSession(true, options),
@@ -142,6 +143,7 @@ test('A cancelled booking shows by being refused', async () => {
   await retrieveReservation(trip);
   const cancel = () =>
     sendOnce({
+      matter: 'booking',
       name: 'cancel 70001',
       send: options => cancelReservation({ confirmation_number: '70001' }, options),
       ask: options => retrieveReservation(trip, options),
@@ -158,10 +160,14 @@ test('What the question makes the server forget is not sent after it', async () 
   const newReturn = `${day().add(7, 'day').day(3).format('YYYY-MM-DD')}T10:00`;
   const choose = async () => {
     const payload = { return_location: { id: '1001', date_time: newReturn } };
-    await performAppRequest({ service: services.tovo.rentalTicket.modifyInitiate, data: { payload } });
+    await performAppRequest('changes rental', {
+      service: services.tovo.rentalTicket.modifyInitiate,
+      data: { payload },
+    });
   };
   const change = () =>
     sendOnce({
+      matter: 'rental',
       name: 'return RA1',
       send: modifyReturnCommit,
       ask: options => getCurrentTripTicket('RA1', true, true, options),
@@ -186,6 +192,7 @@ test('What the question makes the server forget is not sent after it', async () 
 test('Who wants all messages gets those of the lost call, also from a later try', async () => {
   const join = () =>
     sendOnce({
+      matter: 'membership',
       name: 'join',
       send: options => cloneProfile({}, true, false, options),
       ask: options => getCurrentSession(true, options),

@@ -5,23 +5,25 @@ import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { isRecord } from '@/foundation/json';
 import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
 import { forSomebodyElse } from '@/state/person';
-import {
-  askFirst,
-  heedLateAnswer,
-  holdBack,
-  isHeldBack,
-  lose,
-  release,
-  SESSION_MS,
-  type OpenTry,
-  type Outcome,
-} from './ask-first';
 import { hasRequestError, isMultipleApiErrors, isTovoNetworkError } from './errors';
+import {
+  doneAlready,
+  findTry,
+  hear,
+  isHeldBack,
+  keepTry,
+  lose,
+  SESSION_MS,
+  settle,
+  type Outcome,
+  type Try,
+} from './in-doubt';
 import { inTime } from './in-time';
 import { quietly, type CallOptions } from './request';
+import { inTurn } from './turns';
 
 /** A change at the server that must not happen twice, and the question whether it has happened. */
-export interface Change<Answer, Found> {
+export interface Change<Answer, Found> extends Pick<Try, 'matter' | 'holds'> {
   /** What changes, with the number of its booking when it has one: "cancel 70001". */
   name: string;
   /** Makes the call, with these options. */
@@ -39,11 +41,6 @@ export interface Change<Answer, Found> {
    * "not done" fails, and the screen leads back to where the change begins.
    */
   dropsDraft?: boolean;
-  /**
-   * For what nobody may be left in doubt about: from the call on until the outcome is known, all other changes of the
-   * matter ask first.
-   */
-  holds?: Pick<OpenTry, 'matter' | 'news' | 'showsDone' | 'onEnd'>;
 }
 
 /** How a change fails whose answer was lost: like a missing network, because nobody can tell the user more. */
@@ -55,125 +52,77 @@ interface LostAnswer extends NetworkFailure {
 
 /**
  * The question after a lost answer. Sends a change, and completes when it is done: with the answer, or without one when
- * only the question could tell. What the question found is then in the store.
+ * only the question could tell. What the question found is then in the store. Call and question are one turn.
  *
- * While a change may still take effect, each further try of its name first asks, and sends only what is not done. It
- * asks about itself, so a change that was given up stands in nobody's way.
+ * While a change may still take effect, each further try of its name first asks, and sends only what is not done.
  */
-export function sendOnce<Answer extends Loud, Found>(
+export async function sendOnce<Answer extends Loud, Found>(
   change: Change<Answer, Found>,
 ): Promise<Answer | undefined> {
-  const { name, dropsDraft } = change;
-  const own: Promise<Answer | undefined> = attempt(change, latest.get(name), () => {
-    if (latest.get(name) === own) latest.delete(name);
-  });
-  latest.set(name, own);
-  const settle = (failure?: unknown) => {
-    // What a slow server has not done yet, it may still do.
-    const isOpen = isLostAnswer(failure) && !(dropsDraft && failure.outcome === 'not done');
-    if (!isOpen && latest.get(name) === own) latest.delete(name);
-  };
-  own.then(() => settle(), settle);
-  return own;
+  const { name, matter, holds } = change;
+  const earlier = findTry(name);
+  const own: Try = earlier ?? { name, matter, state: 'waits', ask: async () => 'unknown' };
+  Object.assign(own, { holds, ask: (options: CallOptions) => askAbout(change, options) });
+  keepTry(own);
+  try {
+    return await inTurn(matter, part => attempt(change, own, earlier !== undefined, part), quietly, name);
+  } finally {
+    // It never went out.
+    if (own.state === 'waits') settle(own, 'over');
+  }
 }
 
 export const isLostAnswer = (failure: unknown): failure is LostAnswer =>
   isRecord(failure) && 'alternativeError' in failure && 'outcome' in failure;
 
-/** Whether an earlier try of this name runs, or may still take effect. */
-export const mayStillHappen = (name: string): boolean => latest.has(name);
-
 /** Not the answer of a silent call, whose refusal would count as done. */
-type Loud = { cancelled?: undefined };
-
-/** By name, the latest try that runs or may still take effect. */
-const latest = new Map<string, Promise<unknown>>();
-
-/** For what begins anew: of earlier tries it no longer matters what became of them. */
-export const forgetTries = (name: string): void => void latest.delete(name);
-
-/** Only the caller knows whether there is something to tell. */
-const quietlyAsking: CallOptions = { ...quietly, isSettled: true };
+type Loud = { cancelled?: undefined } | void;
 
 async function attempt<Answer, Found>(
-  change: Change<Answer, Found>,
-  earlier: Promise<unknown> | undefined,
-  forget: () => void,
+  { send, holds, dropsDraft }: Change<Answer, Found>,
+  own: Try,
+  isAgain: boolean,
+  options: CallOptions,
 ): Promise<Answer | undefined> {
-  const { name, holds } = change;
-  if (!holds) return tryOnce(change, earlier);
-
-  await askFirst(holds.matter, name);
-  let question: Promise<Outcome> | undefined;
-  const running = tryOnce(change, earlier, latest => (question = latest));
-  const open: OpenTry = {
-    ...holds,
-    name,
-    ask: async () => {
-      // While its own call runs, that tells more than the question.
-      const told = await running.then(
-        () => (holds.showsDone ? 'done' : 'not done'),
-        failure => (isUnclear(failure) ? undefined : 'not done'),
-      );
-      return told ?? askAbout(change);
-    },
-    isRunning: true,
-    endsAt: Date.now() + SESSION_MS,
-    onEnd: outcome => {
-      if (outcome === 'over') forget();
-      holds.onEnd?.(outcome);
-    },
+  const findOutcome = async () => {
+    const question = own.ask(options);
+    const outcome = await inTime<Outcome, Outcome>(question, 'unknown');
+    if (outcome === 'unknown') question.then(late => hear(own, late)).catch(() => undefined);
+    return outcome;
   };
-  holdBack(open);
-  try {
-    const answer = await running;
-    release(open);
-    return answer;
-  } catch (failure) {
-    open.isRunning = false;
-    if (isLostAnswer(failure) && failure.outcome === 'lost') throw lose(open);
-    if (!isUnclear(failure)) release(open);
-    else if (question) void heedLateAnswer(open, question);
-    throw failure;
-  }
-}
 
-const isUnclear = (failure: unknown): boolean => isLostAnswer(failure) && failure.outcome === 'unknown';
-
-async function tryOnce<Answer, Found>(
-  change: Change<Answer, Found>,
-  earlier?: Promise<unknown>,
-  heed: (question: Promise<Outcome>) => void = () => {},
-): Promise<Answer | undefined> {
-  const findOutcome = (): Promise<Outcome> => {
-    const question = askAbout(change);
-    heed(question);
-    return inTime(question, 'unknown');
-  };
-  // A second press waits for the first.
-  let failure = await earlier?.then(
-    () => undefined,
-    (reason: unknown) => reason,
-  );
-  let outcome = earlier ? await findOutcome() : 'not done';
-  if (outcome === 'not done' && !(earlier && change.dropsDraft)) {
+  Object.assign(own, { state: 'runs', endsAt: Date.now() + SESSION_MS });
+  keepTry(own);
+  let answer: Answer | undefined;
+  let outcome: Outcome = isAgain ? await findOutcome() : 'not done';
+  if (outcome === 'not done' && !(isAgain && dropsDraft)) {
     try {
-      return await change.send(change.holds ? quietlyAsking : quietly);
-    } catch (reason) {
-      if (isHeldBack(reason) || !isAnswerMissing(reason)) throw reason;
-      failure = reason;
+      answer = await send(options);
+      outcome = 'done';
+    } catch (failure) {
+      if (isHeldBack(failure) || !isAnswerMissing(failure)) {
+        settle(own, 'over');
+        throw failure;
+      }
+      own.messages = isMultipleApiErrors(failure) ? failure.messages : undefined;
+      outcome = await findOutcome();
     }
-    outcome = await findOutcome();
   }
-  if (outcome === 'done') return undefined;
-  const messages = isMultipleApiErrors(failure) ? failure.messages : undefined;
-  throw { alternativeError: TOVOErrorCode.ERR_NETWORK, outcome, messages } satisfies LostAnswer;
+
+  if (outcome === 'lost') throw lose(own);
+  if (outcome === 'done') {
+    settle(own, 'over', holds?.showsDone ? doneAlready : undefined);
+    return answer;
+  }
+  if (outcome === 'not done') settle(own, dropsDraft ? 'over' : outcome);
+  else own.state = 'in doubt';
+  throw { alternativeError: TOVOErrorCode.ERR_NETWORK, outcome, messages: own.messages } satisfies LostAnswer;
 }
 
-async function askAbout<Found>(change: Change<unknown, Found>): Promise<Outcome> {
+async function askAbout<Found>(change: Change<unknown, Found>, options: CallOptions): Promise<Outcome> {
   const { ask, isDone, isLost, refusalWhenDone } = change;
   try {
-    const found = await ask(quietlyAsking);
+    const found = await ask(options);
     if (hasRequestError(found)) throw found;
     if (isLost?.(found)) return 'lost';
     return isDone(found) ? 'done' : 'not done';

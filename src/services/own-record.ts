@@ -1,26 +1,20 @@
-import { isRefusal } from '@/foundation/api-errors';
-import { isSessionTimeoutError } from './errors';
-import { awaitedTask } from './in-time';
-import type { CallOptions } from './request';
-import { callInSession } from './session-check';
+import { hasRequestError, isRefusal } from '@/foundation/api-errors';
+import { isBookingUnread, noteUnreadChange } from '@/state/session-gate';
+import { matters } from './effect';
+import type { CallOptions, Step } from './request';
+import { inTurn, partOf } from './turns';
 
 /**
  * The server holds one booking and one check-in open at a time, and a call acts on the open one, whatever its page shows.
  * So a call that is about a record with a number says which.
  */
 export interface OwnRecord {
-  kind: RecordKind;
   /** Whether the last answer said that it is open, as its page knows it. */
   isOpen: () => boolean;
   /** Opens it, with these options. */
   open: (options: CallOptions) => Promise<unknown>;
 }
 
-export type RecordKind = 'booking' | 'check-in';
-
-const openings = new Set<Promise<unknown>>();
-/** Of these nobody knows what the server has open, since the answer to a call was lost. */
-const inDoubt = new Set<RecordKind>();
 let checkInsOpened = 0;
 
 /**
@@ -28,66 +22,35 @@ let checkInsOpened = 0;
  */
 export const countCheckIns = (): number => checkInsOpened;
 
-/** Runs a call that puts another record in the place of the open one, or ends it. */
-export function trackOpening<Answer>(kind: RecordKind, call: () => Promise<Answer>): Promise<Answer> {
-  const opening = call();
-  openings.add(opening);
-  const end = (failure?: unknown) => {
-    openings.delete(opening);
-    // What was open stays so.
-    if (isRefusal(failure)) return;
-    if (kind === 'check-in') checkInsOpened += 1;
-    if (failure === undefined) inDoubt.delete(kind);
-    else inDoubt.add(kind);
-  };
-  opening.then(
-    () => end(),
-    (failure: unknown) => end(failure ?? null),
-  );
-  return opening;
-}
+/** Opens the record that the call is about, unless it is open. On a good line that costs no other call. */
+export const openOwnRecord: Step = async (call, next) => {
+  const { of } = call.options;
+  if (of && (call.hasEnded || !isKnownOpen(of))) await of.open(partOf(call.options));
+  return next(call);
+};
 
-/** Completes when the record is open at the server. Tells whether it had to be opened. */
-export async function ensureOpen(
-  { kind, isOpen, open }: OwnRecord,
-  options: CallOptions = {},
-): Promise<boolean> {
-  for (let tries = 0; ; tries += 1) {
-    // A link can be opening another one, also while this one is opened.
-    while (openings.size > 0) await Promise.allSettled(openings);
-    if (tries === 2 || (isOpen() && !inDoubt.has(kind))) return tries > 0;
-    await open(options);
-  }
-}
+const isKnownOpen = (record: OwnRecord): boolean => record.isOpen() && !isBookingUnread();
 
-const goingOut = awaitedTask();
-
-/**
- * Calls that set out together would take their records from each other. So the next one is opened only once the call
- * before has gone out, or after ten seconds.
- */
-function inTurn<Answer>(open: () => Promise<Answer>): Promise<Answer> {
-  const before = goingOut.getRunning();
-  return goingOut.track(
-    (async () => {
-      await before;
-      return open();
-    })(),
-  );
-}
-
-/** Makes a call while its own record is open. On a good line with nothing else in between it costs no other call. */
-export async function onOwnRecord<Answer>(
-  record: OwnRecord,
-  call: () => Promise<Answer>,
-  options: CallOptions = {},
-): Promise<Answer> {
-  const isFresh = await inTurn(() => ensureOpen(record, options));
-  return callInSession(call, async (refusal, isBack) => {
-    const isEnded = isSessionTimeoutError(refusal);
-    if (!isBack && (isFresh || !isEnded)) return false;
-    // The session had ended while nobody looked. So the server has done nothing, and a new one has begun.
-    await inTurn<unknown>(() => (isEnded ? record.open(options) : ensureOpen(record, options)));
-    return true;
+/** For pages that only read what is open. */
+export const ensureOpen = (record: OwnRecord): Promise<unknown> =>
+  inTurn('booking', async part => {
+    if (!isKnownOpen(record)) await record.open(part);
   });
-}
+
+/** Notes what an answered call has opened. Without an answer the server may have done it, or not. */
+export const noteOutcome: Step = async (call, next) => {
+  const { effect } = call;
+  let isRefused = false;
+  try {
+    const answer = await next(call);
+    isRefused = hasRequestError(answer);
+    return answer;
+  } catch (failure) {
+    isRefused = isRefusal(failure);
+    if (!isRefused && matters[effect] === 'booking') noteUnreadChange();
+    throw failure;
+  } finally {
+    // What was open stays so.
+    if (effect === 'opens check-in' && !isRefused) checkInsOpened += 1;
+  }
+};

@@ -105,12 +105,11 @@ test('a name goes when its field is empty, and what else is on file stays', asyn
 
 test('a change that still waits when somebody else signs in does not reach their cards', async () => {
   await sandbox.plan({ method: 'POST', path: 'profile/modify', delayMs: 200 });
-  const changes = [
+  const changes = Promise.allSettled([
     changePaymentMethod('K1-1', { alias: 'Mine' }),
     changePaymentMethod('K1-2', { preferred: true }),
-  ];
+  ]);
   await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
-  await expect(changes[1]).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+  expect((await changes)[1]).toMatchObject({ reason: { code: 'ERR_CANCELED' } });
   expect(await sent('profile/modify')).toBe(1);
-  await Promise.allSettled(changes);
 });

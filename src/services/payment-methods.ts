@@ -3,7 +3,6 @@ import type { CardPaymentMethod, PaymentMethod, PraxSession } from '@/client-lib
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import { selectAllPaymentMethods } from '@/state/selectors/profile-session';
-import { forSomebodyElse, watchPerson } from '@/state/person';
 import { addPaymentToProfile, removePayment, updatePayment } from './calls/payment';
 import { getProfile } from './calls/profile';
 import { sendOnce } from './lost-answer';
@@ -23,76 +22,57 @@ export function setUpdatedPaymentMethods(methods: PaymentMethod[]): void {
 }
 
 /** Changes a saved payment method. The server wants the whole record, as the change before has left it. */
-export const changePaymentMethod = (id: string, change: PaymentMethodChange): Promise<void> =>
-  inTurn(() => changeRecord(id, change));
-
-export const deletePaymentMethod = (id: string): Promise<void> => inTurn(() => deleteRecord(id));
-
-/** Adds the card that was entered on the card page, and gives its record. Added twice, it would stand there twice. */
-export const addCardToProfile = (sessionId: string): Promise<CardPaymentMethod | undefined> =>
-  inTurn(() => addRecord(sessionId));
-
-let last: Promise<unknown> = Promise.resolve();
-
-/**
- * One change after the other: each answer brings all payment methods, and a late one would take back what came after.
- */
-function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
-  const isSomebodyElse = watchPerson();
-  const own = last.then(() => {
-    // Their cards are others.
-    if (isSomebodyElse()) throw forSomebodyElse;
-    return change();
-  });
-  last = own.catch(() => undefined);
-  return own;
-}
-
-async function changeRecord(id: string, change: PaymentMethodChange): Promise<void> {
-  const before = find(id, storedMethods());
-  const answer = await sendOnce({
+export async function changePaymentMethod(id: string, change: PaymentMethodChange): Promise<void> {
+  let before = find(id, storedMethods());
+  await sendOnce({
     name: `change payment method ${id}`,
-    send: options =>
-      updatePayment(
-        {
-          ...find(id, storedMethods()),
-          ...change,
-          // An empty name is refused.
-          ...('alias' in change && { alias: change.alias || undefined }),
-        },
-        options,
-      ),
+    matter: 'cards',
+    send: async options => {
+      before = find(id, storedMethods());
+      // An empty name is refused.
+      const alias = 'alias' in change && { alias: change.alias || undefined };
+      const { prax } = await updatePayment({ ...before, ...change, ...alias }, options);
+      setUpdatedPaymentMethods(methodsOf(prax));
+    },
     ask: getProfile,
     isDone: ({ session }) => holds(change, find(id, methodsOf(session.prax)), before),
   });
-  if (answer) setUpdatedPaymentMethods(methodsOf(answer.prax));
 }
 
-async function deleteRecord(id: string): Promise<void> {
-  const answer = await sendOnce({
+export async function deletePaymentMethod(id: string): Promise<void> {
+  await sendOnce({
     name: `delete payment method ${id}`,
-    send: options => removePayment(id, options),
+    matter: 'cards',
+    send: async options => {
+      const { payment_profile } = await removePayment(id, options);
+      setUpdatedPaymentMethods(payment_profile.payment_methods);
+    },
     ask: getProfile,
     isDone: ({ session }) => !find(id, methodsOf(session.prax)),
   });
-  if (answer) setUpdatedPaymentMethods(answer.payment_profile.payment_methods);
 }
 
-async function addRecord(sessionId: string): Promise<CardPaymentMethod | undefined> {
-  const before = storedMethods();
+/** Adds the card that was entered on the card page, and gives its record. Added twice, it would stand there twice. */
+export async function addCardToProfile(sessionId: string): Promise<CardPaymentMethod | undefined> {
+  let before = storedMethods();
   const findNew = (methods: PaymentMethod[]) =>
     methods.find(
       (method): method is CardPaymentMethod =>
         'payment_instrument_id' in method && !find(method.payment_reference_id, before),
     );
-  const answer = await sendOnce({
+  await sendOnce({
     name: `add card ${sessionId}`,
-    send: options => addPaymentToProfile({ payment_session_id: sessionId, preferred: false }, options),
+    matter: 'cards',
+    send: async options => {
+      before = storedMethods();
+      const card = { payment_session_id: sessionId, preferred: false };
+      const { payment_profile } = await addPaymentToProfile(card, options);
+      setUpdatedPaymentMethods(payment_profile.payment_methods);
+    },
     ask: getProfile,
     isDone: ({ session }) => findNew(methodsOf(session.prax)) !== undefined,
-    holds: { matter: 'cards', news: { kind: 'card' } },
+    holds: { news: { kind: 'card' } },
   });
-  if (answer) setUpdatedPaymentMethods(answer.payment_profile.payment_methods);
   return findNew(storedMethods());
 }
 

@@ -10,6 +10,7 @@ import { hideModal } from '@/state/app-slices';
 import { addService, cancelService, CancelServicesKey, getServiceKeys } from '@/foundation/cancel-registry';
 import { globalState } from '@/state/global-store';
 import { fillPorts } from '@/foundation/ports';
+import type { Effect } from './effect';
 import { defaultErrorHandler } from './errors';
 import type { AppRequestOptions } from './request';
 import { getNetworkState, performAppRequest } from './request';
@@ -120,7 +121,7 @@ test.each<[string, object, AppRequestOptions, object, string]>([
 ])('A call ends with %s', async (_, answer, options, expected, modal) => {
   await planned(answer);
   stopClock();
-  expect(await outcome(performAppRequest(taxes, options))).toMatchObject(expected);
+  expect(await outcome(performAppRequest('reads', taxes, options))).toMatchObject(expected);
   jest.advanceTimersByTime(99);
   expect(globalState().getIn(key('app.modal'))).toBe('');
   jest.advanceTimersByTime(3000);
@@ -131,7 +132,7 @@ test.each<[string, object, AppRequestOptions, object, string]>([
 test('Whoever has closed the message of a missing network does not get it again', async () => {
   await planned({ drop: true });
   stopClock();
-  const failure = await performAppRequest(taxes).catch((reason: unknown) => reason);
+  const failure = await performAppRequest('reads', taxes).catch((reason: unknown) => reason);
   defaultErrorHandler(failure);
   expect(globalState().getIn(key('app.modal'))).toBe('networkErrorModal');
   hideModal();
@@ -145,7 +146,7 @@ test('A network failure is reported, unless the store has done so already', asyn
   for (const wasErrorTracked of [false, true]) {
     tracker.wasErrorTracked = wasErrorTracked;
     await planned({ drop: true });
-    await performAppRequest(taxes, { silent: true });
+    await performAppRequest('reads', taxes, { silent: true });
   }
   expect(trackErrorForAdobe).toHaveBeenCalledTimes(1);
   expect(tracker.resetTracked).toHaveBeenCalledTimes(2);
@@ -154,7 +155,7 @@ test('A network failure is reported, unless the store has done so already', asyn
 test('Who needs an update is told again and again, even by a silent call', async () => {
   await planned({ messages: [outdated] });
   stopClock();
-  expect(await outcome(performAppRequest(taxes, { silent: true }))).toEqual({ error: null });
+  expect(await outcome(performAppRequest('reads', taxes, { silent: true }))).toEqual({ error: null });
   jest.advanceTimersByTime(1999);
   expect(showDialog).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1);
@@ -174,9 +175,9 @@ test('Who needs an update is told again and again, even by a silent call', async
 test('A call can be cancelled by its key, also when an older one of the key ends meanwhile', async () => {
   const options = { cancelServiceKey: CancelServicesKey.session };
   await planned({ delayMs: 100 });
-  const older = performAppRequest(taxes, options);
+  const older = performAppRequest('reads', taxes, options);
   await planned({ delayMs: 5000 });
-  const newer = outcome(performAppRequest(taxes, options));
+  const newer = outcome(performAppRequest('reads', taxes, options));
   await older;
   cancelService(CancelServicesKey.session);
   expect(await newer).toMatchObject({ error: { code: 'ERR_CANCELED' } });
@@ -185,19 +186,27 @@ test('A call can be cancelled by its key, also when an older one of the key ends
 
 test('What makes its own call registers nothing under its key, and still frees it', async () => {
   const options = { cancelServiceKey: CancelServicesKey.session };
-  const running = performAppRequest(async () => ({ messages: undefined, keys: getServiceKeys() }), options);
+  const running = performAppRequest(
+    'reads',
+    async () => ({ messages: undefined, keys: getServiceKeys() }),
+    options,
+  );
   expect(await running).toMatchObject({ keys: [] });
   addService(CancelServicesKey.session)(jest.fn());
-  await performAppRequest(async () => ({ messages: undefined }), options);
+  await performAppRequest('reads', async () => ({ messages: undefined }), options);
   expect(getServiceKeys()).toEqual([]);
 });
 
 test('Signing out cancels what was asked for the member', async () => {
   await planned({ delayMs: 5000 });
-  const trips = outcome(performAppRequest(taxes, { cancelServiceKey: CancelServicesKey.upcomingTrip }));
+  const trips = outcome(
+    performAppRequest('reads', taxes, { cancelServiceKey: CancelServicesKey.upcomingTrip }),
+  );
   await new Promise(setImmediate);
   const signOut = { cancelServiceKey: CancelServicesKey.logout };
-  expect(await performAppRequest({ service: profile.logout }, signOut)).not.toHaveProperty('messages');
+  expect(await performAppRequest('signs out', { service: profile.logout }, signOut)).not.toHaveProperty(
+    'messages',
+  );
   expect(await trips).toMatchObject({ error: { code: 'ERR_CANCELED' } });
 });
 
@@ -209,9 +218,9 @@ describe('A call that needs proof of a person', () => {
     jest.spyOn(botProtection, 'getBotProtectionToken').mockResolvedValue('token');
     await sandbox.plan({ method: 'POST', path: '*', body: {}, times: 2 });
     const data = { confirmation_number: '1', last_name: 'A' } as never;
-    await performAppRequest({ service: rentalTicket.searchByConfNumber, data }, options);
+    await performAppRequest('reads', { service: rentalTicket.searchByConfNumber, data }, options);
     const payload = { username: 'a' };
-    await performAppRequest({ service: profile.createProfile, data: { payload } }, options);
+    await performAppRequest('signs in', { service: profile.createProfile, data: { payload } }, options);
     expect(await sandbox.log()).toMatchObject([
       { path: 'rentalTicket/searchTrips', body: { last_name: 'A', verification } },
       { path: 'profile/createProfile', body: { username: 'a', verification } },
@@ -225,7 +234,7 @@ describe('A call that needs proof of a person', () => {
       message: 'Unable to generate Recpatcha token',
       name: 'RECAPTCHA_ERROR',
     };
-    expect(await outcome(performAppRequest(taxes, { ...options, silent: true }))).toEqual({ error });
+    expect(await outcome(performAppRequest('reads', taxes, { ...options, silent: true }))).toEqual({ error });
     expect(await sentPaths()).toEqual([]);
   });
 });
@@ -234,15 +243,18 @@ describe('A sign-out that the server missed', () => {
   beforeEach(() => setSignOutPending(true));
   afterEach(() => setSignOutPending(false));
 
-  const signIn = () => {
+  const signIn = (effect: Effect = 'signs in') => {
     const payload = { username: 'K1', password: SAMPLE_PASSWORD, remember_credentials: false };
-    return performAppRequest({ service: profile.login, data: { payload } });
+    return performAppRequest(effect, { service: profile.login, data: { payload } });
   };
 
   test('is made up for once, before the next calls', async () => {
-    await Promise.all([performAppRequest(taxes), performAppRequest({ service: session.current })]);
+    await Promise.all([
+      performAppRequest('reads', taxes),
+      performAppRequest('reads', { service: session.current }),
+    ]);
     expect(isSignOutPending()).toBe(false);
-    await performAppRequest(taxes);
+    await performAppRequest('reads', taxes);
     const paths = await sentPaths();
     // A rental that was open would stay in the session.
     expect(paths.slice(0, 2)).toEqual(['profile/logout', 'session/invalidate']);
@@ -251,29 +263,29 @@ describe('A sign-out that the server missed', () => {
 
   test.each(['profile/logout', 'session/invalidate'])('holds no call up, and is tried again', async path => {
     await sandbox.plan({ method: 'POST', path, drop: true });
-    await performAppRequest(taxes);
+    await performAppRequest('reads', taxes);
     expect(isSignOutPending()).toBe(true);
-    await performAppRequest(taxes);
+    await performAppRequest('reads', taxes);
     expect(isSignOutPending()).toBe(false);
   });
 
   test('holds calls up for ten seconds at most', async () => {
     await sandbox.plan({ method: 'POST', path: 'profile/logout', delayMs: 2000 });
     stopClock();
-    const answer = performAppRequest(taxes);
+    const answer = performAppRequest('reads', taxes);
     while (!(await sentPaths()).includes('profile/logout')) await new Promise(setImmediate);
     jest.advanceTimersByTime(10_000);
     await answer;
     expect([await sentPaths(), isSignOutPending()]).toEqual([['profile/logout', 'content/taxes'], true]);
   });
 
-  test('never hits somebody who signs in', async () => {
+  test.each(['signs in', 'joins'] as const)('never hits somebody who %s', async effect => {
     await sandbox.plan({ method: 'POST', path: 'profile/logout', drop: true });
     await sandbox.plan({ method: 'POST', path: 'profile/login', delayMs: 100 });
-    const signedIn = signIn();
+    const signedIn = signIn(effect);
     while (!(await sentPaths()).includes('profile/logout')) await new Promise(setImmediate);
     await new Promise(resolve => setTimeout(resolve, 50));
-    await performAppRequest(taxes);
+    await performAppRequest('reads', taxes);
     await signedIn;
     expect(isSignOutPending()).toBe(false);
     expect(await sentPaths()).toEqual([
@@ -287,7 +299,7 @@ describe('A sign-out that the server missed', () => {
 
 test('The log tells what failed, and nothing of the member', async () => {
   await planned({ body: { messages: [refusal], session: { tovo: { name: 'Ada' } } } });
-  await outcome(performAppRequest(taxes, { allowMultipleErrors: true }));
+  await outcome(performAppRequest('reads', taxes, { allowMultipleErrors: true }));
   const lines = JSON.stringify(errorLog.mock.calls);
   expect(lines).toContain('app Request Errors:');
   expect(lines).not.toContain('Ada');

@@ -1,28 +1,33 @@
 import { hasRequestError, isRefusal } from '@/foundation/api-errors';
 import { ErrorPriority } from '@/foundation/constants/error-codes';
 import { ports } from '@/foundation/ports';
-import { countSignIns, getLastMember, hasMemberInSight, isMemberInDoubt } from '@/state/session-gate';
+import { countSignIns, getLastMember, hasMemberInSight, isMemberLapsed } from '@/state/session-gate';
 import { isAccessDenied, isSessionTimeoutError } from './errors';
-import { awaitedTask } from './in-time';
+import { inTime } from './in-time';
+import type { Step } from './request';
 
-const check = awaitedTask();
+let check: Promise<unknown> | undefined;
 
-/** Calls wait for this check: it may sign the member in again. */
-export const trackCheck = check.track;
+/** Calls wait for this check, though not for ever: it may sign the member in again. */
+export function trackCheck(task: Promise<void>): Promise<void> {
+  const own = inTime(task, undefined).finally(() => {
+    if (check === own) check = undefined;
+  });
+  check = own;
+  return task;
+}
 
 /** What to wait for before a call, if anything. Guests wait for nothing. */
-export const runningCheck = (): Promise<unknown> | undefined =>
-  hasMemberInSight() ? check.getRunning() : undefined;
+export const runningCheck = (): Promise<unknown> | undefined => (hasMemberInSight() ? check : undefined);
 
 /**
  * Makes a call for whoever is there. When its answer tells that the session of the member in sight has ended, a check
  * starts, which signs them in again. Only a call that was refused goes out a second time, and never a third: one that
- * worked could book or charge twice. `prepare` decides whether it does, and does first what it needs.
+ * worked could book or charge twice.
  */
-export async function callInSession<Answer>(
-  call: () => Promise<Answer>,
-  prepare = async (_refusal: unknown, isBack: boolean): Promise<boolean> => isBack,
-): Promise<Answer> {
+export const keepSession: Step = async (call, next) => {
+  // What decides who is there waits for no check of that.
+  if (!call.isOfSession || call.decidesWhoIsThere) return next(call);
   const running = runningCheck();
   // Callers see at once that their call runs.
   if (running) await running;
@@ -30,9 +35,9 @@ export async function callInSession<Answer>(
   const member = getLastMember();
 
   let refusal: unknown;
-  let end: () => Answer;
+  let end: () => unknown;
   try {
-    const answer = await call();
+    const answer = await next(call);
     refusal = refusalIn(answer);
     end = () => answer;
   } catch (failure) {
@@ -42,14 +47,16 @@ export async function callInSession<Answer>(
     };
   }
 
-  const isEnded = isMemberInDoubt() || (hasMemberInSight() && isAccessDenied(refusal));
+  const isMemberLost = isMemberLapsed() || (hasMemberInSight() && isAccessDenied(refusal));
   // Who was signed in again meanwhile needs no check.
-  if (isEnded && countSignIns() === signIns) ports.followSession();
+  if (isMemberLost && countSignIns() === signIns) ports.followSession();
   if (refusal === undefined) return end();
   await runningCheck();
   const isBack = hasMemberInSight() && countSignIns() !== signIns && getLastMember() === member;
-  return (await prepare(refusal, isBack)) ? call() : end();
-}
+  // The session had ended while nobody looked. So the server has done nothing, and the record can be opened in a new one.
+  const hasEnded = call.options.of !== undefined && isSessionTimeoutError(refusal);
+  return isBack || hasEnded ? next({ ...call, hasEnded }) : end();
+};
 
 /** A warning stands beside an answer: then the call has worked. */
 const refusalOf = (failure: unknown): unknown =>

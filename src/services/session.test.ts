@@ -7,17 +7,19 @@ import { hideModal, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { fillPorts } from '@/foundation/ports';
 import { key } from '@/state/selecting';
-import { fetchTaxAndFees } from './calls/booking';
+import { fetchTaxAndFees, prepayFlop } from './calls/booking';
 import { getCurrentSession, invalidateUserSession, loginService } from './calls/session';
 import {
   autoLogin,
   catchUpWithSession,
   confirmRenter,
-  doubtSession,
+  recheckSession,
   forgetLastMember,
   handleSignOut,
   loseMember,
 } from './session';
+import { changePerson } from '@/state/person';
+import { trackCheck } from './session-check';
 import { isSignedIn, isSignOutPending, setSignOutPending } from '@/state/session-gate';
 import { getLoyaltyTier, setLoyaltyTier } from '@/foundation/preferences';
 import {
@@ -349,10 +351,33 @@ describe('What comes after a call is for who has made it', () => {
     expect(stored === asker).toBe(expected === 'told');
   });
 
+  test('also when it still waits for what tells who is there', async () => {
+    await signInAs('K2');
+    let end = () => {};
+    void trackCheck(new Promise(resolve => (end = resolve)));
+    const outcome = codeOf(fetchTaxAndFees());
+    const isOut = handleSignOut();
+    end();
+    expect(await outcome).toBe('ERR_CANCELED');
+    await isOut;
+    expect((await sandbox.log()).map(({ path }) => path)).not.toContain(taxes);
+  });
+
+  test('also when it waits for its turn to begin a new session', async () => {
+    await sandbox.plan({ method: 'GET', path: 'reservations/prepay/flop', delayMs: 300 });
+    const change = prepayFlop().catch(() => undefined);
+    const outcome = codeOf(invalidateUserSession());
+    changePerson();
+    expect(await outcome).toBe('ERR_CANCELED');
+    await change;
+    expect((await sandbox.log()).map(({ path }) => path)).not.toContain('session/invalidate');
+  });
+
   test('also when its answer was lost and the server is still asked about it', async () => {
     await signInAs('K2');
     await sandbox.plan({ method: 'GET', path: taxes, delayMs: 200, status: 500 });
     const change = sendOnce({
+      matter: 'booking',
       name: 'a change',
       send: async (): Promise<Record<string, never>> => {
         throw { alternativeError: 'ERR_NETWORK' };
@@ -368,7 +393,7 @@ describe('What comes after a call is for who has made it', () => {
 });
 
 test('A member who is refused something again after the session was checked causes no second check', async () => {
-  fillPorts({ followSession: doubtSession });
+  fillPorts({ followSession: recheckSession });
   await planPost(login, { body: { session: { tovo: kept } } });
   await signIn();
   const messages = [{ ...refusal.messages[0], code: '401' }];
@@ -396,7 +421,7 @@ describe('When the session of a member ends while the app is used', () => {
   const endedWith = (messages: object[]) => ({ body: { session: { tovo: lost, prax: {} }, messages } });
   const no = refusal.messages[0];
   beforeEach(async () => {
-    fillPorts({ followSession: doubtSession });
+    fillPorts({ followSession: recheckSession });
     jest.spyOn(Date, 'now').mockReturnValue((later += 3_600_000));
     await planPost(login, { body: { session: { tovo: kept } } });
     await signIn();

@@ -21,7 +21,7 @@ import {
   countSignIns,
   forgetMemberInSight,
   hasMemberInSight,
-  isMemberInDoubt,
+  isMemberLapsed,
   isSignedIn,
   isSignOutPending,
 } from '@/state/session-gate';
@@ -33,7 +33,6 @@ import { tovoAuthenticationServicesFetchingStatus } from '@/state/selectors/fetc
 import { selectRentalTicket } from '@/state/selectors/profile-session';
 import { selectReservationData } from '@/state/selectors/reservation-session';
 import { forgetReturnChange, setPostOrCheckInFlowStart } from '@/state/slices/account';
-import { askFirst, forgetOpenTries, loseOpenTries } from './ask-first';
 import { clearCurrentTrips, clearUpcomingTrips } from './booking/reservation';
 import { reservationClean } from './booking/resets';
 import { keepOutcome } from './booking/trip-note';
@@ -45,10 +44,12 @@ import {
   logout,
 } from './calls/session';
 import { defaultCatcher } from './errors';
+import { forgetOpenTries, loseOpenTries } from './in-doubt';
 import { inTime } from './in-time';
 import type { CallOptions } from './request';
 import { runningCheck, trackCheck } from './session-check';
 import { runningSignOuts, runSignOut } from './sign-out-pending';
+import { inTurn } from './turns';
 
 let latestCheck: Promise<void> | undefined;
 /** The last check could not tell who is signed in. */
@@ -57,10 +58,10 @@ let hasNetworkReturned = false;
 /** How often somebody had signed in when the app started. Undefined once nobody has to go for it any more. */
 let signInsAtStart: number | undefined;
 
-const DOUBT_PAUSE_MS = 60_000;
+const RECHECK_PAUSE_MS = 60_000;
 /** While the server takes a member for a guest. */
 const LOSS_PAUSE_MS = 10_000;
-let lastDoubt = -Infinity;
+let lastRecheck = -Infinity;
 
 /**
  * Brings the app in line with the session at the server. It never fails. Who asks for it while it runs waits for that one,
@@ -91,10 +92,10 @@ async function checkSession(isFromForeground: boolean): Promise<void> {
  * For when the server refuses what members may do, or takes them for guests. Pages load anew after each check, and may
  * hear the same again, so the next one has to wait.
  */
-export function doubtSession(): void {
-  const pause = isMemberInDoubt() ? LOSS_PAUSE_MS : DOUBT_PAUSE_MS;
-  if (latestCheck || isSessionAsked() || Date.now() < lastDoubt + pause) return;
-  lastDoubt = Date.now();
+export function recheckSession(): void {
+  const pause = isMemberLapsed() ? LOSS_PAUSE_MS : RECHECK_PAUSE_MS;
+  if (latestCheck || isSessionAsked() || Date.now() < lastRecheck + pause) return;
+  lastRecheck = Date.now();
   void autoLogin(true);
 }
 
@@ -123,7 +124,7 @@ async function followUp(check?: Promise<unknown>): Promise<void> {
   if (isRenterUnknown()) await inTime(autoLogin(true), undefined);
 }
 
-const isRenterUnknown = (): boolean => isMemberInDoubt() || (isAnswerMissing && !isSignedIn());
+const isRenterUnknown = (): boolean => isMemberLapsed() || (isAnswerMissing && !isSignedIn());
 
 /** The same before a booking goes out. Fails as a call without an answer while nobody can tell who books. */
 export function confirmRenter(): Promise<void> | undefined {
@@ -244,7 +245,7 @@ async function followSession(isFromForeground: boolean): Promise<void> {
     defaultCatcher('autoLogin_getCurrentSession'),
   );
   const answer = session && isSuccess(session) ? session : undefined;
-  if (isFromForeground) checkWork();
+  if (isFromForeground) void inTurn('booking', checkWork).catch(() => undefined);
 
   isAnswerMissing = !answer;
   if (!answer) return;
@@ -300,13 +301,7 @@ async function endSession(signOut: AbortSignal): Promise<unknown> {
  * Tells the user when the server has lost what they were working on. A booking in doubt may stand all the same, and its
  * pages go with the answer that shows it. So that is told first, and without an answer the next try asks again.
  */
-function checkWork(): void {
-  const question = askFirst('booking');
-  if (question) question.then(checkSessionTimeout, () => undefined);
-  else checkSessionTimeout();
-}
-
-function checkSessionTimeout(): void {
+async function checkWork(): Promise<void> {
   const state = globalState();
   const isLost =
     (isCMStarted(state) && !selectRentalTicket(state)) ||

@@ -6,6 +6,7 @@ import {
   setSignOutPending,
   signOutHere,
 } from '@/state/session-gate';
+import type { Step } from './request';
 
 /** How long the server may take to hear of a sign-out, while other calls wait. */
 const LONGEST_SIGN_OUT_MS = 10_000;
@@ -43,13 +44,27 @@ export function runSignOut(tellServer: (signal: AbortSignal) => Promise<unknown>
 }
 
 /** Tells the server of a sign-out that it missed, once for all calls that come together. */
-export function makeUpForSignOut(tellServer: (signal: AbortSignal) => Promise<unknown>): void {
+function makeUpForSignOut(tellServer: (signal: AbortSignal) => Promise<unknown>): void {
   // While somebody signs in, a sign-out could reach the server later and hit them.
   if (runningSignIns === 0 && signOuts.size === 0 && isSignOutPending()) void runSignOut(tellServer);
 }
 
+/** Lets no call carry the cookie of who has signed out, and keeps what a sign-in or sign-out has changed. */
+export const waitForSignOuts =
+  (tellServer: (signal: AbortSignal) => Promise<unknown>): Step =>
+  async (call, next) => {
+    const { effect, options } = call;
+    if (effect === 'signs out') return settleSignOut(() => next(call));
+    if (call.isOfSession && !options.signOut) {
+      makeUpForSignOut(tellServer);
+      // Nothing is awaited in vain: callers see at once that their call runs.
+      if (signOuts.size > 0) await Promise.allSettled(signOuts);
+    }
+    return effect === 'signs in' || effect === 'joins' ? settleSignIn(() => next(call)) : next(call);
+  };
+
 /** Runs a call that signs out. */
-export async function settleSignOut<Result>(call: () => Promise<Result>): Promise<Result> {
+async function settleSignOut<Result>(call: () => Promise<Result>): Promise<Result> {
   const wasSignedIn = isSignedIn();
   const result = await call();
   if (!hasRequestError(result)) confirmSignOut(wasSignedIn);
@@ -57,7 +72,7 @@ export async function settleSignOut<Result>(call: () => Promise<Result>): Promis
 }
 
 /** Runs a call that signs in. After its success the old member is not signed in any more. */
-export async function settleSignIn<Result>(call: () => Promise<Result>): Promise<Result> {
+async function settleSignIn<Result>(call: () => Promise<Result>): Promise<Result> {
   runningSignIns += 1;
   try {
     const result = await call();

@@ -29,3 +29,8 @@ export const forSomebodyElse: ApiError = {
   message: 'Somebody else holds the phone by now.',
   exception: 'canceled',
 };
+
+/** For between two steps of what takes a while. */
+export function endIfOver(isOver?: () => boolean): void {
+  if (isOver?.()) throw forSomebodyElse;
+}

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { NuviSession } from '@/client-library/records';
 import './store';
-import { doubtBooking, isBookingInDoubt, watchSession } from './session-gate';
+import { noteUnreadChange, isBookingUnread, watchSession } from './session-gate';
 
 const session: NuviSession = { prax: {} };
 const current = 'session/current';
@@ -14,11 +14,11 @@ test('What only read the session does not undo a change that was answered before
   expect(watchSession(current)(session, false)).toEqual(session);
 });
 
-test('A booking stays in doubt until a call is answered that began after the lost one', () => {
+test('A change of a booking stays unread until a call is answered that began after the lost one', () => {
   const before = watchSession(current);
-  doubtBooking();
+  noteUnreadChange();
   before(session, false);
-  expect(isBookingInDoubt()).toBe(true);
+  expect(isBookingUnread()).toBe(true);
   watchSession(current)(session, false);
-  expect(isBookingInDoubt()).toBe(false);
+  expect(isBookingUnread()).toBe(false);
 });

@@ -56,16 +56,16 @@ export const hasMemberInSight = (): boolean => isMemberInSight;
 export const getLastMember = (): string => getStorageString(LAST_MEMBER_KEY);
 
 /** Whether the server takes the member in sight for a guest. They may be signed in again. */
-export const isMemberInDoubt = (): boolean => isMemberInSight && !isSignedIn() && !isSignOutPending();
+export const isMemberLapsed = (): boolean => isMemberInSight && !isSignedIn() && !isSignOutPending();
 
 /** For pages that stay as they are while the member is signed in again. */
 export const selectHasMember: Selector<boolean> = state => state.getIn(LOGGED_IN) === true || isMemberInSight;
 
 /** For a change of the booking without an answer: the server may have made it, or not. */
-export const doubtBooking = (): void => void (firstToTell = callsBegun + 1);
+export const noteUnreadChange = (): void => void (firstToTell = callsBegun + 1);
 
 /** Whether nobody has heard since then what the server has of the booking. */
-export const isBookingInDoubt = (): boolean => newestAnswered < firstToTell;
+export const isBookingUnread = (): boolean => newestAnswered < firstToTell;
 
 export function forgetMemberInSight(): void {
   isMemberInSight = false;

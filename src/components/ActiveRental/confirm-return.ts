@@ -59,6 +59,7 @@ async function confirm(card: RentalCard): Promise<'confirmed' | 'unknownRenter'>
   const { ticketNumber } = card.rental;
   const answer = await sendOnce({
     name: `confirm the return of ${ticketNumber}`,
+    matter: 'rental',
     send: options => sendConfirmation(card, options),
     ask: options => getCurrentSession(true, options),
     isDone: ({ rental }) =>

@@ -3,7 +3,7 @@ import { renderHook } from '@testing-library/react-native';
 
 import { ModalIds } from '@/foundation/constants';
 import { KNotification } from '@/notifications';
-import { forgetOpenTries } from '@/services/ask-first';
+import { forgetOpenTries } from '@/services/in-doubt';
 import { fetchCheckin } from '@/services/calls/booking';
 import { loginService } from '@/services/calls/session';
 import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';

@@ -26,12 +26,13 @@ export async function cancelOnce<Answer extends { cancelled?: undefined }>(
   forgetFirstReservation(booking.confirmationNumber);
   const answer = await sendOnce({
     name: `cancel ${booking.confirmationNumber}`,
+    matter: 'booking',
     send,
     ask: options => waitFor(retrieveReservation(booking, options)),
     // Whatever can still be found stands.
     isDone: () => false,
     refusalWhenDone: TOVOErrorCode.RENTAL_NOT_FOUND_OR_INVALID,
-    holds: { matter: 'booking', news: { kind: 'cancelled', number: booking.confirmationNumber } },
+    holds: { news: { kind: 'cancelled', number: booking.confirmationNumber } },
   });
   forgetBookedTrips();
   return answer;

@@ -25,6 +25,7 @@ export async function priceChosenExtras(): Promise<void> {
   try {
     answer = await sendOnce({
       name: `extras ${JSON.stringify(chosen)}`,
+      matter: 'booking',
       send: updateReservation,
       ask: options => {
         // The failed call has put back the extras of the last known booking.
@@ -55,6 +56,7 @@ export async function takeUpgrade(code: string): Promise<void> {
   let found: Booked;
   const answer = await sendOnce({
     name: `upgrade ${code}`,
+    matter: 'booking',
     send: options => upgradeCarClass(code, false, options),
     ask: options => getCurrentSession(true, options),
     isDone: session => {
@@ -82,6 +84,7 @@ export async function payWith(chargeType: 'PREPAY' | 'PAYLATER'): Promise<void> 
   for (let turns = 0; turns < 2 && selectChargeType(globalState()) !== chargeType; turns += 1) {
     await sendOnce({
       name: `pay ${chargeType}`,
+      matter: 'booking',
       send: prepayFlop,
       ask: options => getCurrentSession(true, options),
       isDone: session => bookedIn(session)?.charge_type === chargeType,

@@ -9,6 +9,7 @@ import { sendOnce } from '../lost-answer';
 export async function recordCheckInCard(sessionId: string): Promise<void> {
   const answer = await sendOnce({
     name: `check-in card ${sessionId}`,
+    matter: 'booking',
     send: options => getPaymentCardDetails(sessionId, options),
     ask: options => getCurrentSession(true, options),
     isDone: ({ check_in }) => {

@@ -10,7 +10,8 @@ import {
   type ExtrasChoice,
 } from '../calls/check-in';
 import { getCurrentSession } from '../calls/session';
-import { mayStillHappen, sendOnce } from '../lost-answer';
+import { mayStillHappen } from '../in-doubt';
+import { sendOnce } from '../lost-answer';
 
 // What a renter changes while checking in. It costs money, so what the screen shows has to be what the server has. After
 // a lost answer it may have more. Each step settles that before it leads on, also when the renter was away meanwhile.
@@ -22,22 +23,10 @@ const nameOf = (protection: string) => `protection ${protection} at check-in`;
 
 const isTaken = (upgrade?: TicketUpgrade): boolean => Boolean(upgrade?.undo_upgrade_car_class_code);
 
-const underWay = new Set<Promise<unknown>>();
-
-const change: typeof sendOnce = what => {
-  const run = sendOnce(what);
-  const end = () => underWay.delete(run);
-  underWay.add(run);
-  run.then(end, end);
-  return run;
-};
-
-/** For who gives the check-in up: what the server still carries out afterwards would come back. */
-export const endOfCheckInChanges = () => Promise.allSettled(underWay);
-
 /** Takes the upgrade that the ticket offers, or gives it back. */
 export const setUpgraded = (toUpgraded: boolean) =>
-  change({
+  sendOnce({
+    matter: 'booking',
     name: UPGRADE,
     send: toUpgraded ? upgradeCarClassCheckIn : undoUpgradeCarClassCheckIn,
     ask: options => getCurrentSession(true, options),
@@ -48,7 +37,8 @@ export const setUpgraded = (toUpgraded: boolean) =>
 
 /** Moves the arrival to a time of the clock at the branch. */
 export const moveArrival = (time: string) =>
-  change({
+  sendOnce({
+    matter: 'booking',
     name: ARRIVAL,
     send: options => commitCheckInReservationDetails(time, options),
     ask: options => getCurrentSession(true, options),
@@ -65,7 +55,8 @@ export async function settleCarAndArrival(): Promise<void> {
 
 /** Accepts a protection, or declines it with the quantity 0. */
 export const chooseProtection = (choice: Pick<ExtraSelection, 'code' | 'quantity'>) =>
-  change({
+  sendOnce({
+    matter: 'booking',
     name: nameOf(choice.code),
     send: options => commitProtectionAddon({ extras: [choice] }, options),
     ask: options => getCurrentSession(true, options),
@@ -80,7 +71,8 @@ export const chooseProtection = (choice: Pick<ExtraSelection, 'code' | 'quantity
 
 /** Takes these extras, and no others. */
 export const chooseExtras = (choice: ExtrasChoice) =>
-  change({
+  sendOnce({
+    matter: 'booking',
     name: EXTRAS,
     send: options => commitExtras(choice, options),
     ask: options => getCurrentSession(true, options),

@@ -11,7 +11,8 @@ import { postCheckInModifyStart, readTicket } from '../calls/booking';
 import { paymentConfirm, termsAndConditionsCommit } from '../calls/check-in';
 import { getCurrentSession } from '../calls/session';
 import { isSessionTimeoutError } from '../errors';
-import { forgetTries, sendOnce } from '../lost-answer';
+import { forgetTries } from '../in-doubt';
+import { sendOnce } from '../lost-answer';
 import { countCheckIns } from '../own-record';
 import type { CallOptions } from '../request';
 import { settleCarAndArrival } from './check-in-changes';
@@ -24,6 +25,7 @@ export async function commitCheckIn(cardId?: string): Promise<void> {
   await settleCarAndArrival();
   await sendOnce({
     name: `check-in ${selectCheckInTicketObject(globalState())?.confirmation_number ?? ''}`,
+    matter: 'booking',
     send: async options => {
       if (cardId) await paymentConfirm(cardId, options);
       return termsAndConditionsCommit(options);
@@ -81,7 +83,7 @@ const nameOfChange = (number: string) => `change of check-in ${number}`;
  */
 export async function commitChangedCheckIn(): Promise<void> {
   unheard = presentChange();
-  await sendOnce({ ...unheard, send: termsAndConditionsCommit, dropsDraft: true });
+  await sendOnce({ ...unheard, matter: 'booking', send: termsAndConditionsCommit, dropsDraft: true });
   unheard = undefined;
   changeBegan = undefined;
 }

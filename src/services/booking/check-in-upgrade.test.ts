@@ -1,10 +1,10 @@
 /** @jest-environment node */
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
-import { selectCheckInVehicleUpgrade } from '@/state/selectors/check-in-session';
+import { selectCheckInTicketObject, selectCheckInVehicleUpgrade } from '@/state/selectors/check-in-session';
 import { fetchCheckin } from '../calls/booking';
-import { initiateCheckin } from '../calls/check-in';
-import { endOfCheckInChanges, setUpgraded } from './check-in-changes';
+import { clearCurrentTicketSession, initiateCheckin } from '../calls/check-in';
+import { setUpgraded } from './check-in-changes';
 
 let sandbox: AppSandbox;
 
@@ -32,9 +32,10 @@ test('an upgrade counts once, also when its answer is lost', async () => {
   expect(isUpgraded()).toBe(false);
 });
 
-test('who gives a check-in up can wait for what is on its way', async () => {
+test('what is on its way does not come back to who gives the check-in up', async () => {
   await sandbox.plan({ method: 'POST', path: 'ticket/upgradeCarClass', delayMs: 50 });
-  void setUpgraded(true);
-  await endOfCheckInChanges();
-  expect(isUpgraded()).toBe(true);
+  const change = setUpgraded(true);
+  await clearCurrentTicketSession();
+  await change;
+  expect(selectCheckInTicketObject(globalState())).toBeUndefined();
 });

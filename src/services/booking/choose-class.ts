@@ -19,6 +19,7 @@ export async function chooseClass(carClass: CarClassSelection, options?: CallOpt
   let found: Booked;
   const answer = await sendOnce({
     name: `class ${code} ${prepay} ${days || 0}`,
+    matter: 'booking',
     send: quietly => setCarClass(carClass, false, { ...options, ...quietly }),
     ask: quietly => getCurrentSession(true, quietly),
     isDone: session => {

@@ -13,7 +13,7 @@ import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { commitReservation } from '../calls/booking';
 import { isLostAnswer, sendOnce } from '../lost-answer';
-import { sessionExpired } from '../request';
+import { sessionExpired } from '../send';
 import { confirmRenter } from '../session';
 import { getNumberToCall } from './number-to-call';
 import { assertOffer, getShownOffer, settleOffer } from './offer';
@@ -96,17 +96,17 @@ export async function commitBooking(makeBody: () => CommitBody, isForProfile?: (
   const confirmation = confirmRenter();
   if (confirmation) await confirmation;
   if (selectIsAgeOpen(globalState())) throw otherAge;
-  const question = settleOffer();
-  if (question) await question;
-  assertOffer(shown);
   const body = makeBody();
   const params = isForProfile && { profileUpdate: isForProfile() };
   const trip = describeTrip();
   await sendOnce({
     // With another driver or card it is another try: what holds may not pass for it.
     name: `booking ${JSON.stringify([trip, body])}`,
+    matter: 'booking',
     send: async options => {
+      await settleOffer(options);
       assertOpen();
+      assertOffer(shown);
       noteTrip(trip);
       return commitReservation(body, params, options);
     },
@@ -114,7 +114,6 @@ export async function commitBooking(makeBody: () => CommitBody, isForProfile?: (
     isDone: outcome => outcome === 'done',
     isLost: outcome => outcome === 'lost',
     holds: {
-      matter: 'booking',
       news: { kind: trip.kind, number: trip.number },
       showsDone: true,
       onEnd: forgetTrip,

@@ -1,14 +1,15 @@
 import { carClassState } from '@/client-library/actions/reservations/car-class';
 import { extrasState, getBookedExtras } from '@/client-library/actions/reservations/extras';
-import type { ApiError, NetworkFailure } from '@/foundation/api-errors';
-import { ErrorCode, TOVOErrorCode } from '@/foundation/constants/error-codes';
+import type { ApiError } from '@/foundation/api-errors';
+import { ErrorCode } from '@/foundation/constants/error-codes';
 import { tx } from '@/localization';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
-import { isBookingInDoubt } from '@/state/session-gate';
+import { isBookingUnread } from '@/state/session-gate';
 import { getCurrentSession } from '../calls/session';
+import { heldBack } from '../in-doubt';
 import { inTime } from '../in-time';
-import { quietly } from '../request';
+import type { CallOptions } from '../request';
 import { presentTerms } from './terms';
 
 // What people agree to when they press the button: the terms of the booking with their total.
@@ -25,13 +26,12 @@ export const getShownOffer = (): string => shownOffer ?? presentOffer();
 
 /**
  * The answer to a change of the booking can be lost, and the server has it all the same. Then nobody knows what would be
- * booked before the server has said so. Undefined when there is nothing to ask.
+ * booked before the server has said so. Else this asks nothing.
  */
-export const settleOffer = (): Promise<void> | undefined => (isBookingInDoubt() ? askForOffer() : undefined);
-
-async function askForOffer(): Promise<void> {
-  await inTime(getCurrentSession(true, quietly), undefined);
-  if (isBookingInDoubt()) throw { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure;
+export async function settleOffer(options: CallOptions): Promise<void> {
+  if (!isBookingUnread()) return;
+  await inTime(getCurrentSession(true, options), undefined);
+  if (isBookingUnread()) throw heldBack();
   const { carClassDetails } = selectReservationSession(globalState());
   if (!carClassDetails) return;
   globalDispatch(carClassState.set(null, carClassDetails));

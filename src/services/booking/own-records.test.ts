@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { waitFor } from '@testing-library/react-native';
+
 import { usualHeaders } from '../../../sandbox/testing';
 import { CONFIG } from '@/client-library/config/config';
 import type { CheckInTicket } from '@/client-library/records';
@@ -6,19 +8,24 @@ import { httpClient } from '@/client-library/request/http-client';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
+import { hideModal } from '@/state/app-slices';
+import { selectModalVisible } from '@/state/selectors/app-ui';
 import { selectCheckInTicketObject } from '@/state/selectors/check-in-session';
+import { changePerson, forSomebodyElse } from '@/state/person';
 import { refuseCheckIn } from '@/state/session-gate';
 import {
   fetchAnotherReservationFields,
+  prepayFlop,
   retrieveReservation,
   startAnotherReservation,
 } from '../calls/booking';
 import { initiateCheckin } from '../calls/check-in';
 import { validateDeeplink } from '../calls/content';
 import { getCurrentSession } from '../calls/session';
+import { mayStillHappen } from '../in-doubt';
 import { cancelBooking } from './cancel';
 import { cancelCheckedIn } from './cancel-checked-in';
-import { startCheckInChange } from './check-in-commit';
+import { isChangingCheckIn, startCheckInChange } from './check-in-commit';
 import { ofBooking, ofCheckIn, openTicket } from './own-records';
 import { modifyStart } from './reservation';
 
@@ -122,17 +129,73 @@ test.each<[string, () => Promise<unknown>]>([
   expect(before.findLast(({ path }) => path === retrieve.path)?.query).toMatchObject(own);
 });
 
-test.each([
-  ['the same booking', own],
-  ['another booking', other],
-])('a slow call holds up none about %s', async (_, booking) => {
+/** A packet that is lost and sent again: the call reaches the server later than those that follow it. */
+const delay = (path: string) => {
+  const id = httpClient.interceptors.request.use(async config => {
+    if (config.url?.endsWith(path)) await new Promise(resolve => setTimeout(resolve, 100));
+    return config;
+  });
+  return () => httpClient.interceptors.request.eject(id);
+};
+const stands = (booking: typeof own) =>
+  retrieveReservation(booking).then(
+    () => true,
+    () => false,
+  );
+
+test.each<[string, () => Promise<unknown>]>([
+  ['a change of another one', () => startCheckInChange(ofAnn('70020'))],
+  ['a link to another one', () => validateDeeplink({ path: 'checkin', token: 'T-70020' })],
+  ['a check-in of another one', () => initiateCheckin({ of: ofCheckIn(ofAnn('70020')) })],
+  ['a question about another one', () => askFields(ofAnn('70020'))],
+])('a late cancellation ends its own booking although %s begins', async (_, begin) => {
+  await openTicket(checkedIn);
+  const stop = delay('ticket/cancel');
+  const end = cancelCheckedIn(ticketOf(checkedIn), question => question);
+  await Promise.allSettled([end, new Promise(resolve => setTimeout(resolve, 30)).then(begin)]);
+  stop();
+  expect([await stands(checkedIn), await stands(ofAnn('70020'))]).toEqual([false, true]);
+});
+
+test('a late change opens its own booking although a question about another one follows', async () => {
   await retrieveReservation(own);
-  await sandbox.plan({ method: 'GET', path: 'startAnotherReservation/fields', delayMs: 1000 });
-  const ended: string[] = [];
-  const fields = askFields(own).then(() => ended.push('fields'));
-  await modifyStart({ of: ofBooking(booking) }).then(() => ended.push('change'));
+  const stop = delay('modify/start');
+  const [answer] = await Promise.all([changeOwn(), askFields(other)]);
+  stop();
+  expect(answer.session.prax.reservation?.confirmation_number).toBe(own.confirmationNumber);
+});
+
+test('what has waited for its turn does not go out for the next person', async () => {
+  await retrieveReservation(own);
+  await sandbox.plan({ method: 'GET', path: 'startAnotherReservation/fields', delayMs: 300 });
+  const fields = askFields(own).catch(() => undefined);
+  const change = changeOwn();
+  changePerson();
+  await expect(change).rejects.toBe(forSomebodyElse);
   await fields;
-  expect(ended).toEqual(['change', 'fields']);
+  expect((await sandbox.log()).map(({ path }) => path)).not.toContain('reservations/modify/start');
+});
+
+const noNetwork = { alternativeError: 'ERR_NETWORK' };
+
+test('nothing goes out beside a change that takes too long', async () => {
+  await retrieveReservation(own);
+  await sandbox.plan({ method: 'POST', path: 'reservations/modify/start', delayMs: 1000 });
+  const { setTimeout: wait } = globalThis;
+  const clock = jest.spyOn(globalThis, 'setTimeout');
+  clock.mockImplementation((action, delayMs) => wait(action, delayMs === 10_000 ? 200 : delayMs));
+  const change = changeOwn();
+  hideModal();
+  const late = [cancelBooking(other), prepayFlop()].map(call =>
+    expect(call).rejects.toMatchObject(noNetwork),
+  );
+  await Promise.all(late);
+  clock.mockRestore();
+  // There is nothing to ask about what never went out.
+  expect(mayStillHappen('cancel 70007')).toBe(false);
+  await waitFor(() => expect(selectModalVisible(globalState())).toBe('networkErrorModal'));
+  await change;
+  expect((await sandbox.log()).map(({ path }) => path).at(-1)).toBe('reservations/modify/start');
 });
 
 test('a booking that opens slowly is not cancelled in the place of the one in sight', async () => {
@@ -145,6 +208,14 @@ test('a booking that opens slowly is not cancelled in the place of the one in si
   await retrieveReservation(checkedIn);
   const code = TOVOErrorCode.RENTAL_NOT_FOUND_OR_INVALID;
   await expect(retrieveReservation(inSight)).rejects.toMatchObject({ code });
+});
+
+test('the change of a check-in is under way until another one is open', async () => {
+  await startCheckInChange(checkedIn);
+  await openTicket(ofAnn('none')).catch(() => undefined);
+  expect(isChangingCheckIn()).toBe(true);
+  await openTicket(own);
+  expect(isChangingCheckIn()).toBe(false);
 });
 
 test('a check-in that was refused to the member stays away while the server has it open', async () => {

@@ -22,14 +22,12 @@ export const bookingOfTicket = (ticket?: CheckInTicket): KnownBooking => ({
 
 /** For calls about a booking that stands. With its ticket, once it is checked in. */
 export const ofBooking = (booking: KnownBooking): OwnRecord => ({
-  kind: 'booking',
   isOpen: () => isNumber(selectStandingBooking(globalState()), booking),
   open: options => retrieveReservation(booking, options),
 });
 
 /** For calls about its check-in. */
 export const ofCheckIn = (booking: KnownBooking): OwnRecord => ({
-  kind: 'check-in',
   isOpen: () => isNumber(selectConfirmationNumber(globalState()), booking),
   open: options => openTicket(booking, options),
 });

@@ -178,8 +178,9 @@ export async function initiateReservation<Silent extends boolean = false>(
   };
   const before = bookedBranchIds();
   const result = await performAppRequest(
+    'changes booking',
     initiate(flags, { params: { policiesFormattedText: true }, payload }, opts),
-    { ...options, changes: 'booking', silent },
+    { ...options, silent },
   );
   if (isSuccess(result)) {
     // Another branch may bring no cars, or not to that address.
@@ -191,28 +192,29 @@ export async function initiateReservation<Silent extends boolean = false>(
 
 /** Sends the chosen extras. Cancel its key before sending them again. */
 export const updateReservation = (options?: CallOptions): Promise<AppAnswer<SessionAnswer>> =>
-  performAppRequest(extrasUpdate({ cancelFn: addService(CancelServicesKey.updateReservation) }), {
-    ...options,
-    changes: 'booking',
-  });
+  performAppRequest(
+    'changes booking',
+    extrasUpdate({ cancelFn: addService(CancelServicesKey.updateReservation) }),
+    options,
+  );
 
 export const setCarClass = <Silent extends boolean = false>(
   carClass: CarClassSelection,
   silent?: Silent,
   options?: CallOptions,
 ): Promise<AppAnswer<SessionAnswer, Silent>> =>
-  performAppRequest(selectCarClass(carClass), { ...options, changes: 'booking', silent });
+  performAppRequest('changes booking', selectCarClass(carClass), { ...options, silent });
 
 export const upgradeCarClass = <Silent extends boolean = false>(
   code: string,
   silent?: Silent,
   options?: CallOptions,
 ): Promise<AppAnswer<WholeSessionAnswer, Silent>> =>
-  performAppRequest(upgrade(code), { ...options, changes: 'booking', silent });
+  performAppRequest('changes booking', upgrade(code), { ...options, silent });
 
 /** Opens a change of the booking in the session. */
 export async function modifyStart(options?: CallOptions): Promise<AppAnswer<SessionAnswer>> {
-  const answer = await performAppRequest(start(), { ...options, changes: 'booking' });
+  const answer = await performAppRequest('changes booking', start(), options);
   keepUnchangedTerms();
   return answer;
 }
@@ -225,5 +227,5 @@ export function resumeModification(): void {
 }
 
 export async function modifyAbort(options?: CallOptions): Promise<void> {
-  await performAppRequest(abort(), { ...options, changes: 'booking' });
+  await performAppRequest('changes booking', abort(), options);
 }

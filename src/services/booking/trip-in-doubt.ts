@@ -4,14 +4,15 @@ import { globalState } from '@/state/global-store';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { isSignedIn, selectMemberId } from '@/state/session-gate';
-import { askFirst, holdBack, SESSION_MS, type Outcome } from '../ask-first';
 import { retrieveReservation } from '../calls/booking';
 import { getCurrentSession } from '../calls/session';
 import { fetchAuthUpcomingReservations } from '../calls/trips';
 import { defaultCatcher, hasRequestError } from '../errors';
-import type { CallOptions } from '../request';
+import { keepTry, SESSION_MS, type Outcome } from '../in-doubt';
+import { quietly, type CallOptions } from '../request';
 import { confirmGuest, signInAgain } from '../session';
 import { runningCheck } from '../session-check';
+import { inTurn } from '../turns';
 import { presentTerms, unchangedTermsOf } from './terms';
 import { findIn, forgetTrip, isSame, NOTE, readTrip, type TripInDoubt } from './trip-note';
 
@@ -109,19 +110,19 @@ export async function followUpTrip(): Promise<void> {
     forgetTrip();
     return ports.tellLateNews({ kind: trip.kind, isSignedOut: true });
   }
-  holdBack({
+  keepTry({
     matter: 'booking',
     name: NOTE,
-    news: { kind: trip.kind, number: trip.number },
-    ask: () =>
-      findTrip(trip, { skipShowNetworkErrorModal: true, isSettled: true }).catch((failure: unknown) => {
+    state: 'in doubt',
+    holds: { news: { kind: trip.kind, number: trip.number }, onEnd: forgetTrip },
+    ask: options =>
+      findTrip(trip, options).catch((failure: unknown) => {
         defaultCatcher('the question after a closed app')(failure);
         return 'unknown';
       }),
     // As long as a session of the server: whoever opens the app begins a new one.
     endsAt: Date.now() + SESSION_MS,
-    onEnd: forgetTrip,
   });
   // Without an answer the next change asks again.
-  await askFirst('booking')?.catch(() => undefined);
+  await inTurn('booking', async () => {}, quietly).catch(() => undefined);
 }

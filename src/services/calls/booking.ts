@@ -11,9 +11,9 @@ import { chooseClass } from '../booking/choose-class';
 import { updateReservation } from '../booking/reservation';
 import { resetVehicleFilters } from '../booking/resets';
 import { ReCaptchaActions } from '../bot-protection';
-import { afterRentalEnd, trackRentalEnd } from '../rental-end';
 import type { CallOptions } from '../request';
 import { performAppRequest } from '../request';
+import { inTurn } from '../turns';
 
 const { solr, tovo } = services;
 
@@ -21,6 +21,7 @@ const { solr, tovo } = services;
 
 export const searchLocation = (query: string, options?: CallOptions) =>
   performAppRequest(
+    'reads',
     {
       service: solr.text,
       data: { endpoint: { query }, params: { includeCountries: true, includeExotics: true, dto: true } },
@@ -44,6 +45,7 @@ interface SearchNearby {
 /** Kilometres around a place. */
 export const searchLocationByCoordinates = (search: SearchNearby, options?: CallOptions) =>
   performAppRequest(
+    'reads',
     {
       service: (args: ServiceArgs) => ({
         ...solr.spatial(args),
@@ -68,12 +70,14 @@ export const searchLocationByCoordinates = (search: SearchNearby, options?: Call
 
 export const searchLocationsByCountry = (country: string, options?: CallOptions) =>
   performAppRequest(
+    'reads',
     { service: solr.country, data: { endpoint: { country }, params: { dto: true } } },
     options,
   );
 
 export const fetchLocationDetails = (id: string, options?: CallOptions) =>
   performAppRequest(
+    'reads',
     { service: tovo.location.byId, data: { endpoint: { id }, params: { policiesFormattedText: true } } },
     options,
   );
@@ -85,21 +89,26 @@ export function fetchLocationHours(peopleSoftId: string, options?: CallOptions) 
     day.format('YYYY-MM-DD'),
   );
   return performAppRequest(
+    'reads',
     { service: solr.hours, data: { endpoint: { peopleSoftId }, params: { from, to } } },
     options,
   );
 }
 
 export const fetchAgeRange = (country: string, options?: CallOptions) =>
-  performAppRequest({ service: solr.renterAge, data: { endpoint: { country } } }, options);
+  performAppRequest('reads', { service: solr.renterAge, data: { endpoint: { country } } }, options);
 
 export const fetchBranchAgeRange = (branchId: string, options?: CallOptions) =>
-  performAppRequest({ service: solr.renterAgeBranch, data: { endpoint: { branchId } } }, options);
+  performAppRequest('reads', { service: solr.renterAgeBranch, data: { endpoint: { branchId } } }, options);
 
 // Vehicles, rates and terms
 
 export const fetchVehiclesList = (cor: string, options?: CallOptions) =>
-  performAppRequest({ service: tovo.vehicles.categoriesByCountryCode, data: { params: { cor } } }, options);
+  performAppRequest(
+    'reads',
+    { service: tovo.vehicles.categoriesByCountryCode, data: { params: { cor } } },
+    options,
+  );
 
 export interface AvailabilitySearch {
   car_classes?: string[];
@@ -111,6 +120,7 @@ export interface AvailabilitySearch {
 
 export const getVehicleClassAvailability = (search: AvailabilitySearch, options?: CallOptions) =>
   performAppRequest(
+    'reads',
     {
       service: tovo.vehicles.availability,
       data: {
@@ -133,20 +143,21 @@ export const fetchCarClassDetails = (
   options?: CallOptions,
 ) =>
   performAppRequest(
+    'reads',
     { service: tovo.reservations.carClassDetails, data: { params: { carClassCode, redemptionDayCount } } },
     { ...options, opts: { allowWarnPriorityErrors } },
   );
 
 export const fetchUpgradeRates = (options?: CallOptions) =>
-  performAppRequest({ service: tovo.reservations.upgradeRates }, options);
+  performAppRequest('changes booking', { service: tovo.reservations.upgradeRates }, options);
 export const prepayFlop = (options?: CallOptions) =>
-  performAppRequest({ service: tovo.reservations.prepayFlop }, { ...options, changes: 'booking' });
+  performAppRequest('changes booking', { service: tovo.reservations.prepayFlop }, options);
 export const fetchTaxAndFees = (options?: CallOptions) =>
-  performAppRequest({ service: tovo.content.taxes }, options);
+  performAppRequest('reads', { service: tovo.content.taxes }, options);
 export const fetchRentalTermsAndConditions = (options?: CallOptions) =>
-  performAppRequest({ service: tovo.reservations.rentalTermsAndConditions }, options);
+  performAppRequest('reads', { service: tovo.reservations.rentalTermsAndConditions }, options);
 export const fetchPrepayPolicies = (options?: CallOptions) =>
-  performAppRequest({ service: tovo.content.termsPrepay }, options);
+  performAppRequest('reads', { service: tovo.content.termsPrepay }, options);
 
 /** Chooses a class, and sends the extras that were chosen so far. When the server refuses them, the class stands. */
 export async function selectVehicleAndUpdateRes(
@@ -169,24 +180,22 @@ export async function selectVehicleAndUpdateRes(
 // Bookings
 
 export const fetchContractDetails = (code: string, options?: CallOptions) =>
-  performAppRequest({ service: tovo.contract.details, data: { endpoint: { code } } }, options);
+  performAppRequest('reads', { service: tovo.contract.details, data: { endpoint: { code } } }, options);
 
 /** Loads a booking into the session, with its ticket when it is checked in. */
 export async function retrieveReservation(
   params: { confirmationNumber: string; firstName: string; lastName: string },
   options?: CallOptions,
 ): Promise<void> {
-  const openTicket = async () => {
+  const open = async (part: CallOptions) => {
+    await performAppRequest('opens booking', { service: tovo.reservations.retrieve, data: { params } }, part);
     const state = globalState();
     if (!selectIsReservationCheckedIn(state)) return;
     const { confirmationNumber: confirmation_number = '', driverInfo } = selectReservationSession(state);
     const { first_name = '', last_name = '' } = driverInfo;
-    await fetchCheckin({ confirmation_number, first_name, last_name }, options);
+    await fetchCheckin({ confirmation_number, first_name, last_name }, part);
   };
-  await performAppRequest(
-    { service: tovo.reservations.retrieve, data: { params } },
-    { ...options, changes: 'booking', opens: 'booking', opensThen: openTicket },
-  );
+  await inTurn('booking', open, options);
 }
 
 export const addVehicleExtra = (
@@ -194,8 +203,9 @@ export const addVehicleExtra = (
   options?: CallOptions,
 ) =>
   performAppRequest(
+    'changes booking',
     { service: tovo.reservations.extrasUpdate, data: { payload: { extras } } },
-    { ...options, changes: 'booking', cancelServiceKey: CancelServicesKey.updateExtras },
+    { ...options, cancelServiceKey: CancelServicesKey.updateExtras },
   );
 
 /** The record may hold more than the client library keeps, such as a delivery. */
@@ -205,23 +215,22 @@ export const commitReservation = (
   options?: CallOptions,
 ) =>
   performAppRequest(
+    'changes booking',
     { service: tovo.reservations.commit, data: { payload, params } },
-    { ...options, changes: 'booking' },
+    options,
   );
 
 export const cancelReservation = (payload: { confirmation_number: string }, options?: CallOptions) =>
-  performAppRequest(
-    { service: tovo.reservations.cancel, data: { payload } },
-    { ...options, changes: 'booking' },
-  );
+  performAppRequest('changes booking', { service: tovo.reservations.cancel, data: { payload } }, options);
 
 export const fetchAnotherReservationFields = (options?: CallOptions) =>
-  performAppRequest({ service: tovo.reservations.fetchAnotherReservationFields }, options);
+  performAppRequest('reads', { service: tovo.reservations.fetchAnotherReservationFields }, options);
 
 export const startAnotherReservation = (payload: object, options?: CallOptions) =>
   performAppRequest(
+    'opens booking',
     { service: tovo.reservations.startAnotherReservation, data: { payload } },
-    { ...options, changes: 'booking', opens: 'booking' },
+    options,
   );
 
 // Finding a rental, and returning its car
@@ -235,6 +244,7 @@ export const searchByRentalAgreementNumber = <Silent extends boolean = false>(
   options?: CallOptions,
 ) =>
   performAppRequest(
+    'looks up',
     { service: tovo.rentalTicket.searchByConfNumber, data },
     {
       ...options,
@@ -250,6 +260,7 @@ export const searchByEmail = <Silent extends boolean = false>(
   options?: CallOptions,
 ) =>
   performAppRequest(
+    'looks up',
     { service: tovo.rentalTicket.searchByEmail, data },
     { ...options, silent, recaptchaProcess: ReCaptchaActions.SendDeepLink },
   );
@@ -260,6 +271,7 @@ export const searchByPhone = <Silent extends boolean = false>(
   options?: CallOptions,
 ) =>
   performAppRequest(
+    'looks up',
     { service: tovo.rentalTicket.searchByPhone, data },
     { ...options, silent, recaptchaProcess: ReCaptchaActions.SendDeepLink },
   );
@@ -270,6 +282,7 @@ export const verifyByRentalAgreementNumber = <Silent extends boolean = false>(
   options?: CallOptions,
 ) =>
   performAppRequest(
+    'looks up',
     { service: tovo.rentalTicket.verifyByConfNumber, data },
     { ...options, silent, recaptchaProcess: ReCaptchaActions.SendDeepLink },
   );
@@ -279,11 +292,10 @@ export const loyaltyRetrieveAndCheckEligibility = (
   silent = true,
   options?: CallOptions,
 ) =>
-  afterRentalEnd(() =>
-    performAppRequest(
-      { service: tovo.rentalTicket.loyaltyRetrieveAndCheckEligibility, data: { ticketNumber } },
-      { ...options, silent },
-    ),
+  performAppRequest(
+    'opens rental',
+    { service: tovo.rentalTicket.loyaltyRetrieveAndCheckEligibility, data: { ticketNumber } },
+    { ...options, silent },
   );
 
 export const lookUpRentalRetrieveAndCheckEligibility = (
@@ -291,11 +303,10 @@ export const lookUpRentalRetrieveAndCheckEligibility = (
   silent = true,
   options?: CallOptions,
 ) =>
-  afterRentalEnd(() =>
-    performAppRequest(
-      { service: tovo.rentalTicket.lookUpRentalRetrieveAndCheckEligibility, data: { ticketNumber } },
-      { ...options, silent },
-    ),
+  performAppRequest(
+    'opens rental',
+    { service: tovo.rentalTicket.lookUpRentalRetrieveAndCheckEligibility, data: { ticketNumber } },
+    { ...options, silent },
   );
 
 /** The ticket of a member's own rental, or of one that was looked up. */
@@ -310,22 +321,20 @@ export const getCurrentTripTicket = (
     : lookUpRentalRetrieveAndCheckEligibility(ticketNumber, silent, options);
 
 export const confirmRentalWithTicket = (silent = true, options?: CallOptions) =>
-  performAppRequest({ service: tovo.rentalTicket.confirm }, { ...options, silent });
+  performAppRequest('changes rental', { service: tovo.rentalTicket.confirm }, { ...options, silent });
 
 export const loyaltyRetrieveAndConfirm = (ticketNumber: string, silent = true, options?: CallOptions) =>
-  afterRentalEnd(() =>
-    performAppRequest(
-      { service: tovo.rentalTicket.loyaltyRetrieveAndConfirm, data: { endpoint: { ticketNumber } } },
-      { ...options, silent },
-    ),
+  performAppRequest(
+    'opens rental',
+    { service: tovo.rentalTicket.loyaltyRetrieveAndConfirm, data: { endpoint: { ticketNumber } } },
+    { ...options, silent },
   );
 
 export const lookUpRentalRetrieveAndConfirm = (ticketNumber: string, silent = true, options?: CallOptions) =>
-  afterRentalEnd(() =>
-    performAppRequest(
-      { service: tovo.rentalTicket.lookUpRentalRetrieveAndConfirm, data: { endpoint: { ticketNumber } } },
-      { ...options, silent },
-    ),
+  performAppRequest(
+    'opens rental',
+    { service: tovo.rentalTicket.lookUpRentalRetrieveAndConfirm, data: { endpoint: { ticketNumber } } },
+    { ...options, silent },
   );
 
 /** The ticket in the session wins, whatever number is given. */
@@ -348,15 +357,16 @@ export const modifyReturnInitiate = (
   options?: CallOptions,
 ) =>
   performAppRequest(
+    'changes rental',
     { service: tovo.rentalTicket.modifyInitiate, data: { payload, params: { isConfirmModifyFlow: true } } },
     options,
   );
 
 export const modifyReturnCommit = (options?: CallOptions) =>
-  performAppRequest({ service: tovo.rentalTicket.commit }, options);
+  performAppRequest('changes rental', { service: tovo.rentalTicket.commit }, options);
 
 export const modifyReturnDiscard = (silent = true, options?: CallOptions) =>
-  trackRentalEnd(performAppRequest({ service: tovo.rentalTicket.clearSession }, { ...options, silent }));
+  performAppRequest('opens rental', { service: tovo.rentalTicket.clearSession }, { ...options, silent });
 
 // The ticket of a check-in
 
@@ -364,18 +374,23 @@ type TicketToFind = RenterName & { confirmation_number: string };
 
 /** What the ticket says. A change of it that is under way is given up, but no other check-in takes its place. */
 export const readTicket = (params: TicketToFind, options?: CallOptions) =>
-  performAppRequest({ service: tovo.ticket.retrieveReservation, data: { params } }, options);
+  performAppRequest(
+    'changes booking',
+    { service: tovo.ticket.retrieveReservation, data: { params } },
+    options,
+  );
 
 /** Opens a check-in, in place of the one that is open. */
 export const fetchCheckin = (params: TicketToFind, options?: CallOptions) =>
   performAppRequest(
+    'opens check-in',
     { service: tovo.ticket.retrieveReservation, data: { params } },
-    { ...options, opens: 'check-in' },
+    options,
   );
 
 export const postCheckInModifyStart = (options?: CallOptions) =>
-  performAppRequest({ service: tovo.ticket.modifyStart }, options);
+  performAppRequest('changes booking', { service: tovo.ticket.modifyStart }, options);
 export const postCheckInModifyAbort = (options?: CallOptions) =>
-  performAppRequest({ service: tovo.ticket.modifyAbort }, options);
+  performAppRequest('changes booking', { service: tovo.ticket.modifyAbort }, options);
 export const cancelPostCheckInRes = (options?: CallOptions) =>
-  performAppRequest({ service: tovo.ticket.cancel }, options);
+  performAppRequest('changes booking', { service: tovo.ticket.cancel }, options);

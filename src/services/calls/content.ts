@@ -1,6 +1,5 @@
 import { services } from '@/client-library/services';
 import { getRegionCode } from '@/foundation/locale';
-import { afterRentalEnd } from '../rental-end';
 import type { CallOptions } from '../request';
 import { performAppRequest } from '../request';
 
@@ -13,21 +12,24 @@ export const fetchSupportContact = <Silent extends boolean = false>(
   options?: CallOptions,
 ) =>
   performAppRequest(
+    'reads',
     { service: tovo.content.supportContact, data: { endpoint: { country: country ?? getRegionCode() } } },
     { ...options, silent },
   );
 
 export const fetchKplusTermsAndConditions = (silent = true, options?: CallOptions) =>
-  performAppRequest({ service: tovo.content.termsLoyalty }, { ...options, silent });
+  performAppRequest('reads', { service: tovo.content.termsLoyalty }, { ...options, silent });
 
 export const fetchCountries = (silent = true, options?: CallOptions) =>
   performAppRequest(
+    'reads',
     { service: tovo.location.countries, data: { endpoint: { iso3: true } } },
     { ...options, silent },
   );
 
 export const getCountryStatesOrProvinces = (countryCode: string, options?: CallOptions) =>
   performAppRequest(
+    'reads',
     { service: tovo.location.statesOrProvinces, data: { endpoint: { countryCode, iso3: true } } },
     options,
   );
@@ -38,12 +40,11 @@ export const isCheckInLink = ({ path, stop }: Readonly<Partial<Record<string, st
 
 /** Opens what a link leads to, also in place of the booking that is open. */
 export const validateDeeplink = (params: Readonly<Partial<Record<string, string>>>, options?: CallOptions) =>
-  afterRentalEnd(() =>
-    performAppRequest(
-      { service: tovo.deeplink, data: { params, endpoint: { version: '3' } } },
-      { ...options, changes: 'booking', opens: isCheckInLink(params) ? 'check-in' : undefined },
-    ),
+  performAppRequest(
+    isCheckInLink(params) ? 'opens check-in' : 'opens booking',
+    { service: tovo.deeplink, data: { params, endpoint: { version: '3' } } },
+    options,
   );
 
 export const getWalletLoyaltyCard = (options?: CallOptions) =>
-  performAppRequest({ service: tovo.mobileWallet.getLoyaltyCard }, options);
+  performAppRequest('reads', { service: tovo.mobileWallet.getLoyaltyCard }, options);

@@ -13,26 +13,29 @@ export const addPaymentToProfile = (
   options?: CallOptions,
 ) =>
   performAppRequest(
+    'changes cards',
     {
       service: tovo.profile.addPayment,
       data: { payload: { ...updateMode, payment_method: { ...method } } },
     },
-    { ...options, changes: 'cards' },
+    options,
   );
 
 export const updatePayment = (payment_method: Partial<PaymentMethod>, options?: CallOptions) =>
   performAppRequest(
+    'changes cards',
     {
       service: tovo.profile.modify,
       data: { payload: { payment: { payment_method } }, opts: { modes: { update: true } } },
     },
-    { ...options, changes: 'cards' },
+    options,
   );
 
 export const removePayment = (payment_id: string, options?: CallOptions) =>
   performAppRequest(
+    'changes cards',
     { service: tovo.profile.removePayment, data: { endpoint: { payment_id } } },
-    { ...options, changes: 'cards' },
+    options,
   );
 
 /** For the profile. With the id of a saved card it is changed. */
@@ -43,6 +46,7 @@ export const startPaymentMethodSession = (
   options?: CallOptions,
 ) =>
   performAppRequest(
+    'changes cards',
     {
       service: tovo.profile.cardSubmissionSession,
       data: {
@@ -55,7 +59,7 @@ export const startPaymentMethodSession = (
       },
     },
     // What is in doubt is settled before anybody enters a card again.
-    { ...options, changes: 'cards' },
+    options,
   );
 
 /** For a booking. */
@@ -65,22 +69,19 @@ export const startReservationPaymentMethodSession = (
   renterFirstName: string,
   renterLastName: string,
   options?: CallOptions,
-) =>
-  performAppRequest(
+) => {
+  const isForProfile = submissionType === PaymentMethodSubmissionConst.ADD_TO_PROFILE;
+  return performAppRequest(
+    isForProfile ? 'changes cards' : 'changes booking',
     {
-      service:
-        submissionType === PaymentMethodSubmissionConst.ADD_TO_PROFILE
-          ? tovo.profile.cardSubmissionSession
-          : tovo.reservations.cardSubmissionSession,
+      service: isForProfile ? tovo.profile.cardSubmissionSession : tovo.reservations.cardSubmissionSession,
       data: {
         payload: cardSession(PaymentCssStyles[submissionType], renterFirstName, renterLastName, instrumentId),
       },
     },
-    {
-      ...options,
-      changes: submissionType === PaymentMethodSubmissionConst.ADD_TO_PROFILE ? 'cards' : 'booking',
-    },
+    options,
   );
+};
 
 /** What the page for a card is opened with. */
 export function cardSession(

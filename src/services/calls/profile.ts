@@ -16,10 +16,10 @@ export const createProfile = <Silent extends boolean = false>(
   options?: CallOptions,
 ) =>
   performAppRequest(
+    'joins',
     { service: tovo.profile.createProfile, data: { payload } },
     {
       ...options,
-      changes: 'membership',
       silent,
       allowMultipleErrors,
       recaptchaProcess: ReCaptchaActions.CreateProfile,
@@ -34,24 +34,34 @@ export const cloneProfile = <Silent extends boolean = false>(
   options?: CallOptions,
 ) =>
   performAppRequest(
+    'joins',
     { service: tovo.profile.cloneProfile, data: { endpoint: { loyalty: LoyaltyCode.kp }, payload } },
-    { ...options, changes: 'membership', silent, allowMultipleErrors },
+    { ...options, silent, allowMultipleErrors },
   );
 
 export const getProfile = (options?: CallOptions) =>
-  performAppRequest({ service: tovo.profile.getProfile }, options);
+  performAppRequest('reads', { service: tovo.profile.getProfile }, options);
 
 export const searchProfileByDriverLicense = (
   payload: { country: string; driver_license_number: string; last_name: string },
   options?: CallOptions,
-) => performAppRequest({ service: tovo.profile.searchProfileByDriverLicense, data: { payload } }, options);
+) =>
+  performAppRequest(
+    'looks up',
+    { service: tovo.profile.searchProfileByDriverLicense, data: { payload } },
+    options,
+  );
 
 export const passwordResetStart = (
   payload: { first_name: string; last_name: string; email?: string; user_id?: string },
   silent = true,
   options?: CallOptions,
 ) =>
-  performAppRequest({ service: tovo.profile.resetPasswordStart, data: { payload } }, { ...options, silent });
+  performAppRequest(
+    'looks up',
+    { service: tovo.profile.resetPasswordStart, data: { payload } },
+    { ...options, silent },
+  );
 
 export const passwordReset = (
   username: string,
@@ -60,6 +70,7 @@ export const passwordReset = (
   options?: CallOptions,
 ) =>
   performAppRequest(
+    'signs in',
     {
       service: tovo.profile.resetPassword,
       data: { payload: { username, new_password, accept_decline_version } },
@@ -68,7 +79,11 @@ export const passwordReset = (
   );
 
 export const updatePassword = (new_password: string, options?: CallOptions) =>
-  performAppRequest({ service: tovo.profile.updatePassword, data: { payload: { new_password } } }, options);
+  performAppRequest(
+    'changes membership',
+    { service: tovo.profile.updatePassword, data: { payload: { new_password } } },
+    options,
+  );
 
 export const updateMode = { update_profile_mode: 'UPDATE' } as const;
 
@@ -84,6 +99,7 @@ export interface DriverLicenseUpdate {
 
 export const updateDriverLicenseInfo = (license: DriverLicenseUpdate, options?: CallOptions) =>
   performAppRequest(
+    'changes membership',
     {
       service: tovo.profile.modify,
       data: {
@@ -123,6 +139,7 @@ export const updateDriverInfo = <Silent extends boolean = false>(
   options?: CallOptions,
 ) =>
   performAppRequest(
+    'changes membership',
     {
       service: tovo.profile.modify,
       data: {

@@ -36,6 +36,7 @@ export async function loginService<Silent extends boolean = false>(
   cancelService(CancelServicesKey.loginRememberMe);
   const signIn = () =>
     performAppRequest(
+      'signs in',
       { service: tovo.profile.login, data: { payload } },
       { ...options, silent, cancelServiceKey: CancelServicesKey.login },
     );
@@ -50,6 +51,7 @@ export async function loginService<Silent extends boolean = false>(
 export async function loginRememberMe(silent = true, options?: CallOptions) {
   cancelNonLoginAuthRequests();
   return performAppRequest(
+    'signs in',
     { service: tovo.profile.loginRememberMe },
     { ...options, silent, cancelServiceKey: CancelServicesKey.loginRememberMe },
   );
@@ -62,6 +64,7 @@ export async function logout<Silent extends boolean = false>(silent?: Silent, op
   cancelNonLoginAuthRequests();
   return trackSignOut(
     performAppRequest(
+      'signs out',
       { service: tovo.profile.logout },
       { ...options, silent, cancelServiceKey: CancelServicesKey.logout },
     ),
@@ -75,14 +78,11 @@ export async function getCurrentSession(silent = true, options?: CallOptions) {
   if (check) await check;
   cancelService(CancelServicesKey.session);
   return performAppRequest(
+    'reads',
     { service: tovo.session.current },
     { ...options, silent, cancelServiceKey: CancelServicesKey.session },
   );
 }
 
 export const invalidateUserSession = (silent = true, options?: SignOutOptions) =>
-  performAppRequest(
-    { service: tovo.session.invalidate },
-    // A sign-out waits for nobody.
-    { ...options, silent, ...(!options?.signOut && { changes: 'booking' }) },
-  );
+  performAppRequest('ends session', { service: tovo.session.invalidate }, { ...options, silent });

@@ -8,24 +8,28 @@ const { tovo } = services;
 
 export const getCurrentTrips = (silent = true, options?: CallOptions) =>
   performAppRequest(
+    'reads',
     { service: tovo.trips.current, data: { params: { checkReturnConfirmed: true } } },
     { ...options, silent, cancelServiceKey: CancelServicesKey.currentTrip },
   );
 
 export const fetchAuthUpcomingReservations = (params?: { tripsLimit?: number }, options?: CallOptions) =>
   performAppRequest(
+    'reads',
     { service: tovo.trips.upcoming, ...(params && { data: { params } }) },
     { ...options, cancelServiceKey: CancelServicesKey.upcomingTrip },
   );
 
 export const retrieveTrips = (trips: readonly TripReference[], options?: CallOptions) =>
   performAppRequest(
+    'reads',
     { service: tovo.trips.retrieve, data: { payload: { trips }, params: { allowPartialSuccess: true } } },
     { ...options, cancelServiceKey: CancelServicesKey.retrieveTrips },
   );
 
 export const fetchAuthPastTrips = (membership_number: string, options?: CallOptions) =>
   performAppRequest(
+    'reads',
     { service: tovo.trips.past, data: { payload: { membership_number } } },
     { ...options, cancelServiceKey: CancelServicesKey.pastTrip },
   );
@@ -35,6 +39,7 @@ export const fetchUnauthPastTrips = (
   options?: CallOptions,
 ) =>
   performAppRequest(
+    'reads',
     {
       service: tovo.trips.past,
       data: { payload: { last_name: renter.lastName, driver_license: renter.driversLicense } },
@@ -43,4 +48,4 @@ export const fetchUnauthPastTrips = (
   );
 
 export const fetchInvoice = (params: { invoiceNumber: string; lastName: string }, options?: CallOptions) =>
-  performAppRequest({ service: tovo.trips.invoice, data: { params } }, options);
+  performAppRequest('reads', { service: tovo.trips.invoice, data: { params } }, options);

@@ -46,6 +46,7 @@ export const sendProfile = (
   sendOnce({
     // With another password or address it is another try: what holds may not pass for it.
     name: `joining ${JSON.stringify(profile)}`,
+    matter: 'membership',
     send: options =>
       profile.individual_id
         ? cloneProfile(profile, true, false, options)
@@ -53,5 +54,5 @@ export const sendProfile = (
     ask: options => getCurrentSession(true, options),
     isDone: ({ tovo, prax }) =>
       tovo.logged_in && prax.profile?.profile.basic_profile.loyalty_data?.loyalty_number !== memberBefore,
-    holds: { matter: 'membership', news: { kind: 'joined' } },
+    holds: { news: { kind: 'joined' } },
   });

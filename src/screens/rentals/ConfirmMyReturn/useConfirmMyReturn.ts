@@ -17,6 +17,7 @@ import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { dismissToDashboard, navigateTo, useLocalRouteParams } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { forgetNewReturn, resetConfirmModify } from '@/services/booking/unfinished-flows';
+import { defaultCatcher } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectIsAppOpenFromCMDeeplink } from '@/state/selectors/app-ui';
@@ -50,7 +51,7 @@ export function useConfirmMyReturn() {
   useEffect(() => forgetNewReturn, []);
 
   const handleCloseClicked = () => {
-    afterAnimations(() => void resetConfirmModify());
+    afterAnimations(() => void resetConfirmModify().catch(defaultCatcher('resetConfirmModify')));
     dismissToDashboard();
   };
   const confirmIdentity = () =>

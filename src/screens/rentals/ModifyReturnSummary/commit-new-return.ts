@@ -6,6 +6,7 @@ import { isOwnRental } from '../shared/named-rental';
 export async function commitNewReturn(ticketNumber: string, newReturn: string): Promise<void> {
   await sendOnce({
     name: `return ${ticketNumber}`,
+    matter: 'rental',
     send: modifyReturnCommit,
     ask: options => getCurrentTripTicket(ticketNumber, isOwnRental(ticketNumber), true, options),
     isDone: ({ session }) => session.rental?.ticket?.return_time === newReturn,

@@ -2,7 +2,7 @@ import { analytics, analyticsErrorTracker, setSignInType, trackErrorForAdobe } f
 import { fillPorts } from '@/foundation/ports';
 import { leaveOnlyDashboard, navigateTo, navigateToWebView } from '@/navigation';
 import { KNotification, requestPermission } from '@/notifications';
-import { doubtSession, forgetLastMember, loseMember } from '@/services/session';
+import { recheckSession, forgetLastMember, loseMember } from '@/services/session';
 import { findSupportNumber } from '@/services/support-numbers';
 import { tellLateNews } from '../late-news/tell-late-news';
 
@@ -17,7 +17,7 @@ export function fillAppPorts(): void {
     requestNotificationPermission: requestPermission,
     cancelAllTriggerNotification: () => KNotification.cancelAllTriggerNotification(),
     takeBackOfMembers: () => void KNotification.keepOnly([]),
-    followSession: doubtSession,
+    followSession: recheckSession,
     loseMember,
     forgetLastMember,
     requestErrorMiddleware: analytics,

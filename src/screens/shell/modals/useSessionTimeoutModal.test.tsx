@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { leaveOnlyDashboard } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
-import { holdBack } from '@/services/ask-first';
+import { keepTry } from '@/services/in-doubt';
 import { commitDriverEmail } from '@/services/booking/commit-state-setters';
 import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { showModal } from '@/state/app-slices';
@@ -57,7 +57,13 @@ test('the only way out forgets all that was begun, also when the server refuses'
 test('a booking in doubt that stands is neither dropped nor covered by the dashboard', async () => {
   sandbox.reset();
   jest.mocked(leaveOnlyDashboard).mockClear();
-  holdBack({ matter: 'booking', name: 'trip', news: { kind: 'booked' }, ask: async () => 'done' });
+  keepTry({
+    matter: 'booking',
+    name: 'trip',
+    state: 'in doubt',
+    holds: { news: { kind: 'booked' } },
+    ask: async () => 'done',
+  });
   const { result } = renderHook(() => useSessionTimeoutModal('sessionTimeout'), { wrapper });
   await act(() => result.current.onModalDismiss());
   expect((await sandbox.log()).map(({ path }) => path)).toEqual(['rentalTicket/session/clear']);

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import type { ModalId } from '@/foundation/constants';
 import { leaveOnlyDashboard } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
-import { isDoneAlready, isHeldBack } from '@/services/ask-first';
+import { isDoneAlready, isHeldBack } from '@/services/in-doubt';
 import { modifyReservationDiscard, reservationClean } from '@/services/booking/resets';
 import { clearTicketPaymentInfo, resetConfirmModify } from '@/services/booking/unfinished-flows';
 import { defaultCatcher } from '@/services/errors';

@@ -18,17 +18,17 @@ export function useExtrasChoice() {
   const [isCalculatingTotal, setIsCalculatingTotal] = useState(false);
   /** The newest pricing. It tells whether the total belongs to what the screen shows. */
   const latest = useRef(Promise.resolve(true));
-  const isInDoubt = useRef(false);
+  const isTotalUnknown = useRef(false);
   /** The extra that a modal asks about. */
   const [pending, setPending] = useState<Extra>();
 
   const price = async (): Promise<boolean> => {
     try {
       await priceChosenExtras();
-      isInDoubt.current = false;
+      isTotalUnknown.current = false;
       return true;
     } catch (failure) {
-      isInDoubt.current = isOutcomeUnknown(failure);
+      isTotalUnknown.current = isOutcomeUnknown(failure);
       tell(failure);
       return false;
     }
@@ -53,7 +53,7 @@ export function useExtrasChoice() {
     /** Waits for the newest total, and asks for it again when nobody knows what the server has. */
     settle: async (): Promise<boolean> => {
       await latest.current;
-      return isInDoubt.current ? priceAnew() : true;
+      return isTotalUnknown.current ? priceAnew() : true;
     },
     handleSelectItem: async (extra: Extra) => {
       const modal = modalBefore(extra);

@@ -7,7 +7,6 @@ import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { dismissToDashboard, dismissToScreen } from '@/navigation';
 import { holdBackKey } from '@/navigation/back-key';
-import { endOfCheckInChanges } from '@/services/booking/check-in-changes';
 import { bookingOfTicket, ofBooking, ofCheckIn, openTicket } from '@/services/booking/own-records';
 import { clearCheckInSession } from '@/services/booking/unfinished-flows';
 import { postCheckInModifyAbort } from '@/services/calls/booking';
@@ -77,7 +76,6 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
     setIsYoungRenterFeeAlreadyInReservation(false);
     // A late answer would bring back what was given up.
     dropUnsentExtras();
-    await endOfCheckInChanges();
 
     const state = globalState();
     const isFromConfirmation =

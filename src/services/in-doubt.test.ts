@@ -11,7 +11,7 @@ import { forgetMemberInSight } from '@/state/session-gate';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { setReservationFlowStart } from '@/state/slices/booking';
 import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
-import { forgetOpenTries, SESSION_MS } from './ask-first';
+import { forgetOpenTries, SESSION_MS } from './in-doubt';
 import { chooseClass } from './booking/choose-class';
 import { commitBooking, makeCommitBody } from './booking/commit';
 import * as reservation from './booking/reservation';
@@ -19,7 +19,7 @@ import { followUpTrip } from './booking/trip-in-doubt';
 import * as booking from './calls/booking';
 import { validateDeeplink } from './calls/content';
 import { getCurrentSession, invalidateUserSession, loginService } from './calls/session';
-import { autoLogin, doubtSession, handleSignOut, loseMember } from './session';
+import { autoLogin, recheckSession, handleSignOut, loseMember } from './session';
 import { runningCheck } from './session-check';
 
 let sandbox: AppSandbox;
@@ -128,6 +128,21 @@ test('Presses that come together wait for one question, and hear of the booking 
   expect(await mark()).toBe(start + 1);
 });
 
+test('Who has given up waiting has nothing asked any more', async () => {
+  await bookInDoubt({ apply: true });
+  const start = await mark();
+  await sandbox.plan({ method: 'POST', path: 'rentalTicket/session/clear', delayMs: 400 });
+  const slow = booking.modifyReturnDiscard();
+  const { setTimeout: wait } = globalThis;
+  const clock = jest.spyOn(globalThis, 'setTimeout');
+  clock.mockImplementation((action, delay) => wait(action, delay === 10_000 ? 100 : delay));
+  await expect(lookUp()).rejects.toMatchObject({ alternativeError: 'ERR_NETWORK' });
+  clock.mockRestore();
+  await slow;
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(await mark()).toBe(start + 1);
+});
+
 test('What waits while a booking is made gives way to it', async () => {
   await chooseCar();
   await sandbox.plan({ ...commit, delayMs: 300 });
@@ -181,7 +196,7 @@ test('A booking that was refused is not in doubt, though the session of its memb
 });
 
 test('A member whose booking stands hears nothing of a session that was lost with the answer', async () => {
-  fillPorts({ followSession: doubtSession });
+  fillPorts({ followSession: recheckSession });
   await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: true });
   setReservationFlowStart(true);
   const { booking } = await beginToBook();

@@ -1,0 +1,51 @@
+/** @jest-environment node */
+import { ErrorCode } from '@/foundation/constants/error-codes';
+import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
+import { prepayFlop } from '../calls/booking';
+import { commitBooking, makeCommitBody } from './commit';
+import { keepShownOffer } from './offer';
+import * as reservation from './reservation';
+
+let sandbox: AppSandbox;
+
+beforeAll(async () => void (sandbox = await startAppSandbox()));
+beforeEach(async () => {
+  sandbox.reset();
+  await reservation.initiateReservation({ payload: sampleTrip });
+  await reservation.setCarClass({ code: 'ICAR' });
+  keepShownOffer();
+});
+afterAll(() => sandbox.close());
+
+const driver = {
+  first_name: 'Robin',
+  last_name: 'Hill',
+  email_address: 'robin@example.com',
+  phone: { phone_number: '1632960000' },
+};
+const book = () =>
+  commitBooking(() => ({ ...makeCommitBody(), driver_info: driver })).then(
+    () => 'booked',
+    ({ code, alternativeError }: { code?: string; alternativeError?: string }) => code ?? alternativeError,
+  );
+const commit = 'reservations/commit';
+const count = async (path: string) => (await sandbox.log()).filter(call => call.path === path).length;
+
+test('What the server has since a lost answer is shown before it is booked', async () => {
+  reservation.updateExtras({ code: 'CST', quantity: 1 });
+  await sandbox.plan({ method: 'POST', path: 'reservations/extras/update', drop: true, apply: true });
+  await reservation.updateReservation().catch(() => undefined);
+
+  await sandbox.plan({ method: 'GET', path: 'session/current', drop: true });
+  expect([await book(), await count('session/current')]).toEqual(['ERR_NETWORK', 1]);
+  expect([await book(), await count(commit)]).toEqual([ErrorCode.APP.OFFER_CHANGED, 0]);
+  keepShownOffer();
+  expect([await book(), await count(commit)]).toEqual(['booked', 1]);
+});
+
+test('What changes on a slow line while somebody books is shown first, too', async () => {
+  await sandbox.plan({ method: 'GET', path: 'reservations/prepay/flop', delayMs: 100 });
+  const change = prepayFlop();
+  expect([await book(), await count(commit)]).toEqual([ErrorCode.APP.OFFER_CHANGED, 0]);
+  await change;
+});
