@@ -12,6 +12,8 @@ export interface ApiEntry {
   query: Record<string, string>;
   headers: Record<string, unknown>;
   body: unknown;
+  /** What the back end holds otherwise since then, by the parts of its state: "reservations", "session.checkIn". */
+  changed?: string[];
   /** How it ended; absent while it is under way. */
   answer?: string;
 }

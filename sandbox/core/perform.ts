@@ -1,8 +1,10 @@
+import { isDeepStrictEqual } from 'node:util';
 import { sessionRecord } from '../session';
 import type { Call } from './call';
 import { HttpError, Refusal, refusal, TimedOut } from './call';
 import type { Exchange } from './context';
 import { createContext } from './context';
+import type { WorldState } from '../data/state';
 
 export interface Answer {
   status: number;
@@ -20,6 +22,7 @@ export function perform(call: Call, params: Record<string, string>, exchange: Ex
   try {
     if (call.memberOnly && !context.state.session.memberNumber) throw refusal('401', 'Please sign in.');
     const body = call.answer(context);
+    exchange.entry.changed = changesBetween(world.data.state, context.state);
     world.data.state = context.state;
     for (const effect of effects) effect();
     return { status: 200, body, hasSession: true };
@@ -27,6 +30,16 @@ export function perform(call: Call, params: Record<string, string>, exchange: Ex
     if (error instanceof Refusal) error.remember?.(world.data.state);
     return failure(error);
   }
+}
+
+/** The parts of the state that differ; of the session each record by itself. */
+function changesBetween(before: WorldState, after: WorldState): string[] {
+  const partsOf = ({ session, ...others }: WorldState): Record<string, unknown> => ({
+    ...others,
+    ...Object.fromEntries(Object.entries(session).map(([name, part]) => [`session.${name}`, part])),
+  });
+  const [old, fresh] = [partsOf(before), partsOf(after)];
+  return Object.keys({ ...old, ...fresh }).filter(name => !isDeepStrictEqual(old[name], fresh[name]));
 }
 
 export function failure(error: unknown): Answer {

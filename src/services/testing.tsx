@@ -1,15 +1,56 @@
+import { AsyncLocalStorage } from 'node:async_hooks';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import type { Config } from '@/client-library/config/config';
 import { startSandbox } from '@/client-library/testing';
+import { httpClient } from '@/client-library/request/http-client';
 import { store } from '@/state/store';
+import { matters, type Effect, type Matter } from './effect';
+import * as road from './request';
+
+/** What a call has said of itself. It travels with the call to the sandbox's log. */
+const said = new AsyncLocalStorage<Effect>();
+const { performAppRequest } = road;
+jest
+  .spyOn(road, 'performAppRequest')
+  .mockImplementation((...call: Parameters<typeof performAppRequest>) =>
+    said.run(call[0], () => performAppRequest(...call)),
+  );
+httpClient.interceptors.request.use(request => {
+  request.headers.set('said', said.getStore());
+  return request;
+});
+
+/** Where the sandbox keeps what only one matter may change. */
+const homes: Partial<Record<string, Matter>> = {
+  reservations: 'booking',
+  'session.reservation': 'booking',
+  'session.checkIn': 'booking',
+  rentals: 'rental',
+};
+
+/** The sandbox knows what each call has changed, and that has to be what the call said. */
+afterEach(async () => {
+  const wrong = ((await running?.log()) ?? []).flatMap(({ kind, headers, path, changed = [] }) => {
+    // Tests make some calls by themselves.
+    if (kind !== 'api' || !headers.said) return [];
+    const word = headers.said as Effect;
+    const others = changed.filter(
+      part => word === 'reads' || (homes[part] ?? matters[word]) !== matters[word],
+    );
+    return others.map(part => `${path} says "${word}", but changes ${part}`);
+  });
+  expect(wrong).toEqual([]);
+});
+let running: Awaited<ReturnType<typeof startSandbox>> | undefined;
 
 export type AppSandbox = Awaited<ReturnType<typeof startAppSandbox>>;
 
 /** A sandbox for tests of the app's own calls: they fail at the first try, and the console stays quiet. */
 export async function startAppSandbox() {
   const sandbox = await startSandbox();
+  running = sandbox;
   for (const level of ['log', 'warn', 'error'] as const) {
     jest.spyOn(console, level).mockImplementation((...parts) => void lines.push(parts.join(' ')));
   }
