@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 
 import type { Locator } from 'playwright-core';
 
-import type { Session } from '../src/client-library/records';
-import { day } from '../src/client-library/utils/day';
+import type { ClockText, Session } from '../src/client-library/records';
+import { readClock } from '../src/client-library/utils/clock';
 import { searchAgain } from './harness/booking';
 import { journey, type Traveller } from './harness/journey';
 
@@ -120,7 +120,8 @@ journey(
 
       const { prax } = await world.call<Session>('GET', 'session/current');
       const booked = prax?.reservation;
-      const write = (time?: string) => [day(time).format('ddd, D MMM'), day(time).format('HH:mm')];
+      const write = (time: ClockText = '') =>
+        ['ddd, D MMM', 'HH:mm'].map(pattern => readClock(time).format(pattern));
       assert.deepEqual(
         [
           booked?.pickup_location?.name,

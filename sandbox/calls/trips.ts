@@ -81,7 +81,7 @@ function upcomingTrips(context: CallContext): UpcomingTrip[] {
     .filter(([, { memberNumber }]) => memberNumber === number)
     .map(([confirmationNumber, reservation]) => upcomingTrip(confirmationNumber, reservation, context))
     .filter(isAhead)
-    .toSorted((one, other) => one.pickup_time.localeCompare(other.pickup_time));
+    .toSorted((one, other) => (one.pickup_time < other.pickup_time ? -1 : 1));
 }
 
 /** Members see their own receipts; everybody else names the renter and the driver's licence. */
@@ -103,5 +103,5 @@ function pastTrips(context: CallContext): PastTrip[] {
   return Object.entries(state.receipts)
     .filter(([, { memberNumber }]) => memberNumber === renter?.number)
     .map(([number, receipt]) => pastTrip(number, receipt, context))
-    .toSorted((one, other) => other.pickup_time.localeCompare(one.pickup_time));
+    .toSorted((one, other) => (one.pickup_time > other.pickup_time ? -1 : 1));
 }

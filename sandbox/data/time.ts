@@ -2,6 +2,8 @@
  * Times of the sample world. Branches think in their own wall clock ("2025-06-12T10:00"), the world in instants.
  */
 
+import type { ClockText } from '../../src/client-library/records';
+
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
@@ -29,7 +31,7 @@ export function wallClock(instant: Date, timeZone: string): string {
 }
 
 /** The instant at which a time zone's clock shows the given time. */
-export function instantOf(time: string, timeZone: string): Date {
+export function instantOf(time: ClockText, timeZone: string): Date {
   const asUtc = Date.parse(`${time}Z`);
   const ahead = (at: number) => Date.parse(`${wallClock(new Date(at), timeZone)}Z`) - at;
   const guess = asUtc - ahead(asUtc);

@@ -1,5 +1,5 @@
 import { MonitoringAccounts } from '@/foundation/build-settings';
-import { formatDateString } from '@/foundation/dates';
+import { clockAt, formatDateString } from '@/foundation/dates';
 import { isRecord } from '@/foundation/json';
 import { getLanguageCode, getRegionCode } from '@/foundation/locale';
 import { kmLog, kmLogWarn, LogType } from '@/foundation/log';
@@ -244,7 +244,10 @@ function parseSessionInfo({ responseString }: ConsentStart): ConsentSessionInfo 
   return {
     appliedRule: String(memberOf(rule, 'name') ?? ''),
     isFirstLaunch: memberOf(launch, 'isFirstLaunch') === true,
-    lastLaunch: formatDateString(typeof date === 'string' ? date : new Date(), 'MM/DD/YYYY HH:mm:ss'),
+    lastLaunch: formatDateString(
+      clockAt(typeof date === 'string' ? new Date(date) : new Date(), undefined),
+      'MM/DD/YYYY HH:mm:ss',
+    ),
   };
 }
 

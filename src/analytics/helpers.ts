@@ -1,7 +1,6 @@
 import type { State } from '@/client-library';
 import type { Extra, PriceSummary } from '@/client-library/records';
-import { day } from '@/client-library/utils/day';
-import { getPhoneClock, type DateInput } from '@/foundation/dates';
+import { getPhoneClock, readClock, type DateInput } from '@/foundation/dates';
 import { getAppBuildVersion, getAppVersion } from '@/foundation/device';
 import { RateType } from '@/state/constants/booking';
 import { ExtrasItemAllocation } from '@/state/constants/extras';
@@ -83,20 +82,19 @@ export function composeErrorMessage({
 
 /** Whole days until the pick-up, or "Unknown". */
 export function calculateLeadTime(pickupTime: DateInput | null | undefined): string {
-  // Days of the calendar: the date library leaves out what a change to summer time adds or takes.
-  const days = pickupTime ? day(pickupTime).diff(getPhoneClock(), 'day') : NaN;
+  const days = pickupTime ? readClock(pickupTime).diff(getPhoneClock(), 'day') : NaN;
   return Number.isNaN(days) ? 'Unknown' : String(days);
 }
 
 /** In days, with an hour or two as a fraction. */
 export function calculateRentalDurationInDays(
-  pickupTime: string,
-  returnTime: string,
+  pickupTime: DateInput,
+  returnTime: DateInput,
   vehicleRates?: readonly { price_summary?: Partial<PriceSummary> }[] | null,
 ): number {
   const lines = vehicleRates?.[0]?.price_summary?.payment_line_items?.VEHICLE_RATE;
   const chargedHours = lines?.find(line => line.rate_type === RateType.HOURLY)?.rate_quantity;
-  const hours = day(returnTime).diff(day(pickupTime), 'hour', true);
+  const hours = readClock(returnTime).diff(readClock(pickupTime), 'hour', true);
   const days = Math.floor(hours / 24);
   if (chargedHours === 1) return days + ONE_HOUR;
   if (chargedHours === 2) return days + TWO_HOURS;

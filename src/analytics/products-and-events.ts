@@ -1,8 +1,7 @@
 import type { Branch, Extra, PriceSummary, VehicleClass } from '@/client-library/records';
-import { day } from '@/client-library/utils/day';
 import type { FormattedExtras } from '@/client-library/utils/reservation-extras';
 import { BrandConstants } from '@/foundation/constants/app';
-import type { DateInput } from '@/foundation/dates';
+import { readClock, type DateInput } from '@/foundation/dates';
 import { DetailCharges, RentalStateValues, VehicleClassStatus } from '@/state/constants/booking';
 import { AnalyticsEvent, type AnalyticsEventId } from './events';
 import { calculateLeadTime } from './helpers';
@@ -216,7 +215,7 @@ const getVehiclePrice = ({ payment_line_items: lines }: Partial<PriceSummary>): 
 
 /** Full days, at least one. */
 const getRentalDays = ({ pickupTime, returnTime }: ConfirmationInput): number =>
-  Math.floor(day(returnTime).diff(day(pickupTime)) / 86_400_000) || 1;
+  Math.floor(readClock(returnTime).diff(readClock(pickupTime), 'day')) || 1;
 
 /** 0 for what is missing or no number. */
 const amountOf = (money: { amount?: string } | undefined): number => Number(money?.amount) || 0;

@@ -1,5 +1,11 @@
 import type { State } from '@/client-library';
-import type { Branch, ContractDetails, Profile, ResInitiateRecord } from '@/client-library/records';
+import type {
+  Branch,
+  ClockText,
+  ContractDetails,
+  Profile,
+  ResInitiateRecord,
+} from '@/client-library/records';
 import {
   AirlineCode,
   BookingCountryCodes,
@@ -55,8 +61,8 @@ import type { AnalyticsContext, AnalyticsParams } from './types';
 
 /** A trip that tells its times and branches where neither a booking nor a ticket does. */
 interface TripInfo {
-  pickup_time?: string;
-  return_time?: string;
+  pickup_time?: ClockText;
+  return_time?: ClockText;
   pickup_location?: TripBranch;
   return_location?: TripBranch;
   one_way_rental?: boolean;
@@ -245,9 +251,9 @@ export function getContextForRentalDetails(
   const ticket = rental.hasTicket ? selectRentalTicketInfo(state) : undefined;
   return {
     ...bookingNumbers({ confirmationNumber: rental.ticketNumber }),
-    [ReservationContext.checkoutDate]: returnTime || undefined,
+    [ReservationContext.checkoutDate]: String(returnTime) || undefined,
     ...(pickupTime && {
-      [ReservationContext.checkinDate]: pickupTime,
+      [ReservationContext.checkinDate]: String(pickupTime),
       [ReservationContext.leadTime]: calculateLeadTime(pickupTime),
     }),
     ...(pickupTime &&

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import type { ClockText } from '@/client-library/records';
 import { Icon, Text } from '@/design-system';
 import { Colors, IconSize, Padding, Spacing, Strokes } from '@/design-system/theme';
 import { formatDateAndTime, formatTimeString } from '@/foundation/dates';
@@ -7,8 +8,8 @@ import { tx } from '@/localization';
 
 interface ReservationDateTimePickerProps {
   /** Local: "2024-05-10T09:30". */
-  pickUpTime?: string;
-  returnTime?: string;
+  pickUpTime?: ClockText;
+  returnTime?: ClockText;
   /** Leads to where dates and times are changed. Without it they only show. */
   onPressLocationOrDate?: () => void;
 }
@@ -39,7 +40,7 @@ export const ReservationDateTimePicker = ({
 interface MomentProps {
   title: string;
   spokenPrefix: string;
-  dateTime?: string;
+  dateTime?: ClockText;
   onPress?: () => void;
 }
 

@@ -7,13 +7,15 @@ import esUS from 'dayjs/locale/es-us';
 import fr from 'dayjs/locale/fr';
 import frCA from 'dayjs/locale/fr-ca';
 import type { LongDateName } from '@/client-library/config/config';
-import type { DateTimeObj } from '@/client-library/utils/day';
+import type { ClockText } from '@/client-library/records';
+import type { Clock } from '@/client-library/utils/clock';
+import { readClock } from '@/client-library/utils/clock';
 import { day } from '@/client-library/utils/day';
 import type { LocaleTag } from './locale';
 import { getLanguageCode, getLocaleTag } from './locale';
 
-/** A moment: an ISO 8601 text, read as local time, or what else the date library takes. */
-export type DateInput = string | number | Date | DateTimeObj;
+/** What a clock or a calendar shows. A moment has to be turned into it first. */
+export type DateInput = ClockText | Clock;
 
 /** The date library begins with English. */
 const english = day.Ls.en;
@@ -46,7 +48,7 @@ export function getLanguageLocale(): LocaleTag {
 
 /** A date in the way of a region, the user's own one unless another is named. */
 export const writeDate = (date: DateInput, pattern: string, tag = getLocaleTag()): string =>
-  day(date).locale(untouched(tag)).format(pattern);
+  readClock(date).locale(untouched(tag)).format(pattern);
 
 export const getDateLocaleData = (tag = getLocaleTag()) => day().locale(untouched(tag)).localeData();
 

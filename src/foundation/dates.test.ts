@@ -2,8 +2,6 @@ import { getCalendars, getLocales } from 'expo-localization';
 import { setDateTimeConfig } from '@/client-library/utils/dates';
 import { i18n } from '@/localization';
 import {
-  addToDate,
-  checkIfDateExceedsMaxDuration,
   formatCalendarDate,
   formatDateAccordingToRegion,
   formatDateAndTime,
@@ -21,8 +19,6 @@ import {
   formatUpcomingResDate,
   formatWeekdayAndDate,
   getCalendarFirstDay,
-  getCurrentDateFromTimezone,
-  getDateTimeObjFromTs,
   getDefaultHourFormat,
   getFormattedCalendarDateString,
   getFormattedLocaleDateString,
@@ -31,20 +27,14 @@ import {
   getMomentLocale,
   getMonths,
   getMonthsShort,
+  getPhoneClock,
   getStringDateFormat,
-  getTimezoneOffsets,
-  getTimezoneUTCOffsets,
   getWeeksDays,
   getWeeksDaysShort,
   getWeekInfo,
-  isDateTextAfter,
-  isDateTextBefore,
-  isSameDate,
-  isSameDateOrAfter,
-  isSameDateOrBefore,
-  isSameHourOrBefore,
   isTimeBetween,
   parseFormDate,
+  readClock,
 } from './dates';
 
 /** Starts the app anew on a phone with this language and region. */
@@ -301,27 +291,6 @@ test('takes dates apart for forms, and puts them together', () => {
   expect(formatToRawDateTime({ date: '2025-01-09' })).toBe('');
 });
 
-test('compares dates', () => {
-  const morning = getDateTimeObjFromTs('2025-01-05T10:00');
-  const noon = addToDate(morning, { amount: 2, unit: 'hours' });
-  expect([isSameDate(morning, noon), isSameDate(morning, noon, 'day')]).toEqual([false, true]);
-  expect([isSameDateOrBefore(noon, morning), isSameDateOrBefore(noon, morning, 'day')]).toEqual([
-    false,
-    true,
-  ]);
-  expect([isSameDateOrAfter(morning, noon), isSameDateOrAfter(noon, noon)]).toEqual([false, true]);
-  expect([isSameHourOrBefore('10:45', '10:15'), isSameHourOrBefore('10:45', '')]).toEqual([true, false]);
-});
-
-test('compares days, with today when only one is given', () => {
-  jest.useFakeTimers({ now: new Date(2025, 0, 5, 12) });
-  const days = ['2025-01-04T23:00', '2025-01-05T08:00', '2025-01-05', '2025-01-06T00:30'];
-  expect(days.map(day => isDateTextBefore(day))).toEqual([true, false, false, false]);
-  expect(days.map(day => isDateTextAfter(day))).toEqual([false, false, false, true]);
-  expect(isDateTextBefore('2025-01-06T10:00', '2025-01-07T09:00')).toBe(true);
-  jest.useRealTimers();
-});
-
 test.each([
   ['22:00', [{ open: '08:00', close: '22:00' }], true],
   ['22:01', [{ open: '08:00', close: '22:00' }], false],
@@ -337,26 +306,13 @@ test.each([
   ['10:00', [null, { open: '08:00' }], false],
   ['10:00', null, false],
 ])('at %s a branch with the hours %j is open: %s', (time, periods, isOpen) => {
-  expect(isTimeBetween(getDateTimeObjFromTs(`2025-01-05T${time}`), periods)).toBe(isOpen);
+  expect(isTimeBetween(readClock(`2025-01-05T${time}`), periods)).toBe(isOpen);
 });
 
-test('knows the latest return, in the time zone of its branch', () => {
-  const exceeds = (date: string, timezoneOffset?: number) =>
-    checkIfDateExceedsMaxDuration({
-      date,
-      maxDuration: '2025-01-05T10:00:00-05:00',
-      granularity: 'minutes',
-      timezoneOffset,
-    });
-  expect([exceeds('2025-01-05T15:00'), exceeds('2025-01-05T15:01')]).toEqual([false, true]);
-  expect([exceeds('2025-01-05T10:00', 300), exceeds('2025-01-05T10:01', 300)]).toEqual([false, true]);
-  expect(checkIfDateExceedsMaxDuration({ date: START, granularity: 'day' })).toBe(false);
-});
-
-test('tells how far a time zone is away', () => {
-  jest.useFakeTimers({ now: new Date('2025-07-05T12:00:00Z') });
-  expect([getTimezoneOffsets(), getTimezoneOffsets('America/New_York')]).toEqual([60, 300]);
-  expect([getTimezoneUTCOffsets(), getTimezoneUTCOffsets('America/New_York')]).toEqual([0, 240]);
-  expect(getCurrentDateFromTimezone('America/New_York', 'YYYY-MM-DDTHH:mm')).toBe('2025-07-05T08:00');
+test("tells the phone's day after a flight, in the night on which summer time ends at home", () => {
+  // In London the clocks go back at one o'clock. In Chicago it is the evening before.
+  jest.useFakeTimers({ now: new Date('2027-10-31T04:30Z') });
+  jest.mocked(getCalendars).mockReturnValue([{ timeZone: 'America/Chicago' }] as never);
+  expect(getPhoneClock().format('YYYY-MM-DDTHH:mm')).toBe('2027-10-30T23:30');
   jest.useRealTimers();
 });

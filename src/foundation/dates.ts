@@ -1,7 +1,8 @@
 import type { LongDateName } from '@/client-library/config/config';
-import { getCurrentDateTimeObj, getDateTimeLocale, getDateTimeObjFromTs } from '@/client-library/utils/dates';
-import type { DateTimeObj } from '@/client-library/utils/day';
-import { day } from '@/client-library/utils/day';
+import type { ClockText } from '@/client-library/records';
+import type { Clock, ClockUnit } from '@/client-library/utils/clock';
+import { clockAt, knownTimeZone, momentAt, readClock } from '@/client-library/utils/clock';
+import { getDateTimeLocale } from '@/client-library/utils/dates';
 import { tx } from '@/localization';
 import { getNewTimeZone } from '@/platform/locale';
 import type { DateInput } from './date-locales';
@@ -9,61 +10,25 @@ import { getDateLocaleData, getDatePattern, getLanguageLocale, writeDate } from 
 import { getCalendar, isUserRegionInUSCA } from './locale';
 import { capitalize } from './texts';
 
-export { getCurrentDateTimeObj, getDateTimeLocale, getDateTimeObjFromTs };
-export type { DateInput, DateTimeObj };
+export { clockAt, getDateTimeLocale, knownTimeZone, momentAt, readClock };
+export type { Clock, DateInput };
 
-type DateUnit = 'year' | 'month' | 'week' | 'day' | 'hour' | 'minute' | 'second' | 'millisecond';
-/** The date library also knows them in the plural. */
-type DateUnits = DateUnit | `${DateUnit}s`;
-
-// Now, reading and moving
+// Now, and moving
 
 export const getCurrentTimestamp = (): number => Date.now();
-/**
- * What the phone's clock shows, to be compared with days and hours that name no zone. Not a moment: after a flight the
- * engine's own clock still shows the time at home.
- */
-export function getPhoneClock(): DateTimeObj {
-  const timeZone = knownTimeZone(getNewTimeZone());
-  return timeZone ? day(getCurrentDateFromTimezone(timeZone, 'YYYY-MM-DDTHH:mm:ss.SSS')) : day();
-}
-export const getCurrentDateString = (pattern = 'YYYY-MM-DD'): string => formatDate(getPhoneClock(), pattern);
-export const getCurrentDateFromTimezone = (timeZone: string, pattern = 'YYYY-MM-DD'): string =>
-  day().utcOffset(-getTimezoneUTCOffsets(timeZone)).format(pattern);
-export const addToDate = (date: DateTimeObj, by: { amount: number; unit: DateUnits }): DateTimeObj =>
+/** After a flight the engine still shows the time at home. */
+export const getPhoneClock = (): Clock => clockAt(new Date(), getNewTimeZone());
+export const getCurrentDateString = (pattern = 'YYYY-MM-DD'): string =>
+  formatDateString(getPhoneClock(), pattern);
+export const addToDate = (date: Clock, by: { amount: number; unit: ClockUnit }): Clock =>
   date.add(by.amount, by.unit);
-export const cloneDate = (date: DateTimeObj): DateTimeObj => date.clone();
 /** In the user's language. */
-export const formatDate = (date: DateTimeObj, pattern: string): string => formatDateString(date, pattern);
 export const formatDateString = (date: DateInput, pattern: string): string =>
   writeDate(date, pattern, getLanguageLocale());
 export const getHourFromDatetimeString = (text: string, pattern = 'HH:mm'): number =>
-  getDateTimeObjFromTs(text, pattern).hour();
+  readClock(text, pattern).hour();
 export const getMinutesFromDatetimeString = (text: string, pattern = 'HH:mm'): number =>
-  getDateTimeObjFromTs(text, pattern).minute();
-const timeZones = new Map<string, boolean>();
-/** A time zone that the phone knows, else nothing. All that reckons with the name of another one throws. */
-export function knownTimeZone(name?: string | null): string | undefined {
-  if (!name) return undefined;
-  let isKnown = timeZones.get(name);
-  if (isKnown === undefined) {
-    isKnown = hasTimeZone(name);
-    timeZones.set(name, isKnown);
-  }
-  return isKnown ? name : undefined;
-}
-function hasTimeZone(timeZone: string): boolean {
-  try {
-    return Boolean(new Intl.DateTimeFormat('en', { timeZone }));
-  } catch {
-    return false;
-  }
-}
-/** The phone's offset from UTC less the zone's, in minutes, today. */
-export const getTimezoneOffsets = (timeZone?: string): number =>
-  day().utcOffset() + getTimezoneUTCOffsets(timeZone);
-/** The zone's offset from UTC, negated, in minutes, today. */
-export const getTimezoneUTCOffsets = (timeZone = 'UTC'): number => 0 - day().tz(timeZone).utcOffset();
+  readClock(text, pattern).minute();
 /** "2025-01-09T10:30"; empty when a half is missing. */
 export const formatToRawDateTime = ({
   date,
@@ -94,23 +59,11 @@ export function formatDateStringToForm(date: string): FormDate {
 
 // Comparing
 
-export const isSameDate = (a: DateTimeObj, b: DateTimeObj, unit?: DateUnit): boolean => a.isSame(b, unit);
-export const isSameDateOrBefore = (a: DateTimeObj, b: DateTimeObj, unit?: DateUnit): boolean =>
-  a.isSame(b, unit) || a.isBefore(b, unit);
-export const isSameDateOrAfter = (a: DateTimeObj, b: DateTimeObj, unit?: DateUnit): boolean =>
-  a.isSame(b, unit) || a.isAfter(b, unit);
-/** Of times "HH:mm". */
-export const isSameHourOrBefore = (a: string, b: string, unit: DateUnit = 'hour'): boolean =>
-  isSameDateOrBefore(getDateTimeObjFromTs(a, 'HH:mm'), getDateTimeObjFromTs(b, 'HH:mm'), unit);
-export const isTimeCurrentOrInFuture = (a: DateTimeObj, b: DateTimeObj): boolean =>
-  isSameDateOrAfter(a, b, 'day');
-export const isTimeInFuture = (a: DateTimeObj, b: DateTimeObj): boolean => a.isAfter(b);
-export const isTimeInPast = (a: DateTimeObj, b: DateTimeObj): boolean => a.isBefore(b);
-/** By day, compared with today when there is no second date. */
-export const isDateTextBefore = (a: string, b?: string): boolean =>
-  day(a).isBefore(b ? day(b) : getPhoneClock(), 'day');
-export const isDateTextAfter = (a: string, b?: string): boolean =>
-  day(a).isAfter(b ? day(b) : getPhoneClock(), 'day');
+export const isTimeInFuture = (a: Clock, b: Clock): boolean => a.isAfter(b);
+export const isTimeInPast = (a: Clock, b: Clock): boolean => a.isBefore(b);
+/** By day. */
+export const isDateTextAfter = (a: DateInput, b: DateInput): boolean =>
+  readClock(a).isAfter(readClock(b), 'day');
 
 interface OpeningPeriod {
   /** "HH:mm", like the next. */
@@ -120,7 +73,7 @@ interface OpeningPeriod {
 
 /** Whether a time of day falls into one of the periods, both ends included. */
 export function isTimeBetween(
-  time: DateTimeObj,
+  time: Clock,
   periods: readonly (OpeningPeriod | null)[] | null | undefined,
 ): boolean {
   const minute = time.hour() * 60 + time.minute();
@@ -133,21 +86,6 @@ export function isTimeBetween(
 function minuteOfDay(time = ''): number {
   const [, hour, minute] = /^(\d+):(\d+)/.exec(time) ?? [];
   return Number(hour) * 60 + Number(minute);
-}
-
-interface DurationCheck {
-  date?: DateInput | null;
-  /** The limit, with its own offset from UTC. */
-  maxDuration?: string | null;
-  /** The unit of `timezoneOffset`. */
-  granularity: DateUnits;
-  timezoneOffset?: number;
-}
-
-/** Whether a return would be later than the rental allows. */
-export function checkIfDateExceedsMaxDuration(check: DurationCheck): boolean {
-  const { date, maxDuration, granularity, timezoneOffset = 0 } = check;
-  return !!date && !!maxDuration && day(date).add(timezoneOffset, granularity).isAfter(day(maxDuration));
 }
 
 // The language in which the date library writes
@@ -180,14 +118,14 @@ export const formatTimeString = (time: string): string =>
 
 /** What is no time stays as it is. */
 export function convert24HRTo12HRFormat(time: string, from = 'HH:mm', to = 'LT'): string {
-  const date = getDateTimeObjFromTs(time, from);
+  const date = readClock(time, from);
   return date.isValid() ? date.format(to) : time;
 }
 
 /** For times like "930". A branch that closes at midnight closes at "2400". */
 export function formatMilitaryTime(time: string, pattern = 'hh:mm a'): string {
   const clock = time.replace(/^24(?=:?00$)/, '00');
-  const date = getDateTimeObjFromTs(`${clock.slice(0, -2)}:${clock.slice(-2)}`, 'HH:mm');
+  const date = readClock(`${clock.slice(0, -2)}:${clock.slice(-2)}`, 'HH:mm');
   return date.isValid() ? date.format(pattern) : time;
 }
 
@@ -210,15 +148,15 @@ export function formatMaskedDate(date: string): string | undefined {
     .replace('DD', () => dd);
 }
 
-export function formatUpcomingResDate(dateTime: string): { date: string; time: string } {
+export function formatUpcomingResDate(dateTime: ClockText): { date: string; time: string } {
   const [date = '', time = ''] = dateTime.split('T');
-  if (date && !day(date).isValid()) return { date: '', time: '' };
+  if (date && !readClock(date).isValid()) return { date: '', time: '' };
   return { date: date && writeDate(date, getDatePattern('ll')), time: formatTimeString(time) };
 }
 
 export function formatDateAndTime(
-  dateTime: string,
-): [formattedDate: string, time: string, dateTime: string, date: string] {
+  dateTime: ClockText,
+): [formattedDate: string, time: string, dateTime: ClockText, date: string] {
   const [date = '', time = ''] = dateTime.split('T');
   return [date && formatWeekdayAndDate(date), time, dateTime, date];
 }
@@ -240,7 +178,7 @@ export const formatDateTimeStringToDisplay = (dateTime: DateInput): string =>
 
 /** "Sun, Jan 5, 2025 @ 3:00 PM"; empty for what is no date. */
 export function formatDateTimeStringWithAtSign(dateTime: DateInput | null | undefined): string {
-  if (dateTime == null || !day(dateTime).isValid()) return '';
+  if (dateTime == null || !readClock(dateTime).isValid()) return '';
   return writeDate(dateTime, getDatePattern('llll').replace(/h{1,2}:mm/i, '@ $&'));
 }
 

@@ -1,4 +1,4 @@
-import { getDateTimeObj } from '@/client-library/utils/dates';
+import { readClock } from '@/client-library/utils/clock';
 
 type IssuingCountry = 'US' | 'CA';
 
@@ -74,7 +74,7 @@ const asItIs = (text: string): string => text;
 
 function readDate(text: string, country: IssuingCountry): string | undefined {
   if (text.length !== 8) return undefined;
-  const date = getDateTimeObj(text, country === 'US' ? 'MMDDYYYY' : 'YYYYMMDD');
+  const date = readClock(text, country === 'US' ? 'MMDDYYYY' : 'YYYYMMDD');
   return date.isValid() ? date.format('YYYY-MM-DD') : undefined;
 }
 

@@ -1,5 +1,4 @@
 import type { Branch } from '@/client-library/records';
-import { getDateTimeObjFromTs } from '@/foundation/dates';
 import { globalState } from '@/state/global-store';
 import { selectPickupDateTimeStrings, selectReturnDateTimeStrings } from '@/state/selectors/initiate';
 import {
@@ -26,10 +25,10 @@ export const mapPlaceOf = ({ address, gps }: Pick<Branch, 'address' | 'gps'>) =>
 /** Takes dates and times of the booking over into the filter of the map. */
 export function updateFilterDatesAndTimes(): void {
   const state = globalState();
-  const [, , pickupTime, pickupDate] = selectPickupDateTimeStrings(state);
-  const [, , returnTime, returnDate] = selectReturnDateTimeStrings(state);
+  const [, pickupTime, , pickupDate] = selectPickupDateTimeStrings(state);
+  const [, returnTime, , returnDate] = selectReturnDateTimeStrings(state);
   setFilterPickupDate(pickupDate);
-  setFilterPickupTime(getDateTimeObjFromTs(pickupTime));
+  setFilterPickupTime(pickupTime);
   setFilterReturnDate(returnDate);
-  setFilterReturnTime(getDateTimeObjFromTs(returnTime));
+  setFilterReturnTime(returnTime);
 }

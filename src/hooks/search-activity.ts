@@ -1,4 +1,4 @@
-import type { Branch } from '@/client-library/records';
+import type { Branch, ClockText } from '@/client-library/records';
 
 /** Why the app remembers a branch. */
 export const SearchActivityType = {
@@ -27,8 +27,8 @@ export interface SearchActivityItem
   sectionTitle: 'location_search_ariports';
   // Of a search:
   returnLocation?: Partial<Branch>;
-  pickupDate?: string;
-  returnDate?: string;
+  pickupDate?: ClockText;
+  returnDate?: ClockText;
 }
 
 /** What is remembered of a branch. */

@@ -1,4 +1,4 @@
-import type { Branch } from '@/client-library/records';
+import type { Branch, ClockText } from '@/client-library/records';
 import { toSearchActivityItem, type SearchActivityItem } from './search-activity';
 import { isNoneOf, useStoredList } from './useStoredList';
 
@@ -14,8 +14,8 @@ export function useRecentSearch() {
     handleRecentSearch: (
       pickupBranch: Partial<Branch> & { id: string },
       returnLocation?: Partial<Branch>,
-      pickupDate?: string,
-      returnDate?: string,
+      pickupDate?: ClockText,
+      returnDate?: ClockText,
     ): void =>
       addRecentSearch({
         ...toSearchActivityItem(pickupBranch, 'search'),

@@ -1,5 +1,5 @@
 import { dropNulls } from '@/client-library/request/drop-nulls';
-import { getDateTimeObjFromTs } from '@/foundation/dates';
+import { readClock } from '@/foundation/dates';
 import { isRecord } from '@/foundation/json';
 import { readStoredJson } from '@/foundation/storage';
 import { isArray } from '@/foundation/values';
@@ -59,7 +59,7 @@ const isPosition = (value: unknown): boolean =>
 const isText = (value: unknown): value is string => typeof value === 'string';
 const isKind = (value: unknown): boolean => isText(value) && Object.hasOwn(SearchActivityType, value);
 const isDate = (value: unknown): boolean =>
-  value === '' || (isText(value) && getDateTimeObjFromTs(value, 'YYYY-MM-DD').isValid());
+  value === '' || (isText(value) && readClock(value, 'YYYY-MM-DD').isValid());
 
 const isMissingOr = (isRight: (value: unknown) => boolean, value: unknown): boolean =>
   value === undefined || isRight(value);

@@ -1,5 +1,4 @@
 // What screens take from the reminders. Their modules import each other directly.
-export * from './branch-time';
 export * from './geofences';
 export { findGeofenceBranch, KNotification } from './manager';
 export * from './maps';

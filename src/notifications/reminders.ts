@@ -1,8 +1,8 @@
-import type { Branch, CurrentTrip, UpcomingTrip } from '@/client-library/records';
-import { addToDate, formatUpcomingResDate, knownTimeZone, type DateTimeObj } from '@/foundation/dates';
+import type { Branch, ClockText, CurrentTrip, UpcomingTrip } from '@/client-library/records';
+import { addToDate, formatUpcomingResDate, knownTimeZone, momentAt, readClock } from '@/foundation/dates';
 import { tx, type TextKey } from '@/localization';
+import { getNewTimeZone } from '@/platform/locale';
 import type { NotificationButton } from '@/platform/notifications';
-import { getBranchTime } from './branch-time';
 import { getCopiableLocationAddress } from './maps';
 import {
   checkInAlertNotification,
@@ -30,7 +30,7 @@ export interface Reminder {
 
 /** What the reminder to confirm or change a return needs. Without one of the first three there is none. */
 export interface CMReturnReminder {
-  return_time?: string;
+  return_time?: ClockText;
   confirmation_number?: string;
   name?: string;
   locationTimezoneID?: string;
@@ -40,7 +40,7 @@ export interface CMReturnReminder {
 export function checkInAlert(trip: UpcomingTrip): Reminder {
   return {
     id: trip.confirmation_number,
-    timestamp: before(getBranchTime(trip.pickup_time), 1, 'day'),
+    timestamp: dayBeforeOnPhone(trip.pickup_time),
     texts: checkInAlertNotification,
   };
 }
@@ -49,10 +49,10 @@ export function checkInAlert(trip: UpcomingTrip): Reminder {
 export function pickupReminder(trip: UpcomingTrip): Reminder | null {
   const { pickup_location: branch, pickup_time: pickupTime } = trip;
   const phone = branch.phones?.[0]?.formatted_phone_number ?? '';
-  const pickup = getBranchTime(pickupTime, zoneOf(branch));
-  if (pickup.valueOf() < Date.now()) return null;
+  const pickup = momentAt(pickupTime, zoneOf(branch));
+  if (pickup.getTime() < Date.now()) return null;
 
-  const timestamp = before(pickup, 2, 'hours');
+  const timestamp = pickup.getTime() - 2 * HOUR;
   return {
     id: generateNotificationId('pickupReminder', trip.confirmation_number),
     timestamp,
@@ -77,7 +77,7 @@ export function pickupReminder(trip: UpcomingTrip): Reminder | null {
 /** Two hours before the return. */
 export function returnReminder(trip: CurrentTrip): Reminder {
   const { return_location: branch, return_time: returnTime } = trip;
-  const timestamp = before(getBranchTime(returnTime, zoneOf(branch)), 2, 'hours');
+  const timestamp = momentAt(returnTime, zoneOf(branch)).getTime() - 2 * HOUR;
   return {
     id: generateNotificationId('returnReminder', trip.ticket_number),
     timestamp,
@@ -97,10 +97,9 @@ export function returnReminder(trip: CurrentTrip): Reminder {
 export function cmReturnReminder(reminder: CMReturnReminder): Reminder | null {
   const { return_time: returnTime, confirmation_number: trip, name, locationTimezoneID: zone } = reminder;
   if (!returnTime || !trip || !name) return null;
-  const returnMoment = getBranchTime(returnTime, zone);
   return {
     id: generateNotificationId('cmReturnReminder', trip),
-    timestamp: zone ? before(returnMoment, 24, 'hours') : before(returnMoment, 1, 'day'),
+    timestamp: zone ? momentAt(returnTime, zone).getTime() - 24 * HOUR : dayBeforeOnPhone(returnTime),
     texts: {
       ...cmReturnReminderNotification,
       bodyParams: { name, ...formatUpcomingResDate(returnTime) },
@@ -108,8 +107,11 @@ export function cmReturnReminder(reminder: CMReturnReminder): Reminder | null {
   };
 }
 
-const before = (moment: DateTimeObj, amount: number, unit: 'day' | 'hours'): number =>
-  addToDate(moment, { amount: -amount, unit }).valueOf();
+const HOUR = 3_600_000;
+
+/** The same time of the day before, by the phone's clock. */
+const dayBeforeOnPhone = (time: ClockText): number =>
+  momentAt(addToDate(readClock(time), { amount: -1, unit: 'day' }), getNewTimeZone()).getTime();
 
 /** Pick-ups and returns at a branch without a zone are in UTC. */
 const zoneOf = (branch: Branch): string => knownTimeZone(branch.time_zone_id) ?? 'UTC';

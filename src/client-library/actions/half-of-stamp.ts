@@ -1,3 +1,4 @@
+import type { ClockText } from '../records';
 import type { DeleteStateAction, SetStateAction } from '../store/actions';
 import type { KeyPath } from '../store/key-path';
 import type { State } from '../store/state';
@@ -8,7 +9,7 @@ import { write } from './slice';
 
 /** A date or a time within a "YYYY-MM-DDTHH:mm" of the state tree. */
 interface Half {
-  path: KeyPath<string>;
+  path: KeyPath<ClockText>;
   part: 'date' | 'time';
 }
 

@@ -1,5 +1,4 @@
 /** @jest-environment node */
-import type { NuviSession } from '../records';
 import { makeStore } from '../store/make-store';
 import { readPlain } from '../store/state';
 import type { Store } from '../store/types';
@@ -45,7 +44,7 @@ test.each([
 test('fills the return from the rental and sends it', async () => {
   await sandbox.plan({ method: 'POST', path: 'rentalTicket/initiate', body: {} });
   const rental = { ticket: { return_time: '2024-05-03T10:00', return_location: { id: '1001' } } };
-  store.dispatch(hydrateUiRentalTicketState({ actionSession: { rental } as NuviSession }));
+  store.dispatch(hydrateUiRentalTicketState({ actionSession: { rental } as object }));
   store.dispatch(setHalf('time', '12:30'));
   await store.dispatch(initiateRental());
   store.dispatch(unset());

@@ -1,6 +1,6 @@
 import { STATE } from '../constants';
 import { inSession } from '../constants/state-paths';
-import type { SessionAnswer } from '../records';
+import type { ClockText, SessionAnswer } from '../records';
 import { request } from '../request/request';
 import type { RequestResult } from '../request/types';
 import { tovoRentalTicketServices } from '../services/rental-ticket';
@@ -15,7 +15,7 @@ import { makeSlice, write } from './slice';
 export const { INITIATE, DATE_TIME } = STATE.UI.RENTAL_TICKET;
 
 interface ReturnChange {
-  return_location?: { id?: string; date_time?: string };
+  return_location?: { id?: string; date_time?: ClockText };
 }
 
 /** Where and when a running rental is to be returned. "date" and "time" each change their half. */

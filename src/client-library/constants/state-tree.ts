@@ -4,14 +4,15 @@ import type {
   Branch,
   BranchAnswer,
   BranchHours,
+  CarClassSelection,
   CardDetailsAnswer,
   CardSession,
   CardSessionAnswer,
-  CarClassSelection,
   CdaInitiateRecord,
   CdaPassenger,
   CdaSession,
   ClassDetailsAnswer,
+  ClockText,
   CommitRecord,
   CommunicationPreferences,
   ContractDetailsAnswer,
@@ -110,7 +111,7 @@ export interface NuviState<App = Record<string, unknown>> {
         driver: { searchByDriverLicense: ReplacementDriverSearch; confirm: ReplacementDriverConfirmation };
         location: { submit: { pickup_delivery_address: ReplacementDeliveryAddress } };
         payment?: { confirm?: ReplacementPaymentMethod };
-        pickupDate?: { pickup_time?: string };
+        pickupDate?: { pickup_time?: ClockText };
         pickup_location?: Partial<Branch>;
         follow_up?: { follow_up_type?: string | null; follow_up_date?: string | null };
         extras?: ReplacementExtras;
@@ -128,7 +129,7 @@ export interface NuviState<App = Record<string, unknown>> {
           lastName?: string | null;
         };
       };
-      rentalTicket?: { initiate?: { return_location?: { id?: string; date_time?: string } } };
+      rentalTicket?: { initiate?: { return_location?: { id?: string; date_time?: ClockText } } };
       car_and_driver?: {
         initiate: CdaInitiateRecord;
         traveler_information: { booker: CdaPassenger; passenger: CdaPassenger };

@@ -1,6 +1,6 @@
 import type { Branch } from './branch';
 import type { PaymentDetail } from './check-in';
-import type { GoTo, ServiceMessage } from './common';
+import type { ClockText, GoTo, ServiceMessage } from './common';
 import type { Country, CountryRegion } from './content';
 import type { ContractDetails } from './contract';
 import type { FoundProfile, PaymentMethod } from './profile';
@@ -151,7 +151,7 @@ export interface FoundProfileAnswer extends Partial<FoundProfile> {
 export interface RentalChangeTicket {
   ticket_number?: string;
   ticket_session_id?: string;
-  return_time?: string;
+  return_time?: ClockText;
   [member: string]: unknown;
 }
 

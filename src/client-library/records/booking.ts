@@ -1,5 +1,5 @@
 import type { AgeOption, Branch } from './branch';
-import type { Address, Phone } from './common';
+import type { Address, ClockText, Phone } from './common';
 import type { ContractAnswer } from './contract';
 import type { LicenseProfile } from './profile';
 import type { TravelPurpose } from './reservation';
@@ -33,7 +33,7 @@ export interface ResInitiateRecord {
   pickup_location?: RentalLocation;
   pickup_location_id?: string;
   /** "YYYY-MM-DDTHH:mm"; while only one half is chosen, "YYYY-MM-DDT" or "THH:mm". */
-  pickup_time?: string;
+  pickup_time?: ClockText;
   preferred_car_class_codes?: string[];
   preferred_car_category_code?: string;
   product_code?: string;
@@ -41,7 +41,7 @@ export interface ResInitiateRecord {
   renter_age_label?: string;
   return_location?: RentalLocation;
   return_location_id?: string;
-  return_time?: string;
+  return_time?: ClockText;
   travel_purpose?: TravelPurpose;
   update_profile_with_partner_rewards?: boolean;
 }

@@ -1,5 +1,5 @@
 import type { Branch } from './branch';
-import type { Address, ImageTemplate, Phone, ServiceMessage } from './common';
+import type { Address, ClockText, ImageTemplate, Phone, ServiceMessage } from './common';
 import type { CardType } from './profile';
 import type { Money } from './money';
 import type { MileageInfo, TicketPriceSummary, VehicleRate } from './vehicle';
@@ -84,9 +84,9 @@ export interface CheckInTicket {
     address?: Address;
     national_ids?: NationalId[];
   };
-  pickup_time: string;
-  return_time: string;
-  pickup_time_utc: string;
+  pickup_time: ClockText;
+  return_time: ClockText;
+  pickup_time_utc: ClockText;
   pickup_location: Branch;
   return_location: Branch;
   method_of_pickup?: { type: 'PICK_UP' | 'DELIVER'; address?: Address };

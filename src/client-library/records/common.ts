@@ -60,3 +60,10 @@ export interface Address {
   country_code: string;
   country_name?: string;
 }
+
+/**
+ * What the clock at a branch shows: "2027-10-30T20:30". Any text is taken for one, but it is taken for no text: so
+ * nothing reads it by the phone's own clock, as `new Date` would. Screens write it as it stands, and `momentAt` tells
+ * when it is.
+ */
+export type ClockText = Pick<string, 'replace' | 'slice' | 'split'>;

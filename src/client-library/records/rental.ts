@@ -1,5 +1,5 @@
 import type { Branch } from './branch';
-import type { Address } from './common';
+import type { Address, ClockText } from './common';
 import type { ContractDetails } from './contract';
 import type { CardType } from './profile';
 import type { TicketVehicle } from './check-in';
@@ -15,8 +15,8 @@ export interface LookupRental {
     phone?: { phone_number: string };
   };
   length_of_rental: {
-    pick_up_date_time: string;
-    estimated_return_date_time: string;
+    pick_up_date_time: ClockText;
+    estimated_return_date_time: ClockText;
     /** `branch` is the branch's id. */
     receiving_location: { branch: string; branch_name: string };
   };
@@ -28,8 +28,8 @@ export interface LookupRental {
 
 export interface RentalTicket {
   ticket_number: string;
-  pickup_time: string;
-  return_time: string;
+  pickup_time: ClockText;
+  return_time: ClockText;
   pickup_location: Branch;
   return_location: Branch;
   one_way_rental: boolean;

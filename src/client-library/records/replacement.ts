@@ -1,5 +1,5 @@
 import type { Branch } from './branch';
-import type { Address, Phone } from './common';
+import type { Address, ClockText, Phone } from './common';
 import type { LicenseProfile, Profile } from './profile';
 
 /** The driver's licence as the replacement calls hold it. */
@@ -54,7 +54,7 @@ export interface ReplacementSession {
     profile_details?: { loyalty_data?: { loyalty_code?: string } };
     pickup_delivery_address?: Partial<Address>;
     driver_info?: { payment_profile?: { payment_methods?: ReplacementPaymentMethod[] } };
-    pickup_time?: string;
+    pickup_time?: ClockText;
     pickup_location?: Partial<Branch>;
     car_class_details?: { code?: string; vehicle_rates?: { extras?: ReplacementExtras }[] };
   };

@@ -1,5 +1,5 @@
 import type { Branch } from './branch';
-import type { Policy, ServiceMessage } from './common';
+import type { ClockText, Policy, ServiceMessage } from './common';
 import type { ContractAnswer, ContractDetails } from './contract';
 import type { Money } from './money';
 import type { ChargeType, VehicleClass, VehicleClassDetails, VehicleFilter } from './vehicle';
@@ -16,8 +16,8 @@ export interface Coupon {
 export interface InitiateRequest {
   pickup_location: Pick<Branch, 'id'> & Partial<Branch>;
   return_location: Pick<Branch, 'id'> & Partial<Branch>;
-  pickup_time: string;
-  return_time: string;
+  pickup_time: ClockText;
+  return_time: ClockText;
   renter_age: number | string;
   one_way_rental: boolean;
   contract_number?: string;
@@ -89,10 +89,10 @@ export interface KeyFactsPolicy {
 export interface Reservation {
   pickup_location: Branch;
   return_location: Branch;
-  pickup_time: string;
-  return_time: string;
+  pickup_time: ClockText;
+  return_time: ClockText;
   /** The pick-up in UTC, written like `pickup_time`. */
-  pickup_time_utc: string;
+  pickup_time_utc: ClockText;
   one_way_rental: boolean;
   renter_age: number | string;
   car_classes: VehicleClass[];

@@ -1,5 +1,5 @@
 import type { Branch } from './branch';
-import type { Address, ImageTemplate, ServiceMessage } from './common';
+import type { Address, ClockText, ImageTemplate, ServiceMessage } from './common';
 import type { Money } from './money';
 import type { PaymentLine } from './vehicle';
 
@@ -15,8 +15,8 @@ export interface UpcomingTrip {
   confirmation_number: string;
   customer_first_name: string;
   customer_last_name: string;
-  pickup_time: string;
-  return_time: string;
+  pickup_time: ClockText;
+  return_time: ClockText;
   pickup_location: Branch;
   return_location: Branch;
   vehicle_details: {
@@ -33,8 +33,8 @@ export interface CurrentTrip {
   rental_agreement_number: string;
   customer_first_name: string;
   customer_last_name: string;
-  pickup_time: string;
-  return_time: string;
+  pickup_time: ClockText;
+  return_time: ClockText;
   pickup_location: Branch;
   return_location: Branch;
   vehicle_details: { make: string; model: string; color: string; license_plate: string };
@@ -48,8 +48,8 @@ export interface CurrentTrip {
 
 export interface PastTrip {
   customer_last_name: string;
-  pickup_time: string;
-  return_time: string;
+  pickup_time: ClockText;
+  return_time: ClockText;
   rental_agreement_number: string;
   invoice_number: string;
   vehicle_details: { make: string; model: string };
@@ -60,7 +60,7 @@ export interface PastTrip {
 /** A receipt. */
 export interface Invoice {
   customer_first_name: string;
-  pickup_time: string;
+  pickup_time: ClockText;
   membership_number?: string;
   contract_name?: string;
   customer_address: Pick<Address, 'street_addresses' | 'city' | 'postal'>;
@@ -97,7 +97,7 @@ export interface RetrievedTrips {
   upcoming: {
     trip: UpcomingTrip;
     check_in_data?: {
-      pickup_time: string;
+      pickup_time: ClockText;
       car_class_details: { image: ImageTemplate; make_model_or_similar_text: string };
     };
   }[];

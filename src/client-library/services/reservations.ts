@@ -3,6 +3,7 @@ import type {
   AnotherReservationField,
   CardSessionAnswer,
   ClassDetailsAnswer,
+  ClockText,
   RentalChangeAnswer,
   RentalTermsAnswer,
   SessionAnswer,
@@ -92,12 +93,15 @@ export const tovoReservationsServices = {
   upgradeSelect: post<WholeSessionAnswer>('reservations/upgrade/select'),
   checkRentalExtendEligibility: (args: PayloadOf<{ ticketId: string }>) =>
     get<RentalChangeAnswer>(path`reservations/extend/eligibility/${args.payload.ticketId}`)(args),
-  initiateRentalExtend: ({ params, payload }: PayloadOf<{ ticketSessionId: string; return_time: string }>) =>
+  initiateRentalExtend: ({
+    params,
+    payload,
+  }: PayloadOf<{ ticketSessionId: string; return_time: ClockText }>) =>
     post<RentalChangeAnswer>(path`reservations/extend/initiate/${payload.ticketSessionId}`)({
       params,
       payload: { return_time: payload.return_time },
     }),
-  commitRentalExtend: ({ params, payload }: PayloadOf<{ ticketSessionId: string; return_time: string }>) =>
+  commitRentalExtend: ({ params, payload }: PayloadOf<{ ticketSessionId: string; return_time: ClockText }>) =>
     post<RentalChangeAnswer>(path`reservations/extend/commit/${payload.ticketSessionId}`)({
       params,
       payload: { return_time: payload.return_time },

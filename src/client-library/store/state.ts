@@ -1,7 +1,8 @@
 import { List, Map } from 'immutable';
+import type { ClockText } from '../records';
 import type { KeyPath } from './key-path';
 
-type Plain = string | number | boolean | null | undefined;
+type Plain = string | ClockText | number | boolean | null | undefined;
 
 /** A value as the tree keeps it: persistent maps for records, persistent lists for lists. */
 export type Stored<T> = unknown extends T

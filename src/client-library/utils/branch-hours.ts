@@ -1,6 +1,6 @@
 import type { DayHours } from '../records';
+import { clockAt, knownTimeZone } from './clock';
 import type { DateTimeObj } from './day';
-import { day } from './day';
 import { isArrayNotEmpty } from './records';
 
 export interface TimeRange {
@@ -82,16 +82,8 @@ export function isLocationAvailableByDateTime(
 const TO_THE_MINUTE = 'YYYY-MM-DDTHH:mm';
 
 /** The time on the clocks of a zone. A phone may not know the name of a new one: then no time there is past. */
-export function getPresentTime(timezone: string | undefined): string | undefined {
-  if (!timezone) return undefined;
-  try {
-    const now = day();
-    // The date library writes a zone's time as a text and reads it again, which phones can't. Its offset is right.
-    return now.utcOffset(now.tz(timezone).utcOffset()).format(TO_THE_MINUTE);
-  } catch {
-    return undefined;
-  }
-}
+export const getPresentTime = (timezone: string | undefined): string | undefined =>
+  knownTimeZone(timezone) && clockAt(new Date(), timezone).format(TO_THE_MINUTE);
 
 const isEarlierToday = (time: string, present: string) =>
   time < present && time.slice(0, 10) === present.slice(0, 10);

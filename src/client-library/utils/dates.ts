@@ -1,6 +1,7 @@
 import type { ConfigType } from 'dayjs';
 import type { DateTimeFormat, LongDateName } from '../config/config';
 import { CONFIG } from '../config/config';
+import { readClock } from './clock';
 import type { DateTimeObj } from './day';
 import { day } from './day';
 
@@ -115,7 +116,7 @@ export function getMaskedPRAXDate(date: string): string {
 
 /** Reads a text by a pattern; what follows the pattern is ignored. A text that is no date gives an invalid date. */
 export function getDateTimeObjFromTs(text: string, pattern: string = CONFIG.PRAX_TIME_FORMAT): DateTimeObj {
-  return isRealDate(text, pattern) ? day(text, pattern) : day('');
+  return readClock(text, pattern).isValid() ? day(text, pattern) : day('');
 }
 
 export const getCurrentDateTimeObj = (): DateTimeObj => day();
@@ -138,14 +139,3 @@ export const getPRAXTimeStamp = (date: DateTimeObj): string => date.format(CONFI
 export const setDefaultTime = (date: DateTimeObj): DateTimeObj => date.hour(12).minute(0).second(0);
 
 export const getDefaultDateTimeObj = (days = 1): DateTimeObj => setDefaultTime(day().add(days, 'day'));
-
-/**
- * The date library takes 31 February for 2 March. Writing the date again shows it, in UTC, where no hour is skipped in
- * spring.
- */
-function isRealDate(text: string, pattern: string): boolean {
-  const read = day.utc(text, pattern);
-  const numbers = (value: string) => (value.match(/\d+/g) ?? []).map(Number);
-  const given = numbers(text);
-  return read.isValid() && numbers(read.format(pattern)).every((number, index) => number === given[index]);
-}

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import localeData from 'dayjs/plugin/localeData';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
-import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
 
 declare global {
@@ -12,7 +11,7 @@ declare global {
   }
 }
 
-for (const plugin of [customParseFormat, localeData, localizedFormat, timezone, utc]) {
+for (const plugin of [customParseFormat, localeData, localizedFormat, utc]) {
   dayjs.extend(plugin);
 }
 

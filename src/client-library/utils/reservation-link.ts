@@ -1,7 +1,7 @@
 import { CONFIG } from '../config/config';
 import { DEEPLINK_QS } from '../constants';
-import type { ContractAnswer, Extra, ReservationDriver } from '../records';
-import { getDateTimeObjFromTs } from './dates';
+import type { ClockText, ContractAnswer, Extra, ReservationDriver } from '../records';
+import { readClock } from './clock';
 import { getQsFromObj } from './records';
 
 /** In the order in which they stand in the link. */
@@ -27,8 +27,8 @@ export interface LinkedReservation {
   car_class_code?: string;
   pickup_location?: LinkedPlace;
   return_location?: LinkedPlace;
-  pickup_time?: string;
-  return_time?: string;
+  pickup_time?: ClockText;
+  return_time?: ClockText;
   contract_number?: string;
   contract_details?: { contract_number?: string; default_loyalty_contract?: boolean };
   coupons?: string[] | { code: string; quantity?: number }[];
@@ -125,8 +125,8 @@ export function getReservationDeepLinkQs(reservation: LinkedReservation, stop?: 
 }
 
 /** Nothing for a stamp of which only one half is chosen. */
-function formatStamp(stamp: string | undefined, pattern: string): string | undefined {
-  const date = stamp ? getDateTimeObjFromTs(stamp) : undefined;
+function formatStamp(stamp: ClockText | undefined, pattern: string): string | undefined {
+  const date = stamp ? readClock(stamp, CONFIG.PRAX_TIME_FORMAT) : undefined;
   return date?.isValid() ? date.format(pattern) : undefined;
 }
 

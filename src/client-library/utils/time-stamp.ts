@@ -1,3 +1,4 @@
+import type { ClockText } from '../records';
 import type { KeyPath } from '../store/key-path';
 import type { State } from '../store/state';
 import { readPlain } from '../store/state';
@@ -10,7 +11,7 @@ export function formatTimeStamp({
   ts,
 }: {
   state: State;
-  path: KeyPath<string>;
+  path: KeyPath<ClockText>;
   part: 'date' | 'time';
   /** The new half; empty when absent. */
   ts?: string | null;

@@ -2,13 +2,13 @@ import { View } from 'react-native';
 
 import { Text } from '@/design-system';
 import { useAppTheme } from '@/design-system/theme';
-import { getMonths, type DateTimeObj } from '@/foundation/dates';
+import { getMonths, type Clock } from '@/foundation/dates';
 import { tx } from '@/localization';
 import { monthHeaderStyles as styles } from './styles';
 
 interface MonthHeaderProps {
   /** A day of the month. */
-  month: DateTimeObj;
+  month: Clock;
   /** Explains the days after the latest return too. */
   isModifyReturn?: boolean;
 }

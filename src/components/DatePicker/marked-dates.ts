@@ -1,5 +1,5 @@
-import { getUTCTime } from '@/client-library/utils/dates';
-import { addToDate } from '@/foundation/dates';
+import type { ClockText } from '@/client-library/records';
+import { addToDate, readClock } from '@/foundation/dates';
 import type { DateTimeField } from '@/state/app-ui-state';
 import { setSelectedDateTimeOption } from '@/state/slices/booking';
 import type { DayMarking } from './Day';
@@ -12,9 +12,9 @@ export function getMarkedDates(pickupDate: string, returnDate: string): Record<s
   if (returnDate === pickupDate) return { [pickupDate]: { ...start, isSameDayReturn: true } };
   if (returnDate < pickupDate) return { [returnDate]: start };
 
-  const first = getUTCTime(pickupDate);
+  const first = readClock(pickupDate);
   // Of a date that doesn't exist there is no number, and no days.
-  const nights = getUTCTime(returnDate).diff(first, 'day') || 0;
+  const nights = readClock(returnDate).diff(first, 'day') || 0;
   const days = Array.from({ length: nights + 1 }, (_, amount) =>
     addToDate(first, { amount, unit: 'day' }).format('YYYY-MM-DD'),
   );
@@ -28,8 +28,8 @@ export function getMarkedDates(pickupDate: string, returnDate: string): Record<s
 
 /** What nobody can go on without. */
 export function findMissingDay(
-  pickupDate: string | undefined,
-  returnDate: string | undefined,
+  pickupDate: ClockText | undefined,
+  returnDate: ClockText | undefined,
 ): 'pickupDate' | 'returnDate' | undefined {
   if (!pickupDate) return 'pickupDate';
   return returnDate ? undefined : 'returnDate';

@@ -1,4 +1,4 @@
-import { addToDate, getDateTimeObjFromTs, type DateTimeObj } from '@/foundation/dates';
+import { addToDate, readClock, type Clock } from '@/foundation/dates';
 
 /** A day as the calendar tells it. */
 export interface CalendarDay {
@@ -16,13 +16,13 @@ const MONTHS_AHEAD = 12;
 const DAYS_OF_WEEK = 7;
 
 /** The first days of a date's month and of those that can still be booked. */
-export function listMonths(date: string): DateTimeObj[] {
-  const first = getDateTimeObjFromTs(date, 'YYYY-MM-DD').startOf('month');
+export function listMonths(date: string): Clock[] {
+  const first = readClock(date).startOf('month');
   return Array.from({ length: MONTHS_AHEAD + 1 }, (_, amount) => addToDate(first, { amount, unit: 'month' }));
 }
 
 /** The weeks of a month, each of seven days. Those of its neighbours are missing. */
-export function listWeeks(firstOfMonth: DateTimeObj, firstDay: number): (CalendarDay | undefined)[][] {
+export function listWeeks(firstOfMonth: Clock, firstDay: number): (CalendarDay | undefined)[][] {
   const year = firstOfMonth.year();
   const month = firstOfMonth.month() + 1;
   const dayCount = firstOfMonth.daysInMonth();

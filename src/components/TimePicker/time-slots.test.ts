@@ -1,11 +1,15 @@
 import type { DayHours } from '@/client-library/records';
-import { day } from '@/client-library/utils/day';
 import { buildTimeSlots, getDefaultSelectionIndex, getSlotIndex } from './time-slots';
 
 type BranchDay = Parameters<typeof buildTimeSlots>[0];
 
 const build = (branchDay: Partial<BranchDay>) =>
-  buildTimeSlots({ date: '2025-06-12', now: day('2025-03-01T12:00Z'), isReturning: false, ...branchDay });
+  buildTimeSlots({
+    date: '2025-06-12',
+    now: new Date('2025-03-01T12:00Z'),
+    isReturning: false,
+    ...branchDay,
+  });
 
 const open = (...periods: [from: string, to: string][]): DayHours => ({
   closed: false,
@@ -40,12 +44,12 @@ it.each<[string, Partial<BranchDay>, string[]]>([
   ['is closed without a day', { date: '', hours: { STANDARD: allDay } }, []],
   [
     'goes by its own clock',
-    { now: day('2025-06-12T14:00Z'), timeZone: 'America/Chicago', hours: { STANDARD: allDay } },
+    { now: new Date('2025-06-12T14:00Z'), timeZone: 'America/Chicago', hours: { STANDARD: allDay } },
     ['09:30 to 23:30 WORKING_TIME'],
   ],
   [
     'in a zone that the phone does not know is on UTC',
-    { now: day('2025-06-12T14:00Z'), timeZone: 'Mars/Olympus', hours: { STANDARD: allDay } },
+    { now: new Date('2025-06-12T14:00Z'), timeZone: 'Mars/Olympus', hours: { STANDARD: allDay } },
     ['14:30 to 23:30 WORKING_TIME'],
   ],
   [
@@ -63,7 +67,7 @@ it.each<[string, Partial<BranchDay>, string[]]>([
     'turns its clock on that very day',
     {
       date: '2025-03-30',
-      now: day('2025-03-30T09:30Z'),
+      now: new Date('2025-03-30T09:30Z'),
       timeZone: 'Europe/London',
       hours: { STANDARD: allDay },
     },

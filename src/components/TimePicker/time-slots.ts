@@ -1,17 +1,16 @@
 import type { DayHours } from '@/client-library/records';
-import { getUTCTime } from '@/client-library/utils/dates';
 import {
   addToDate,
-  checkIfDateExceedsMaxDuration,
+  clockAt,
   getDefaultHourFormat,
   getHourFromDatetimeString,
   getMinutesFromDatetimeString,
   isTimeBetween,
   isTimeInFuture,
   knownTimeZone,
-  type DateTimeObj,
+  readClock,
+  type Clock,
 } from '@/foundation/dates';
-import { getBranchTime } from '@/notifications/branch-time';
 import { AVAILABLE_TIME_SLOT, HALF_HOUR_MINUTES } from './constants';
 
 /** What may happen at a time. Only the first two can be chosen. */
@@ -30,8 +29,8 @@ export type TimeSlotModeValue = keyof typeof TimeSlotMode;
 
 /** A half hour of a day. */
 export interface TimeSlotItem {
-  /** In UTC, but it reads as the clock at the branch does. */
-  time: DateTimeObj;
+  /** Of the clock at the branch. */
+  time: Clock;
   /** The time of day as the phone shows it. */
   display: string;
   mode: TimeSlotModeValue;
@@ -44,7 +43,7 @@ interface BranchDay {
   hours?: { STANDARD?: DayHours; DROP?: DayHours };
   /** UTC when unknown. */
   timeZone?: string | null;
-  now: DateTimeObj;
+  now: Date;
   /** The car is brought back then, which some branches allow while they are closed. */
   isReturning: boolean;
   /** The latest return that the rental allows, with its own offset from UTC. Absent for a booking. */
@@ -52,66 +51,50 @@ interface BranchDay {
 }
 
 /** The half hours of a day at a branch, from midnight on. */
-export function buildTimeSlots({ date, timeZone, ...day }: BranchDay): TimeSlotItem[] {
-  const halfHours = listHalfHours(date);
-  const momentOf = readBranchClock(halfHours, knownTimeZone(timeZone) ?? 'UTC');
-  return halfHours.map(halfHour => ({
+export function buildTimeSlots({ date, timeZone, now, latestReturn, ...day }: BranchDay): TimeSlotItem[] {
+  const zone = knownTimeZone(timeZone) ?? 'UTC';
+  const present = clockAt(now, zone);
+  const latest = latestReturn ? clockAt(new Date(latestReturn), zone) : undefined;
+  return listHalfHours(date).map(halfHour => ({
     ...halfHour,
-    mode: getMode(halfHour.time, momentOf(halfHour.time), day),
+    mode: getMode(halfHour.time, { ...day, present, latest }),
   }));
 }
 
 /** The times of a day, whatever a branch makes of them. */
 export function listHalfHours(date: string): Omit<TimeSlotItem, 'mode'>[] {
-  const midnight = getUTCTime(date);
+  const midnight = readClock(date);
   const pattern = getDefaultHourFormat();
   return Array.from({ length: AVAILABLE_TIME_SLOT }, (_, index) => {
     const minutes = index * HALF_HOUR_MINUTES;
     return {
       time: addToDate(midnight, { amount: minutes, unit: 'minute' }),
       // Of any day, so that there is something to read while none is chosen.
-      display: addToDate(getUTCTime(0), { amount: minutes, unit: 'minute' }).format(pattern),
+      display: addToDate(anyMidnight, { amount: minutes, unit: 'minute' }).format(pattern),
     };
   });
 }
 
-/** Tells when the times of a day come at a branch. */
-function readBranchClock(
-  halfHours: readonly Pick<TimeSlotItem, 'time'>[],
-  timeZone: string,
-): (time: DateTimeObj) => DateTimeObj {
-  const momentOf = (time: DateTimeObj) => getBranchTime(time.format('YYYY-MM-DDTHH:mm'), timeZone);
-  const [first, last] = [halfHours[0], halfHours.at(-1)];
-  if (!first || !last) return momentOf;
+const anyMidnight = readClock('2000-01-01');
 
-  // Phones are slow to look into a zone. Only a day on which the clocks change needs that for each of its times.
-  const start = momentOf(first.time);
-  const hasSteadyClock = momentOf(last.time).diff(start) === last.time.diff(first.time);
-  return hasSteadyClock ? time => start.add(time.diff(first.time), 'millisecond') : momentOf;
+interface Limits extends Pick<BranchDay, 'hours' | 'isReturning'> {
+  /** These two by the clock at the branch. */
+  present: Clock;
+  latest?: Clock;
 }
 
-function getMode(
-  time: DateTimeObj,
-  moment: DateTimeObj,
-  { hours, now, isReturning, latestReturn }: Omit<BranchDay, 'date' | 'timeZone'>,
-): TimeSlotModeValue {
-  const isTooLate = checkIfDateExceedsMaxDuration({
-    date: moment,
-    maxDuration: latestReturn,
-    granularity: 'minutes',
-  });
-  if (isTooLate) return TimeSlotMode.EXCEEDS_MAX_DURATION;
-  if (!isTimeInFuture(moment, now)) return TimeSlotMode.CLOSED;
+function getMode(time: Clock, { hours, isReturning, present, latest }: Limits): TimeSlotModeValue {
+  if (latest && isTimeInFuture(time, latest)) return TimeSlotMode.EXCEEDS_MAX_DURATION;
+  if (!isTimeInFuture(time, present)) return TimeSlotMode.CLOSED;
   if (isLocationOpen(hours, time)) return TimeSlotMode.WORKING_TIME;
   return isReturning && returnAvailable(hours, time)
     ? TimeSlotMode.AFTER_HOUR_AVAILABLE
     : TimeSlotMode.CLOSED;
 }
 
-const isLocationOpen = (hours: BranchDay['hours'], time: DateTimeObj) =>
-  !hours || isWithin(hours.STANDARD, time);
-const returnAvailable = (hours: BranchDay['hours'], time: DateTimeObj) => isWithin(hours?.DROP, time);
-const isWithin = (hours: DayHours | undefined, time: DateTimeObj): boolean =>
+const isLocationOpen = (hours: BranchDay['hours'], time: Clock) => !hours || isWithin(hours.STANDARD, time);
+const returnAvailable = (hours: BranchDay['hours'], time: Clock) => isWithin(hours?.DROP, time);
+const isWithin = (hours: DayHours | undefined, time: Clock): boolean =>
   !!hours && (hours.open24Hours || isTimeBetween(time, hours.hours));
 
 export const isSelectable = (mode: TimeSlotModeValue): boolean =>

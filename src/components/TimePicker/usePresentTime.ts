@@ -1,7 +1,6 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 
-import { getCurrentDateTimeObj } from '@/foundation/dates';
 import { onReturnToApp } from '@/hooks/return-to-app';
 
 /**
@@ -9,14 +8,13 @@ import { onReturnToApp } from '@/hooks/return-to-app';
  * no time closes under the user's finger.
  */
 export function usePresentTime(occasion: string) {
-  const [present, setPresent] = useState(() => ({ occasion, now: getCurrentDateTimeObj() }));
-  if (present.occasion !== occasion) setPresent({ occasion, now: getCurrentDateTimeObj() });
+  const [present, setPresent] = useState(() => ({ occasion, now: getNow() }));
+  if (present.occasion !== occasion) setPresent({ occasion, now: getNow() });
 
   useFocusEffect(
-    useCallback(
-      () => onReturnToApp(() => setPresent(({ occasion }) => ({ occasion, now: getCurrentDateTimeObj() }))),
-      [],
-    ),
+    useCallback(() => onReturnToApp(() => setPresent(({ occasion }) => ({ occasion, now: getNow() }))), []),
   );
   return present.now;
 }
+
+const getNow = () => new Date();

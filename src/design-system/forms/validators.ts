@@ -1,10 +1,4 @@
-import {
-  getDateTimeObjFromTs,
-  getPhoneClock,
-  isTimeInFuture,
-  isTimeInPast,
-  type SplitDate,
-} from '@/foundation/dates';
+import { getPhoneClock, isTimeInFuture, isTimeInPast, readClock, type SplitDate } from '@/foundation/dates';
 import { isStringMasked } from '@/foundation/texts';
 import type { RuleAnswer } from './field-rules';
 
@@ -135,7 +129,6 @@ const isWithin = (text: string, last: number): boolean => {
   return number >= 1 && number <= last;
 };
 
-const startOfDay = ({ yyyy, mm, dd }: DateFormType) =>
-  getDateTimeObjFromTs(`${yyyy}-${mm}-${dd}`, 'YYYY-MM-DD');
+const startOfDay = ({ yyyy, mm, dd }: DateFormType) => readClock(`${yyyy}-${mm}-${dd}`, 'YYYY-MM-DD');
 
 const simplify = (text: string): string => text.trim().toLowerCase();

@@ -32,7 +32,7 @@ export async function fillInTrip({ from = '1001', to = from, age = '30' }: Trip 
     ['return', to, monday.add(3, 'day')],
   ] as const) {
     await setReservationInitiateLocation((await fetchLocationDetails(id)).location, side);
-    setReservationDate(date.toDate(), side);
+    setReservationDate(date.format('YYYY-MM-DD'), side);
     setReservationTimeString('10:00', side);
   }
   setRenterAge(age);

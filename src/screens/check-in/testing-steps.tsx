@@ -232,7 +232,7 @@ export function held(): Choices {
       .filter(({ code, selected_quantity }) => ['CDW', 'PAI'].includes(code) && selected_quantity)
       .map(({ code }) => code),
     extras: Object.fromEntries(taken.map(extra => [extra.code, extra.selected_quantity])),
-    isLater: selectCheckInPickupTime(state).endsWith('T10:30'),
+    isLater: selectCheckInPickupTime(state).split('T')[1] === '10:30',
     isUpgraded: Boolean(selectCheckInVehicleUpgrade(state)?.undo_upgrade_car_class_code),
     card: selectAvailablePaymentMethod(state)?.payment_detail.masked_number,
   };

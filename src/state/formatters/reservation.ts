@@ -1,4 +1,5 @@
 import type {
+  ClockText,
   CommitRecord,
   Extra,
   PaymentLine,
@@ -99,7 +100,7 @@ export interface SavedReservation {
   confirmationNumber: string;
   firstName: string;
   lastName: string;
-  pickUpTimeUtc?: string;
+  pickUpTimeUtc?: ClockText;
 }
 
 export const formatTrips = (saved: readonly SavedReservation[]): TripReference[] =>

@@ -1,4 +1,11 @@
-import type { Branch, CurrentTrip, LookupRental, Rental, RentalTicket } from '@/client-library/records';
+import type {
+  Branch,
+  ClockText,
+  CurrentTrip,
+  LookupRental,
+  Rental,
+  RentalTicket,
+} from '@/client-library/records';
 import type { LocationIconName } from '../formatters/location-icon';
 import { getLocationIcon } from '../formatters/location-icon';
 import type { Selector } from '../selecting';
@@ -12,8 +19,8 @@ export interface ActiveRentalSummary {
   /** "Ford Focus (Blue)", as far as it is known. */
   makeModel: string;
   licensePlate: string;
-  pickupTime: string;
-  returnTime: string;
+  pickupTime: ClockText;
+  returnTime: ClockText;
   pickupLocation?: Partial<Branch>;
   pickupLocationId: string;
   returnLocation: Partial<Branch>;

@@ -1,12 +1,13 @@
+import type { ClockText } from '@/client-library/records';
 import type { Selector } from '../selecting';
 import { createSelector, key, valueAt } from '../selecting';
 import { selectCheckInReturnTime, selectConfirmationNumber } from './check-in-session';
 import { selectReservationPickupAndReturnTimes } from './reservation-session';
 
 export interface RentalTimes {
-  pickUpTime?: string;
-  returnTime?: string;
-  pickUpTimeUtc?: string;
+  pickUpTime?: ClockText;
+  returnTime?: ClockText;
+  pickUpTimeUtc?: ClockText;
 }
 
 /** Of the booking in the session, or of its check-in ticket, which knows later changes. */

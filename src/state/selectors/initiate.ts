@@ -1,5 +1,6 @@
 import type {
   Branch,
+  ClockText,
   CommitDriver,
   Policy,
   RentalLocation,
@@ -82,10 +83,10 @@ export const selectInitiateReturnLocationId = valueAt(
 export const selectInitiateReturnTime = valueAt(key('nuvi.ui.reservations.initiate.return_time'));
 export const selectInitiateReturnDate: Selector<string> = state => dateOf(selectInitiateReturnTime(state));
 
-const dateOf = (time: string | undefined): string => time?.split('T')[0] ?? '';
+const dateOf = (time: ClockText | undefined): string => time?.split('T')[0] ?? '';
 
 /** The members of `DateTimeStrings` by their place. */
-type DateTimeList = [formattedDate: string, time: string, rawTime: string, date: string];
+type DateTimeList = [formattedDate: string, time: string, rawTime: ClockText, date: string];
 
 const listStrings = ({ formattedDate, time, rawTime, date }: DateTimeStrings): DateTimeList => [
   formattedDate,
@@ -153,9 +154,9 @@ export const selectAnotherResReturnLocationId: Selector<string | undefined> = st
 const selectBookedPickupTime = valueAt(key('nuvi.session.prax.reservation.pickup_time'));
 const selectBookedReturnTime = valueAt(key('nuvi.session.prax.reservation.return_time'));
 
-export const selectAnotherResPickupTime: Selector<string | undefined> = state =>
+export const selectAnotherResPickupTime: Selector<ClockText | undefined> = state =>
   selectInitiatePickupTime(state) ?? selectInitiateRequestPickupTime(state) ?? selectBookedPickupTime(state);
-export const selectAnotherResReturnTime: Selector<string | undefined> = state =>
+export const selectAnotherResReturnTime: Selector<ClockText | undefined> = state =>
   selectInitiateReturnTime(state) ?? selectInitiateRequestReturnTime(state) ?? selectBookedReturnTime(state);
 
 type AnyLocation = Partial<RentalLocation> | Partial<Branch>;

@@ -2,6 +2,7 @@ import { Map } from 'immutable';
 import type { KeyPath, StoredRecord } from '@/client-library';
 import type {
   ChargeType,
+  ClockText,
   ContractDetails,
   InitiateRequest,
   PriceDifference,
@@ -195,9 +196,9 @@ export const selectReturnLocationRegion = regionAt(
   key('nuvi.session.prax.reservation.return_location.address.country_code'),
 );
 export const selectReservationPickupAndReturnTimes: Selector<{
-  pickUpTime?: string;
-  returnTime?: string;
-  pickUpTimeUtc?: string;
+  pickUpTime?: ClockText;
+  returnTime?: ClockText;
+  pickUpTimeUtc?: ClockText;
 }> = createSelector(
   [
     valueAt(key('nuvi.session.prax.reservation.pickup_time')),

@@ -1,5 +1,6 @@
 import type {
   ChargeType,
+  ClockText,
   ContractDetails,
   Coupon,
   Money,
@@ -53,10 +54,10 @@ export interface ReservationSession {
   currentCarTotal?: string;
   confirmationNumber?: string;
   driverInfo: Partial<NonNullable<Booked['driver_info']>>;
-  pickUpTimeUtc?: string;
-  pickUpTime?: string;
+  pickUpTimeUtc?: ClockText;
+  pickUpTime?: ClockText;
   isPickUpLimitedAdvanceNotice: boolean;
-  returnTime?: string;
+  returnTime?: ClockText;
   airlineInfo?: Booked['airline_info'];
   travelPurpose?: TravelPurpose;
   vehicleLogistics?: Booked['vehicle_logistics'];

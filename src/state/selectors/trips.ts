@@ -1,6 +1,7 @@
 import type {
   Branch,
   CheckInTicket,
+  ClockText,
   CurrentTrip,
   ImageTemplate,
   Invoice,
@@ -27,7 +28,7 @@ export interface TripListItem {
   returnLocationName: string;
   customerFirstName: string;
   customerLastName: string;
-  pickUpDate: string;
+  pickUpDate: ClockText;
   isCheckInEligible: boolean;
 }
 
@@ -35,7 +36,7 @@ export interface TripListItem {
 export interface EarliestUpcomingRental {
   vehicleImage?: ImageTemplate;
   vehicleModelOrSimilar: string;
-  pickUpDate: string;
+  pickUpDate: ClockText;
   locationDetails?: Branch;
   confirmationNumber: string;
   isCheckInEligible: boolean;
@@ -48,8 +49,8 @@ export interface EarliestUpcomingRental {
 /** A past trip in the list, and the head of its receipt. */
 export interface PastTripListItem {
   lastName: string;
-  pickUpDate: string;
-  returnDate: string;
+  pickUpDate: ClockText;
+  returnDate: ClockText;
   locationName: string;
   returnLocationName: string;
   pickupAddress: string;
@@ -299,10 +300,10 @@ const streetsOf = (branch: Partial<Branch> | undefined): string[] =>
   (branch?.address?.street_addresses ?? []).filter(Boolean);
 
 /** Not a number for a text that is no time, so that every comparison with it fails. */
-const timeOf = (text: string | undefined): number => Date.parse(text ?? '');
+const timeOf = (time: ClockText | undefined): number => Date.parse(`${time}Z`);
 
 /** Earliest first; equal times, and what has none, keep their order. */
-function byTime<Item>(items: readonly Item[], read: (item: Item) => string | undefined): Item[] {
+function byTime<Item>(items: readonly Item[], read: (item: Item) => ClockText | undefined): Item[] {
   const sorted = [...items];
   sorted.sort((a, b) => timeOf(read(a)) - timeOf(read(b)) || 0);
   return sorted;

@@ -1,7 +1,5 @@
 import type { State } from '@/client-library';
 import type { ExchangeType } from '@/client-library/records';
-import type { DateTimeObj } from '@/client-library/utils/day';
-import { day } from '@/client-library/utils/day';
 import type { LocationFilterUiState, NavigationSource } from '../app-ui-state';
 import { createSlice, set, setWhole, write } from '../create-slice';
 import { initialAppState } from '../initial-app-state';
@@ -45,16 +43,12 @@ const navigation = createSlice({
 export const { setNavigationSource } = navigation.actions;
 export const navigationReducer = navigation.reducers;
 
-type Time = DateTimeObj | string | null | undefined;
-
 const locationFilter = createSlice({
   setSpatialLocations: setWhole(key('app.spatialLocations')),
   setFilterPickupDate: set(key('app.locationFilter.pickupDate')),
   setFilterReturnDate: set(key('app.locationFilter.returnDate')),
-  setFilterPickupTime: (state: State, time?: Time) =>
-    write(state, key('app.locationFilter.pickupTime'), timeOf(time)),
-  setFilterReturnTime: (state: State, time?: Time) =>
-    write(state, key('app.locationFilter.returnTime'), timeOf(time)),
+  setFilterPickupTime: set(key('app.locationFilter.pickupTime')),
+  setFilterReturnTime: set(key('app.locationFilter.returnTime')),
   clearFilterDate: (state: State, side: ExchangeType) =>
     write(state, key(`app.locationFilter.${side}Date`), ''),
 });
@@ -68,6 +62,3 @@ export const {
   clearFilterDate,
 } = locationFilter.actions;
 export const locationFilterReducer = locationFilter.reducers;
-
-/** "HH:mm"; empty for anything but a date that exists. */
-const timeOf = (time: Time): string => (day.isDayjs(time) && time.isValid() ? time.format('HH:mm') : '');

@@ -1,6 +1,6 @@
 import { STATE } from '../../constants';
 import { inSession } from '../../constants/state-paths';
-import type { Branch, NuviSession } from '../../records';
+import type { Branch, ClockText, NuviSession } from '../../records';
 import type { RequestResult } from '../../request/types';
 import { tovoReplacementServices } from '../../services/replacement';
 import type { StoredRecord } from '../../store/state';
@@ -18,8 +18,8 @@ const { PICKUP_DATE, PICKUP_LOCATION } = STATE.UI.REPLACEMENT;
 
 /** When the car is picked up. "timestamp" writes it whole, "date" and "time" change their half. */
 export const pickupTimeState = makeSlice<
-  { pickup_time?: string },
-  Record<'timestamp' | 'date' | 'time', { timestamp?: string | null }>,
+  { pickup_time?: ClockText },
+  Record<'date' | 'time', { timestamp?: string | null }> & { timestamp: { timestamp?: ClockText | null } },
   Nothing
 >({
   setWhole: (pickup = {}) => write(setNuviState(PICKUP_DATE.PATH, pickup)),
@@ -40,7 +40,7 @@ export const pickupLocationState = makeSlice<Partial<Branch>, Nothing>({
   isSilent: true,
 });
 
-export function getPickupTimeState(session: Session): string | undefined {
+export function getPickupTimeState(session: Session): ClockText | undefined {
   return readPlain(session, inSession('replacement.ticket.pickup_time')) || undefined;
 }
 

@@ -1,5 +1,5 @@
 import { STATE } from '../../constants';
-import type { RentalChangeTicket } from '../../records';
+import type { ClockText, RentalChangeTicket } from '../../records';
 import { isSuccess } from '../../request/is-success';
 import { request } from '../../request/request';
 import type { RequestOpts } from '../../request/types';
@@ -28,7 +28,7 @@ export function checkRentalExtendEligibility(
 }
 
 export function initiateRentalExtend(
-  data: ChangeArgs<{ ticketSessionId: string; return_time: string }>,
+  data: ChangeArgs<{ ticketSessionId: string; return_time: ClockText }>,
   opts?: RequestOpts,
 ): Outcome<RentalChangeTicket> {
   return keepTicket(tovoReservationsServices.initiateRentalExtend, data, INITIATE, opts);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Branch, CheckInTicket } from '@/client-library/records';
+import type { Branch, CheckInTicket, ClockText } from '@/client-library/records';
 import { Icon, Separator, Text, TextButton } from '@/design-system';
 import { Colors, IconSize, Spacing, Strokes } from '@/design-system/theme';
 import { reservationMethodOfPickup } from '@/foundation/constants/app';
@@ -14,12 +14,12 @@ interface PickupAndReturnDetailsProps {
   pickupLocation?: Branch;
   returnLocation?: Branch;
   /** Of the ticket, as the clocks at the branches show them. */
-  pickupTime: string;
-  returnTime: string;
+  pickupTime: ClockText;
+  returnTime: ClockText;
   /** How the car and the renter meet. Absent when the renter comes to the branch. */
   methodOfPickup?: CheckInTicket['method_of_pickup'];
   /** Sends a new time of arrival. False when that failed. */
-  onTimeSelected: (time: string) => Promise<boolean>;
+  onTimeSelected: (time: ClockText) => Promise<boolean>;
 }
 
 /** Where and when the rental begins and ends. */

@@ -2,6 +2,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 
 import { AnalyticsState, getConfirmArrivalContext, trackStateForAdobe } from '@/analytics';
+import type { ClockText } from '@/client-library/records';
 import { reservationMethodOfPickup } from '@/foundation/constants/app';
 import { tx } from '@/localization';
 import { moveArrival, settleCarAndArrival } from '@/services/booking/check-in-changes';
@@ -64,7 +65,7 @@ export function useConfirmReservationDetails() {
         { log: 'Error confirming the reservation details' },
       ),
 
-    onNewReservationTimePicked: async (time: string): Promise<boolean> => {
+    onNewReservationTimePicked: async (time: ClockText): Promise<boolean> => {
       let isMoved = false;
       await underLoader(
         async () => {

@@ -14,7 +14,7 @@ import {
   type ConfirmationInput,
 } from '@/analytics';
 import { RouteConstants } from '@/foundation/constants';
-import { getCurrentDateTimeObj } from '@/foundation/dates';
+import { getPhoneClock } from '@/foundation/dates';
 import { useLocalRouteParams } from '@/navigation';
 import { findRate } from '@/state/formatters/vehicle-class';
 import { selectCarClassUpgradePrices, selectIsCarClassUpgraded } from '@/state/selectors/reservation-session';
@@ -109,7 +109,7 @@ function getBookedProducts(
 ) {
   const priceSummary = carClassDetails?.vehicle_rates?.[0]?.price_summary;
   if (!locationDetails || !returnLocationDetails || !priceSummary) return undefined;
-  const now = getCurrentDateTimeObj();
+  const now = getPhoneClock();
   return {
     productsAndEvents: getProductsAndEventsForConfirmation({
       pickupLocation: locationDetails,

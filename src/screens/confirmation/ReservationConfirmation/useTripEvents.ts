@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
-import { getBranchTime } from '@/notifications/branch-time';
+import type { ClockText } from '@/client-library/records';
+import { momentAt } from '@/foundation/dates';
 import { saveFirstReservation } from '@/services/saved-reservations';
 import { addEventToCalendar, useFormattedEventForCalendar } from '@/state/formatters/calendar-events';
 import { selectCheckedInAwarePickReturnTimes } from '@/state/selectors/checked-in-aware';
@@ -20,8 +21,7 @@ export function useTripEvents() {
   const isSignedIn = useAppSelector(tovoLoginStatus);
   const [now] = useState(() => new Date());
 
-  const momentOf = (time?: string, timeZone?: string) =>
-    time ? getBranchTime(time, timeZone).toDate() : now;
+  const momentOf = (time?: ClockText, timeZone?: string) => (time ? momentAt(time, timeZone) : now);
   const pickupAt = momentOf(pickUpTime, locationDetails?.time_zone_id);
   const returnAt = momentOf(returnTime, returnLocationDetails?.time_zone_id);
   const pickupEvent = useFormattedEventForCalendar(locationDetails?.id ?? '', confirmationNumber, pickupAt);

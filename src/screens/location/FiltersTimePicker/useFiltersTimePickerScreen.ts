@@ -32,7 +32,7 @@ export function useFiltersTimePickerScreen() {
   const wheel = useTimeWheel({ openingIndex: chosen ? getSlotIndex(chosen) : NOON, step: option });
 
   const onContinueClicked = () => {
-    const time = data[wheel.getChosenIndex()]?.time;
+    const time = data[wheel.getChosenIndex()]?.time.format('HH:mm') ?? '';
     if (isReturning) {
       setFilterReturnTime(time);
       setSelectedDateTimeOption(null);

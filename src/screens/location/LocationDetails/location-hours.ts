@@ -1,15 +1,10 @@
 import type { Branch, OpeningDay } from '@/client-library/records';
-import {
-  addToDate,
-  formatMilitaryTime,
-  getDateTimeObjFromTs,
-  getDefaultHourFormat,
-} from '@/foundation/dates';
+import { addToDate, formatMilitaryTime, getDefaultHourFormat, readClock } from '@/foundation/dates';
 import { tx } from '@/localization';
 
 /** The days of usual service from today on, a week in all. Days that the server doesn't tell are missing. */
 export function listWeekHours(today: string, hours: Branch['hours'] = []): OpeningDay[] {
-  const lastDay = addToDate(getDateTimeObjFromTs(today, 'YYYY-MM-DD'), { amount: 6, unit: 'days' });
+  const lastDay = addToDate(readClock(today), { amount: 6, unit: 'day' });
   const last = lastDay.format('YYYY-MM-DD');
   return hours
     .filter(({ type }) => type === 'STANDARD')

@@ -1,6 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 
+import type { ClockText } from '@/client-library/records';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { formatTimeString } from '@/foundation/dates';
@@ -62,7 +63,7 @@ export function useModifyMyReturn() {
 }
 
 /** The choice begins with the return that holds at the server, before anything else is drawn. */
-function useOpeningChoice(returnTime: string | undefined): void {
+function useOpeningChoice(returnTime: ClockText | undefined): void {
   useLayoutEffect(() => {
     if (!returnTime) return;
     const [date = '', time = ''] = returnTime.split('T');

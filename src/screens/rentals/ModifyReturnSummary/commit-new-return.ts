@@ -1,9 +1,10 @@
+import type { ClockText } from '@/client-library/records';
 import { getCurrentTripTicket, modifyReturnCommit } from '@/services/calls/booking';
 import { sendOnce } from '@/services/lost-answer';
 import { isOwnRental } from '../shared/named-rental';
 
 /** Moves the return once to the time that the open ticket has been priced for. */
-export async function commitNewReturn(ticketNumber: string, newReturn: string): Promise<void> {
+export async function commitNewReturn(ticketNumber: string, newReturn: ClockText): Promise<void> {
   await sendOnce({
     name: `return ${ticketNumber}`,
     matter: 'rental',

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { act, renderHook } from '@testing-library/react-native';
 
+import type { ClockText } from '@/client-library/records';
 import { day } from '@/client-library/utils/day';
 import { badLine } from '@/hooks/testing';
 import { fakeRouter } from '@/navigation/testing';
@@ -108,7 +109,7 @@ async function submit({ onSubmitChangesClicked }: ReturnType<typeof useModifyRet
 test('Of 20 changes on a bad line each holds at the server as the screen said', async () => {
   await validateDeeplink({ token: 'T-RA5', path: 'unauth-lookup', p1: '' });
   let number = 'RA5';
-  let agreed: string | undefined;
+  let agreed: ClockText | undefined;
   for (let index = 0; index < 20; index += 1) {
     // The second half is changed by a member.
     if (index === 10) {

@@ -1,4 +1,4 @@
-import type { Invoice, PaymentLine } from '@/client-library/records';
+import type { ClockText, Invoice, PaymentLine } from '@/client-library/records';
 import { formatUpcomingResDate } from '@/foundation/dates';
 import { formatPrice } from '@/foundation/texts';
 import type { PastTripListItem } from '@/state/selectors/trips';
@@ -75,6 +75,8 @@ const readLine = (line: Sparse<PaymentLine>): ChargeLine => ({
 /** Old invoices lack this and that. */
 type Sparse<Value> = Value extends readonly (infer Item)[]
   ? Sparse<Item>[]
-  : Value extends object
-    ? { [Name in keyof Value]?: Sparse<Value[Name]> }
-    : Value;
+  : Value extends ClockText
+    ? Value
+    : Value extends object
+      ? { [Name in keyof Value]?: Sparse<Value[Name]> }
+      : Value;

@@ -2,6 +2,7 @@ import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import type { ClockText } from '@/client-library/records';
 import { navigateToLdt } from '@/components/BookingRoutes/booking-routes';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { dismissToScreen, navigateTo } from '@/navigation';
@@ -64,7 +65,7 @@ export function useEdits() {
 }
 
 /** "2026-07-06T10:00" */
-function takeTime(dateTime: string | undefined, side: keyof typeof ExchangeOptions): void {
+function takeTime(dateTime: ClockText | undefined, side: keyof typeof ExchangeOptions): void {
   if (!dateTime) return;
   setReservationDate(dateTime, side);
   setReservationTimeString(dateTime.split('T')[1] ?? '', side);

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import type { ClockText } from '@/client-library/records';
 import { ITEM_HEIGHT } from '@/components/TimePicker';
 import { PickerSheet } from '@/design-system/components/dropdown';
 import { BorderRadiuses, Colors, Padding, Spacing } from '@/design-system/theme';
@@ -17,7 +18,7 @@ interface TimePickerDragModalProps {
   data: readonly ArrivalTimeSlot[];
   isOpen: boolean;
   /** The `rawTime` of the chosen row. */
-  selectedItem: string;
+  selectedItem: ClockText;
   /** Gets the `rawTime` of a row, and whether that can be chosen. */
   onTimeSlotPress: (time: string, isSelectable: boolean) => void;
   onDonePress: () => void;

@@ -1,7 +1,6 @@
 import { getLocales } from 'expo-localization';
 
 import type { OpeningDay } from '@/client-library/records';
-import { day } from '@/client-library/utils/day';
 import { buildArrivalSlots } from './arrival-slots';
 
 const openOn = (date: string, open_time: string, close_time: string, open_all_day = false): OpeningDay => ({
@@ -17,7 +16,7 @@ const slotsAround = (
   days: OpeningDay[] = [],
   timeZone = 'Europe/London',
   now = '2026-01-01',
-) => buildArrivalSlots({ anchor, timeZone, hours: [{ type: 'STANDARD', days }], now: day(now) });
+) => buildArrivalSlots({ anchor, timeZone, hours: [{ type: 'STANDARD', days }], now: new Date(now) });
 
 test.each([
   ['in a usual night', '2026-06-13T04:00', 'Europe/London', '06-13T00:00', '06-13T08:00', 17],

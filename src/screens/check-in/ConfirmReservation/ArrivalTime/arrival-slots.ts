@@ -1,15 +1,14 @@
-import type { Branch, OpeningDay } from '@/client-library/records';
-import { getUTCTime } from '@/client-library/utils/dates';
+import type { Branch, ClockText, OpeningDay } from '@/client-library/records';
 import { HALF_HOUR_MINUTES } from '@/components/TimePicker';
 import {
   addToDate,
+  clockAt,
   formatTimeStringToHoursDisplay,
-  isTimeInPast,
-  knownTimeZone,
-  type DateTimeObj,
+  momentAt,
+  readClock,
+  type Clock,
 } from '@/foundation/dates';
 import { getLanguageCode } from '@/foundation/locale';
-import { getBranchTime } from '@/notifications/branch-time';
 
 /** By how much the arrival can be moved, either way. */
 const MOST_HOURS = 4;
@@ -26,31 +25,31 @@ export interface ArrivalTimeSlot {
 
 interface ArrivalWindow {
   /** The time booked, as the clock at the branch shows it. */
-  anchor: string;
+  anchor: ClockText;
   /** The phone's own when empty. */
   timeZone: string;
   hours?: Branch['hours'];
-  now: DateTimeObj;
+  now: Date;
 }
 
 /** The half hours around the time booked. None when that can't be read. */
 export function buildArrivalSlots({ anchor, timeZone, hours, now }: ArrivalWindow): ArrivalTimeSlot[] {
-  const booked = getBranchTime(anchor, timeZone);
-  if (!booked.isValid()) return [];
+  const booked = momentAt(anchor, timeZone).getTime();
+  if (Number.isNaN(booked)) return [];
 
-  const clock = readBranchClock(timeZone);
   const periods = hours?.[0]?.days?.flatMap(listOpenPeriods);
   const steps = (MOST_HOURS * 60) / HALF_HOUR_MINUTES;
   const slots = Array.from({ length: 2 * steps + 1 }, (_, index) => {
-    const moment = addToDate(booked, { amount: (index - steps) * HALF_HOUR_MINUTES, unit: 'minute' });
-    const rawTime = clock(moment);
+    const moment = new Date(booked + (index - steps) * HALF_HOUR_MINUTES * 60_000);
+    const time = clockAt(moment, timeZone);
+    const rawTime = time.format('YYYY-MM-DDTHH:mm');
     return {
-      displayTime: writeTime(getUTCTime(rawTime)),
+      displayTime: writeTime(time),
       rawTime,
       // Written this way, times compare as texts.
       // While the hours are unknown, the server decides.
       isOpenHour: !periods || periods.some(([open, close]) => open <= rawTime && rawTime <= close),
-      isPast: isTimeInPast(moment, now),
+      isPast: moment < now,
     };
   });
   // An hour comes twice when summer time ends. The server takes its times for the first one.
@@ -58,33 +57,8 @@ export function buildArrivalSlots({ anchor, timeZone, hours, now }: ArrivalWindo
 }
 
 /** "AM" and "PM" are English: others read the time as in the field above the list. */
-const writeTime = (time: DateTimeObj): string =>
+const writeTime = (time: Clock): string =>
   getLanguageCode() === 'en' ? time.format('h:mmA') : formatTimeStringToHoursDisplay(time);
-
-/**
- * Tells what the clock at the branch shows. The date library would go through the phone's own clock, which skips an hour
- * when summer time begins there.
- */
-function readBranchClock(zone: string): (moment: DateTimeObj) => string {
-  const timeZone = knownTimeZone(zone);
-  // The engine has read the time, and its clock can be another than the phone's.
-  if (!timeZone) return moment => moment.format('YYYY-MM-DDTHH:mm');
-  const writer = new Intl.DateTimeFormat('en-GB', {
-    timeZone,
-    year: 'numeric',
-    month: '2-digit',
-    day: '2-digit',
-    hour: '2-digit',
-    minute: '2-digit',
-    hourCycle: 'h23',
-  });
-  return moment => {
-    const parts = Object.fromEntries(
-      writer.formatToParts(moment.toDate()).map(({ type, value }) => [type, value]),
-    );
-    return `${parts.year}-${parts.month}-${parts.day}T${parts.hour}:${parts.minute}`;
-  };
-}
 
 type OpenPeriod = [open: string, close: string];
 
@@ -96,7 +70,7 @@ function listOpenPeriods({ date, open_all_day, open_close_times }: OpeningDay): 
     // It closes at midnight or later.
     const closesNextDay = close < open || close === '24:00';
     const lastDay = closesNextDay
-      ? addToDate(getUTCTime(date), { amount: 1, unit: 'day' }).format('YYYY-MM-DD')
+      ? addToDate(readClock(date), { amount: 1, unit: 'day' }).format('YYYY-MM-DD')
       : date;
     return [`${date}T${open}`, `${lastDay}T${close.replace('24:', '00:')}`];
   });

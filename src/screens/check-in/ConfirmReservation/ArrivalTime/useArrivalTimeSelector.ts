@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import type { ClockText } from '@/client-library/records';
 import { usePresentTime } from '@/components/TimePicker/usePresentTime';
 import { selectPickUpLocationInfo } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -7,9 +8,9 @@ import { buildArrivalSlots } from './arrival-slots';
 
 export interface ArrivalTimeProps {
   /** Of the ticket, as the clock at the branch shows it. */
-  pickupTime: string;
+  pickupTime: ClockText;
   /** Sends the new time. False when that failed. */
-  onTimeSelected: (time: string) => Promise<boolean>;
+  onTimeSelected: (time: ClockText) => Promise<boolean>;
 }
 
 export function useArrivalTimeSelector({ pickupTime, onTimeSelected }: ArrivalTimeProps) {

@@ -1,4 +1,3 @@
-import { getUTCTime } from '@/client-library/utils/dates';
 import { reservationMethodOfPickup, transmissionTypes } from '@/foundation/constants/app';
 import { formatDateTimeStringWithAtSign } from '@/foundation/dates';
 import { formattedCarImage } from '@/foundation/images';
@@ -30,7 +29,9 @@ export function useRentalDetails() {
     ? 'checkin_payment_rental_details_location_title'
     : 'checkin_payment_pickup_location_title';
   return {
-    times: [useAppSelector(selectCheckInPickupTime), useAppSelector(selectCheckInReturnTime)].map(writeTime),
+    times: [useAppSelector(selectCheckInPickupTime), useAppSelector(selectCheckInReturnTime)].map(
+      formatDateTimeStringWithAtSign,
+    ),
     pickupTitle: serviceTitle ?? branchTitle,
     pickupLocation,
     /** Where the renter gets the car, when that is not at the branch. */
@@ -51,6 +52,3 @@ const serviceTitles: Partial<Record<string, TextKey>> = {
 };
 
 const transmissionCodes: string[] = Object.values(transmissionTypes);
-
-/** The ticket tells the time at the branch. Read in UTC it stays so, whatever the phone's clock does that night. */
-const writeTime = (time: string): string => formatDateTimeStringWithAtSign(getUTCTime(time));

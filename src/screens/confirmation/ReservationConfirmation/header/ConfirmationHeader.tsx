@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import type { ClockText } from '@/client-library/records';
 import { RentalInfoWithImage } from '@/components/RentalInfoWithImage';
 import { Button, Text } from '@/design-system';
 import { useTextSize } from '@/design-system/theme';
@@ -20,7 +21,7 @@ interface ConfirmationHeaderProps {
   reservationData: {
     carClassDetails?: RentedClass;
     /** Local: "2024-05-10T09:30". */
-    pickUpTime?: string;
+    pickUpTime?: ClockText;
     confirmationNumber?: string;
   };
   isCheckedIn: boolean;

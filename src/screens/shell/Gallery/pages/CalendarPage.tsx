@@ -3,10 +3,10 @@ import { useState, type ReactNode } from 'react';
 import { DatePicker, type CalendarDay } from '@/components/DatePicker';
 import { Day, type DayMarking, type DayProps } from '@/components/DatePicker/Day';
 import { Button, Screen } from '@/design-system';
-import { addToDate, getCalendarFirstDay, getCurrentDateTimeObj } from '@/foundation/dates';
+import { addToDate, getCalendarFirstDay, getPhoneClock } from '@/foundation/dates';
 
 const dayFromNow = (amount: number) =>
-  addToDate(getCurrentDateTimeObj(), { amount, unit: 'day' }).format('YYYY-MM-DD');
+  addToDate(getPhoneClock(), { amount, unit: 'day' }).format('YYYY-MM-DD');
 
 /** Closed in three days; the rental ends in twelve at the latest. */
 function renderDay(day: DayProps) {

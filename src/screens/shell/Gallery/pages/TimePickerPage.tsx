@@ -5,7 +5,7 @@ import { actions } from '@/client-library';
 import type { DayHours } from '@/client-library/records';
 import { TimePicker } from '@/components/TimePicker';
 import { Screen, Text, TextButton } from '@/design-system';
-import { addToDate, getCurrentDateTimeObj } from '@/foundation/dates';
+import { addToDate, getPhoneClock } from '@/foundation/dates';
 import type { DateTimeField } from '@/state/app-ui-state';
 import { globalDispatch } from '@/state/global-store';
 import { below, key } from '@/state/selecting';
@@ -41,7 +41,7 @@ const examples: Record<string, Example> = {
 };
 
 function fillIn({ field, daysAhead = 1, latestReturn, ...hours }: Example): void {
-  const date = addToDate(getCurrentDateTimeObj(), { amount: daysAhead, unit: 'day' }).format('YYYY-MM-DD');
+  const date = addToDate(getPhoneClock(), { amount: daysAhead, unit: 'day' }).format('YYYY-MM-DD');
   const put = (path: Parameters<typeof actions.setNuviState>[0], value: unknown) =>
     globalDispatch(actions.setNuviState<unknown>(path, value));
   put(below(key('nuvi.solr.hours'), BRANCH), { data: { [date]: hours } });
