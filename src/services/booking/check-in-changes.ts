@@ -1,4 +1,4 @@
-import type { ExtraSelection, TicketUpgrade } from '@/client-library/records';
+import type { ClockText, ExtraSelection, TicketUpgrade } from '@/client-library/records';
 import { globalState } from '@/state/global-store';
 import { selectCheckInPickupTime, selectCheckInVehicleUpgrade } from '@/state/selectors/check-in-session';
 import {
@@ -36,7 +36,7 @@ export const setUpgraded = (toUpgraded: boolean) =>
   });
 
 /** Moves the arrival to a time of the clock at the branch. */
-export const moveArrival = (time: string) =>
+export const moveArrival = (time: ClockText) =>
   sendOnce({
     matter: 'booking',
     name: ARRIVAL,

@@ -3,6 +3,7 @@ import { setNuviState } from '@/client-library/actions/nuvi-state';
 import { STATE } from '@/client-library/constants';
 import type { ContractAnswer } from '@/client-library/records';
 import { startSandbox } from '@/client-library/testing';
+import { readClock } from '@/client-library/utils/clock';
 import { day } from '@/client-library/utils/day';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { globalDispatch, globalState } from '@/state/global-store';
@@ -33,12 +34,12 @@ describe('The time of a side', () => {
   const pickup = () => globalState().getIn(key('nuvi.ui.reservations.initiate.pickup_time'));
 
   test('is made of a date and a time, in any order and form', () => {
-    actions.setReservationDate(day('2025-01-09T23:30'), 'pickup');
+    actions.setReservationDate(readClock('2025-01-09T23:30'), 'pickup');
     expect(pickup()).toBe('2025-01-09T');
     actions.setReservationTimeString('10:30', 'pickup');
     expect(pickup()).toBe('2025-01-09T10:30');
     actions.setReservationDate('2025-02-01T08:00', 'pickup');
-    actions.setReservationTime(day('2025-01-09T17:05'), 'pickup');
+    actions.setReservationTime(readClock('2025-01-09T17:05'), 'pickup');
     expect(pickup()).toBe('2025-02-01T17:05');
   });
 
@@ -146,7 +147,7 @@ test.each([
 describe('With the server', () => {
   const fillIn = () => {
     // The branch is closed on one day of the coming week.
-    const date = day().add(14, 'day').day(3);
+    const date = readClock(day().add(14, 'day').day(3).format('YYYY-MM-DD'));
     for (const side of ['pickup', 'return'] as const) {
       actions.setReservationDate(date.add(side === 'return' ? 1 : 0, 'day'), side);
       actions.setReservationTimeString('10:00', side);

@@ -1,4 +1,4 @@
-import type { Reservation, WholeSessionAnswer } from '@/client-library/records';
+import type { ClockText, Reservation, WholeSessionAnswer } from '@/client-library/records';
 import type { LateNews } from '@/foundation/late-news';
 import { isRecord } from '@/foundation/json';
 import {
@@ -20,8 +20,8 @@ export interface TripInDoubt {
   before?: string;
   after?: string;
   // What a new one is known by, before it has a number:
-  pickupTime?: string;
-  returnTime?: string;
+  pickupTime?: ClockText;
+  returnTime?: ClockText;
   branchId?: string;
   car?: string;
   /** The session that could show it was ended, and had it done. */

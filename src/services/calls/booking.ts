@@ -1,5 +1,5 @@
 import type { ServiceArgs } from '@/client-library';
-import type { CarClassSelection, CommitRecord, ExtraSelection } from '@/client-library/records';
+import type { CarClassSelection, ClockText, CommitRecord, ExtraSelection } from '@/client-library/records';
 import { services } from '@/client-library/services';
 import { CancelServicesKey } from '@/foundation/cancel-registry';
 import { addToDate, getPhoneClock } from '@/foundation/dates';
@@ -113,8 +113,8 @@ export const fetchVehiclesList = (cor: string, options?: CallOptions) =>
 export interface AvailabilitySearch {
   car_classes?: string[];
   location_pairs: { pickup_location_id: string; return_location_id: string }[];
-  pickup_time: string;
-  return_time: string;
+  pickup_time: ClockText;
+  return_time: ClockText;
   check_if_no_vehicles_available?: boolean;
 }
 
@@ -353,7 +353,7 @@ export function confirmReturn(
 
 /** Prices a new return. The session then holds the ticket with the new price, which nobody has agreed to yet. */
 export const modifyReturnInitiate = (
-  payload: { return_location: { id: string; date_time: string } },
+  payload: { return_location: { id: string; date_time: ClockText } },
   options?: CallOptions,
 ) =>
   performAppRequest(

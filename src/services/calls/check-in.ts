@@ -1,5 +1,6 @@
 import type {
   CheckInDriverDetailsPayload,
+  ClockText,
   DriverLicenseLookupPayload,
   ExtraSelection,
 } from '@/client-library/records';
@@ -56,7 +57,7 @@ export const ackYoungFee = (options?: CallOptions) =>
 // The rental
 
 /** Without a time the ticket keeps its own. */
-export const commitCheckInReservationDetails = (pickup_time?: string, options?: CallOptions) =>
+export const commitCheckInReservationDetails = (pickup_time?: ClockText, options?: CallOptions) =>
   performAppRequest(
     'changes booking',
     { service: ticket.reservationDetailsCommit, data: { payload: pickup_time ? { pickup_time } : {} } },
