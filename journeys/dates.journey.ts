@@ -46,3 +46,24 @@ journey('a booking gets other days, but no pick-up on a closed Sunday', async tr
   const { pickup_time, return_time } = (await world.sent('reservations/initiate')).body as ResInitiateRecord;
   assert.deepEqual([pickup_time, return_time], ['2026-06-12T14:00', '2026-06-14T20:30']);
 });
+
+journey(
+  'on the day on which the clocks go forward people still book the hour that is skipped at home',
+  { timeZone: 'America/Chicago' },
+  async traveller => {
+    const { press, page, world } = traveller;
+    await world.phone({ now: '2027-03-14T15:00:00Z' });
+    // On Saturdays this branch never closes.
+    const times = { pickupDate: '2027-04-03T02:00', returnDate: '2027-04-10T02:30' };
+    await searchAgain(traveller, { id: '1006', ...times });
+    await press('02:00');
+    await page.waitForURL(/timePicker/);
+    await press('Continue');
+    await page.waitForURL(/ldtScreen/);
+    await press('Continue');
+    await page.waitForURL('/vehicleClass');
+    const { pickup_time, return_time } = (await world.sent('reservations/initiate'))
+      .body as ResInitiateRecord;
+    assert.deepEqual([pickup_time, return_time], Object.values(times));
+  },
+);

@@ -215,7 +215,7 @@ const getVehiclePrice = ({ payment_line_items: lines }: Partial<PriceSummary>): 
 
 /** Full days, at least one. */
 const getRentalDays = ({ pickupTime, returnTime }: ConfirmationInput): number =>
-  Math.floor(readClock(returnTime).diff(readClock(pickupTime), 'day')) || 1;
+  readClock(returnTime).diff(readClock(pickupTime), 'day') || 1;
 
 /** 0 for what is missing or no number. */
 const amountOf = (money: { amount?: string } | undefined): number => Number(money?.amount) || 0;

@@ -309,6 +309,18 @@ test.each([
   expect(isTimeBetween(readClock(`2025-01-05T${time}`), periods)).toBe(isOpen);
 });
 
+test('writes the hour that the phone skips on that very day', () => {
+  const time = '2027-03-28T01:30';
+  jest.useFakeTimers({ now: new Date('2027-03-28T12:00Z') });
+  expect([formatTimeStringToHoursDisplay(time), formatDateTimeStringWithAtSign(time)]).toEqual([
+    '01:30',
+    'Sun, 28 Mar 2027 @ 01:30',
+  ]);
+  usePhone('en_GB', false);
+  expect([formatTimeString('01:30'), formatMilitaryTime('0130')]).toEqual(['1:30 AM', '01:30 am']);
+  jest.useRealTimers();
+});
+
 test("tells the phone's day after a flight, in the night on which summer time ends at home", () => {
   // In London the clocks go back at one o'clock. In Chicago it is the evening before.
   jest.useFakeTimers({ now: new Date('2027-10-31T04:30Z') });

@@ -1,3 +1,4 @@
+import type { ClockText } from './common';
 /** A place as the car-and-driver service has it. Only these members are read. */
 export interface CdaLocation {
   latitude?: number | string | null;
@@ -9,7 +10,7 @@ export type CdaBookingType = 'POINT_TO_POINT' | 'BY_THE_HOUR';
 
 /** A trip with a driver. */
 export interface CdaInitiateRecord {
-  pickup?: { pickup_date_time?: string; location?: CdaLocation };
+  pickup?: { pickup_date_time?: ClockText; location?: CdaLocation };
   /** The last one is the destination. */
   extra_stops?: CdaLocation[];
   number_of_passengers?: number;

@@ -1,4 +1,7 @@
+import type { UpcomingTrip } from '../records';
 import { clockAt, momentAt, readClock } from './clock';
+import { day } from './day';
+import { getDateTimeObjFromTs } from './dates';
 
 const MINUTES = 'YYYY-MM-DDTHH:mm';
 
@@ -54,4 +57,19 @@ test.each([
   expect(Number.isNaN(momentAt(readClock(text, pattern), 'Europe/London').getTime())).toBe(
     expected === 'Invalid Date',
   );
+});
+
+test('the type check lets nobody read a time of a branch by the clock of the phone, or take it for a moment', () => {
+  const { pickup_time: time }: Pick<UpcomingTrip, 'pickup_time'> = { pickup_time: '2027-03-28T01:30' };
+  const misreadings = [
+    // @ts-expect-error
+    new Date(time).getHours(),
+    // @ts-expect-error
+    day(time).hour(),
+    // @ts-expect-error
+    getDateTimeObjFromTs(time).hour(),
+  ];
+  expect(misreadings).toEqual([2, 2, 2]);
+  // @ts-expect-error
+  expect(readClock(time).isBefore(new Date('2027-03-28T01:00Z'))).toBe(false);
 });
