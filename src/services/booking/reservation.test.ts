@@ -41,6 +41,9 @@ describe('The time of a side', () => {
     actions.setReservationDate('2025-02-01T08:00', 'pickup');
     actions.setReservationTime(readClock('2025-01-09T17:05'), 'pickup');
     expect(pickup()).toBe('2025-02-01T17:05');
+    // An hour that the phone's clock skips.
+    actions.setReservationTime('2027-03-28T01:30', 'pickup');
+    expect(pickup()).toBe('2025-02-01T01:30');
   });
 
   test('is cleared by halves, or whole', () => {
