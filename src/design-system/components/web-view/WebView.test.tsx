@@ -160,13 +160,22 @@ it('tells once that a page does not come, and shows it as soon as it may', () =>
   expect([isThere(), message()]).toEqual([false, '']);
 });
 
-it('shows a page anew that the phone has ended', () => {
+it('shows a page that the phone has ended anew, once by itself, then when people ask for it', () => {
   jest.useFakeTimers();
   show(<WebView uri={uri} />);
-  const old = screen.getByTestId(WebViewTestID);
-  act(() => page().onGone?.());
-  act(() => void jest.runAllTimers());
-  expect(screen.getByTestId(WebViewTestID)).not.toBe(old);
+  /** Whether another view takes the place of the one that ends, and what people read. */
+  const end = () => {
+    const old = screen.getByTestId(WebViewTestID);
+    act(() => page().onGone?.());
+    act(() => void jest.runAllTimers());
+    const next = screen.queryByTestId(WebViewTestID);
+    return [next !== null && next !== old, selectModalVisible(globalState())];
+  };
+
+  expect(end()).toEqual([true, '']);
+  expect(end()).toEqual([false, 'mainFallbackErrorModal']);
+  act(() => void hideModal());
+  expect(end()).toEqual([false, '']);
   jest.useRealTimers();
 });
 

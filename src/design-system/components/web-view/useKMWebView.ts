@@ -1,7 +1,13 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { ModalIds, WebViewConstants, WebViewOptions, type WebViewOption } from '@/foundation/constants';
+import {
+  ModalIds,
+  WebViewConstants,
+  WebViewOptions,
+  type ModalId,
+  type WebViewOption,
+} from '@/foundation/constants';
 import { openUrl } from '@/foundation/links';
 import { onReturnToApp } from '@/hooks/return-to-app';
 import { useNextChance } from '@/hooks/useTryAgain';
@@ -64,6 +70,8 @@ export function useKMWebView({
   /** The source that did not come, or has gone. */
   const [missing, setMissing] = useState<string>();
   const isTold = useRef(false);
+  /** The source that has come back by itself after the phone had ended it. */
+  const revived = useRef<string>(undefined);
   const loadAgain = useCallback(() => setMissing(undefined), []);
   useNextChance(loadAgain);
   useEffect(() => onReturnToApp(loadAgain), [loadAgain]);
@@ -83,6 +91,12 @@ export function useKMWebView({
   const closeView = () => {
     hasHistory.current = false;
     setMissing(source);
+  };
+
+  /** Whoever closes the message tries again, and would get the next one. So it shows once. */
+  const tellOnce = (message: ModalId) => {
+    if (!isTold.current) showModal(message);
+    isTold.current = true;
   };
 
   const onShouldLoadRequest = ({ url }: NavigationRequest): boolean => {
@@ -144,14 +158,16 @@ export function useKMWebView({
     isMissing: missing !== undefined && missing === source,
     onError: () => {
       closeView();
-      // Whoever closes the message tries again, and would get the next one.
-      if (!isTold.current) showModal(ModalIds.networkErrorModal);
-      isTold.current = true;
+      tellOnce(ModalIds.networkErrorModal);
     },
     onGone: () => {
       closeView();
       // Behind other apps the phone would end it again.
-      if (getAppState() === 'active') setTimeout(loadAgain);
+      if (getAppState() !== 'active') return;
+      // A page that is too much for the phone would come and go without end.
+      if (revived.current === source) return tellOnce(ModalIds.mainFallbackErrorModal);
+      revived.current = source;
+      setTimeout(loadAgain);
     },
     onShouldLoadRequest,
     onMessage: (data: string) => {
