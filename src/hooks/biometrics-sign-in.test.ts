@@ -75,8 +75,9 @@ test.each([
   expect(getStoredCredentials() !== null).toBe(isRemembered);
 });
 
-test('Credentials that are cut off sign nobody out', async () => {
+test('Credentials that are cut off are forgotten, and no finger is asked for them', async () => {
   setStoredCredentials({ username: 'K1' });
-  await biometricsSignIn({ ...caller, loyaltyNumber: 'K1' });
-  expect([shownModal(), jest.mocked(logout).mock.calls]).toEqual(['', []]);
+  await biometricsSignIn(caller);
+  expect(authenticate).not.toHaveBeenCalled();
+  expect(getStoredCredentials()).toBeNull();
 });

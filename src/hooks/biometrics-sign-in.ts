@@ -1,8 +1,13 @@
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { ErrorDisplayType } from '@/foundation/constants/error-codes';
 import { checkIfBiometricIsBlocked } from '@/foundation/device';
-import { isRecord, safeJSONParse } from '@/foundation/json';
-import { clearStoredCredentials, getStorageBoolean, getStoredCredentials } from '@/foundation/storage';
+import { isRecord } from '@/foundation/json';
+import {
+  clearStoredCredentials,
+  getStorageBoolean,
+  getStoredCredentials,
+  readStoredJson,
+} from '@/foundation/storage';
 import { tx } from '@/localization';
 import { biometricAuthenticate } from '@/services/biometrics';
 import { loginService, logout } from '@/services/calls/session';
@@ -25,8 +30,9 @@ export interface BiometricsSignIn {
 
 /** Signs in with the remembered credentials. It never fails: its modals tell what went wrong. */
 export async function biometricsSignIn(caller: BiometricsSignIn): Promise<void> {
-  const stored = getStoredCredentials();
-  if (!stored || getStorageBoolean('hasOptedInBiometricSignIn') !== true) return;
+  if (getStorageBoolean('hasOptedInBiometricSignIn') !== true) return;
+  const credentials = readCredentials();
+  if (!credentials) return;
   if (await checkIfBiometricIsBlocked()) return;
 
   const result = await biometricAuthenticate().catch(defaultCatcher('biometricAuthenticate'));
@@ -38,7 +44,6 @@ export async function biometricsSignIn(caller: BiometricsSignIn): Promise<void> 
       if (!result.success) {
         return () => showModal(ModalIds.defaultError, tx('biometrics_signin_not_configured'));
       }
-      const credentials = readCredentials(stored);
       if (caller.loyaltyNumber) await logout();
       await loginService({ ...credentials, remember_credentials: caller.keepSignIn }).catch(forgetIfWrong);
       return caller.signInSuccess();
@@ -49,11 +54,13 @@ export async function biometricsSignIn(caller: BiometricsSignIn): Promise<void> 
 
 const setUpErrors: readonly string[] = ['not_available', 'not_enrolled'];
 
-function readCredentials(stored: string): { username: string; password: string } {
-  const credentials = safeJSONParse(stored);
-  const { username, password } = isRecord(credentials) ? credentials : {};
+/** What can't be read goes, or the finger would be asked for in vain each time. */
+function readCredentials(): { username: string; password: string } | null {
+  const stored = readStoredJson('credentials', getStoredCredentials(), isRecord);
+  const { username, password } = stored ?? {};
   if (typeof username === 'string' && typeof password === 'string') return { username, password };
-  throw new Error("The remembered credentials can't be read.");
+  clearStoredCredentials();
+  return null;
 }
 
 function forgetIfWrong(error: unknown): never {
