@@ -78,9 +78,13 @@ export const MonitoringAccounts = {
   replaySubscription: process.env.EXPO_PUBLIC_REPLAY_SUBSCRIPTION ?? '',
 } as const;
 
-/** Names, not secrets: the phone's key store holds the random key of that name. */
+/**
+ * A name, not a secret: the phone's key store holds the random key of that name. It may never change once an app was handed
+ * out. Under another name there is no key, and all that is encrypted would be wiped.
+ */
 export const CREDENTIAL_STORE_KEY =
   process.env.EXPO_PUBLIC_CREDENTIAL_STORE_KEY ?? 'kovara-credential-store-key';
+/** Where the name and password for the finger are kept in there. Under another name they are not found again. */
 export const CREDENTIAL_ENTRY_KEY =
   process.env.EXPO_PUBLIC_CREDENTIAL_ENTRY_KEY ?? 'kovara-credential-entry-key';
 

@@ -46,3 +46,22 @@ test('drops nothing when the phone takes no new key', () => {
   expect(() => openSecureStore(KEY_NAME)).toThrow('Could not encrypt');
   expect(openSecureStore(KEY_NAME).getString('login')).toBe('secret');
 });
+
+test('replaces a key that five starts in a row could not read, in a keychain that still works', () => {
+  const { broken } = jest.requireMock<{ broken: Set<string> }>('expo-secure-store');
+  const start = () => openSecureStore(KEY_NAME).getString('login');
+  const failFourTimes = () => {
+    broken.add('');
+    for (let starts = 0; starts < 4; starts += 1) expect(start).toThrow('decrypt');
+  };
+  openSecureStore(KEY_NAME).setString('login', 'secret');
+
+  failFourTimes();
+  broken.clear();
+  expect(start()).toBe('secret');
+  failFourTimes();
+  expect(start()).toBeNull();
+
+  openSecureStore(KEY_NAME).setString('login', 'new secret');
+  expect(start()).toBe('new secret');
+});
