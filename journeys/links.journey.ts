@@ -88,7 +88,13 @@ journey('whoever opens a refused or expired link is told so and comes home', ref
 });
 
 /** Pages that need what was chosen before them, a trip or a member. */
-const pagesWithout = ['reviewAndReserve', 'vehicleExtras', 'checkInStart', 'editMemberDetails'];
+const pagesWithout = [
+  'reviewAndReserve',
+  'vehicleExtras',
+  'checkInStart',
+  'editMemberDetails',
+  'aboutPoints',
+];
 
 journey('a page without what it needs leads home, to the dashboard that is open', async traveller => {
   const { open, page, world } = traveller;
@@ -98,8 +104,8 @@ journey('a page without what it needs leads home, to the dashboard that is open'
   await dashboardAnswers(traveller);
   await startAtHome(traveller);
   for (const route of pagesWithout) {
-    await world.happens('app', 'link', { url: 'kovara://aboutPoints' });
-    await isOn('/aboutPoints', traveller);
+    await world.happens('app', 'link', { url: 'kovara://kovaraPlusProgramDetails' });
+    await isOn('/kovaraPlusProgramDetails', traveller);
     await world.happens('app', 'link', { url: `kovara://${route}` });
     await isOn('/dashboard', traveller);
     assert.equal(await dashboards.count(), 1);

@@ -9,10 +9,17 @@ import { selectRenderConfirmPassword } from '@/state/selectors/app-ui';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { useAppSelector } from '@/state/use-app-selector';
 
-/** A page that changes a member's profile. Guests are led home. */
-export const MemberPage = ({ name, children }: { name: string; children: ReactNode }) => (
+interface MemberPageProps {
+  name: string;
+  /** The lock of the profile covers it. */
+  hasLock: boolean;
+  children: ReactNode;
+}
+
+/** A page that is only for members. Guests are led home. */
+export const MemberPage = ({ name, hasLock, children }: MemberPageProps) => (
   <OnlyWith needed={tovoLoginStatus}>
-    <Unlocked name={name}>{children}</Unlocked>
+    {hasLock ? <Unlocked name={name}>{children}</Unlocked> : children}
   </OnlyWith>
 );
 

@@ -1,7 +1,7 @@
 import { Stack } from 'expo-router';
 import { useState, type ReactNode } from 'react';
 
-import { RouteConstants } from '@/foundation/constants';
+import { audienceOf, RouteConstants } from '@/foundation/constants';
 import { MemberPage } from '@/screens/account/MemberPage';
 import { getHomeRoute } from '../AppStack/AppStack';
 import { ScreenBoundary } from './ErrorBoundary';
@@ -9,21 +9,21 @@ import { ScreenBoundary } from './ErrorBoundary';
 const fromBottom = { animation: 'slide_from_bottom' } as const;
 const atOnce = { animation: 'none' } as const;
 
-const ofMembers: string[] = [
-  RouteConstants.addPaymentMethods,
-  RouteConstants.changePasswordScreen,
-  RouteConstants.editBillingNumber,
-  RouteConstants.editDriversLicense,
-  RouteConstants.editMemberDetails,
-  RouteConstants.editPaymentMethods,
-  RouteConstants.editPaymentMethodsWebView,
-];
-
-const layOut = ({ route, children }: { route: { name: string }; children: ReactNode }) => (
-  <ScreenBoundary>
-    {ofMembers.includes(route.name) ? <MemberPage name={route.name}>{children}</MemberPage> : children}
-  </ScreenBoundary>
-);
+const layOut = ({ route: { name }, children }: { route: { name: string }; children: ReactNode }) => {
+  const audience = audienceOf(name);
+  const isForMembers = audience === 'members' || audience === 'members, unless locked';
+  return (
+    <ScreenBoundary>
+      {isForMembers ? (
+        <MemberPage name={name} hasLock={audience !== 'members'}>
+          {children}
+        </MemberPage>
+      ) : (
+        children
+      )}
+    </ScreenBoundary>
+  );
+};
 
 /** Routes without a line here open in the usual way. */
 export function RootStack() {
