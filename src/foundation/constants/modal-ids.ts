@@ -45,6 +45,7 @@ export const ModalIds = {
   accountNotAttachedError: 'accountNotAttachedError',
   renterAge: 'renterAge',
   offerChanged: 'offerChanged',
+  extrasLost: 'extrasLost',
   discardReservation: 'discardReservation',
   modifyDiscardReservation: 'modifyDiscardReservation',
   oneWayInvalidCombination: 'oneWayInvalidCombination',

@@ -414,6 +414,7 @@ const texts: Differences = {
   extras_adaptive_equipment_section_banner:
     'We install adaptive devices at no charge. We’ll contact you to confirm the details.',
   extras_how_many: 'How Many?',
+  extras_lost_title: 'Your Extras Have Changed',
   extras_on_request_equipment_tag: 'Limited Inventory',
   extras_on_request_modal_description:
     'We have only a few of these. After you reserve, we’ll contact you to confirm that one is available.',

@@ -452,6 +452,7 @@ const texts: Differences = {
     'Su selección: #{item}. El vehículo puede manejarse de otra forma, y un instalador certificado debe hacer o revisar la instalación. Nos comunicaremos con usted para confirmar todos los datos de su reservación.',
   extras_adaptive_equipment_section_banner:
     'Instalamos los dispositivos adaptados sin cargo. Nos comunicaremos con usted para confirmar los detalles.',
+  extras_lost_title: 'Sus extras cambiaron',
   extras_on_request_modal_description:
     'Tenemos pocas unidades. Después de reservar, nos comunicaremos con usted para confirmar la disponibilidad.',
   extras_protections_continue_to_equipment_cta: 'Continuar al equipo',

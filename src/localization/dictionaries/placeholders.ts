@@ -27,6 +27,7 @@ export const ownPlaceholders: Partial<Record<LanguageTag, Placeholders>> = {
  * texts of all other keys hold none.
  */
 export const placeholders: Placeholders = {
+  extras_lost_text: ['names'],
   rental_receipt_cc_payment_type: ['ccPayment'],
   street_address: ['number'],
   car_class_currency_code_differs_title: ['currency_code'],

@@ -114,6 +114,9 @@ export const booking: BookingTexts = {
   extras_adaptive_equipment_section_title: 'Behindertengerechte Fahrhilfen',
   extras_details_link: 'Details',
   extras_how_many: 'Wie viele?',
+  extras_lost_text:
+    'Nicht mehr enthalten: #{names}. Sie können vor der Reservierung noch einmal Extras wählen.',
+  extras_lost_title: 'Ihre Extras haben sich geändert',
   extras_upgrade_button_text: 'Jetzt upgraden',
   extras_on_request_equipment_tag: 'Begrenzt verfügbar',
   extras_on_request_modal_cancel_cta: 'Zurück',

@@ -110,6 +110,8 @@ export const booking = {
   extras_adaptive_equipment_section_title: 'Adaptive Driving Devices',
   extras_details_link: 'Details',
   extras_how_many: 'How many?',
+  extras_lost_text: 'No longer included: #{names}. You can choose extras again before you book.',
+  extras_lost_title: 'Your extras have changed',
   extras_upgrade_button_text: 'Upgrade Now',
   extras_on_request_equipment_tag: 'Limited inventory',
   extras_on_request_modal_cancel_cta: 'Go Back',

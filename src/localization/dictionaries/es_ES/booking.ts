@@ -113,6 +113,8 @@ export const booking: BookingTexts = {
   extras_adaptive_equipment_section_title: 'Dispositivos adaptados',
   extras_details_link: 'Detalles',
   extras_how_many: '¿Cuántos?',
+  extras_lost_text: 'Ya no se incluye: #{names}. Puede volver a elegir extras antes de reservar.',
+  extras_lost_title: 'Sus extras han cambiado',
   extras_upgrade_button_text: 'Mejorar ahora',
   extras_on_request_equipment_tag: 'Disponibilidad limitada',
   extras_on_request_modal_cancel_cta: 'Volver',

@@ -114,6 +114,9 @@ export const booking: BookingTexts = {
   extras_adaptive_equipment_section_title: 'Dispositifs de conduite adaptés',
   extras_details_link: 'Détails',
   extras_how_many: 'Combien\u00a0?',
+  extras_lost_text:
+    'Non inclus désormais : #{names}. Vous pouvez choisir de nouveau des options avant de réserver.',
+  extras_lost_title: 'Vos options ont changé',
   extras_upgrade_button_text: 'Surclasser',
   extras_on_request_equipment_tag: 'Quantité limitée',
   extras_on_request_modal_cancel_cta: 'Revenir',

@@ -67,6 +67,14 @@ function VisibleModal() {
           buttonLabel={tx('standard_button_gotit')}
         />
       );
+    case ModalIds.extrasLost:
+      return (
+        <DefaultErrorModal
+          modalId={ModalIds.extrasLost}
+          title={tx('extras_lost_title')}
+          buttonLabel={tx('standard_button_gotit')}
+        />
+      );
     case ModalIds.beginBookingLoader:
       return <LoadingModal id={ModalIds.beginBookingLoader} />;
     case ModalIds.locationBGPermissionUnavailable:
