@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { getLocales } from 'expo-localization';
 import { startSandbox } from '@/client-library/testing';
+import { getAppBuildVersion } from '@/foundation/device';
 import { hideModal } from '@/state/app-slices';
 import { storageInstances } from '@/foundation/storage';
 import '@/state/store';
@@ -43,7 +44,8 @@ const german = () => loadDictionary('de', 'DE');
 const cancel = () => tx(CANCEL, null, undefined, true);
 const stored = () =>
   ['languageRegion', 'version', 'dict'].map(entry => storageInstances.language.getString(entry));
-function store(tag: string, version: string, texts: object | string) {
+function store(tag: string, version: string, texts: object | string, build = getAppBuildVersion()) {
+  storageInstances.language.setString('appBuild', build);
   storageInstances.language.setString('languageRegion', tag);
   storageInstances.language.setString('version', version);
   storageInstances.language.setString('dict', typeof texts === 'string' ? texts : JSON.stringify(texts));
@@ -83,8 +85,20 @@ test('A newer version is downloaded and kept for the next start', async () => {
   await german();
 
   expect(cancel()).toBe('Zurück');
-  expect(stored()).toEqual(['de_DE', '44', JSON.stringify({ [CANCEL]: 'Zurück' })]);
+  expect(stored()).toEqual(['de_DE', '44', JSON.stringify(i18n.texts())]);
+  // The server may not know yet what is new in the app.
+  expect(tx('standard_button_call')).toBe('Anrufen');
   expect((await sandbox.log())[1]).toMatchObject({ query: { kappDictionary: 'true' } });
+});
+
+test.each([
+  ['reached', {}],
+  ['cut off', { drop: true, times: 2 }],
+])('After an update of the app people read its new texts, while the server is %s', async (_, answer) => {
+  store('de_DE', '43', { [CANCEL]: 'Lieber nicht' }, 'an older build');
+  if ('drop' in answer) await plan(answer);
+  await german();
+  expect([cancel(), tx('standard_button_call')]).toEqual([builtIn.de, 'Anrufen']);
 });
 
 const warning = (reason: string) => `The server gives no texts: ${reason}`;

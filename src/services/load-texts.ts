@@ -2,6 +2,7 @@ import type { DictionaryAnswer } from '@/client-library/records';
 import type { QueryParams, Service, ServiceArgs } from '@/client-library/request/types';
 import { services } from '@/client-library/services';
 import { afterAnimations } from '@/foundation/after-animations';
+import { getAppBuildVersion } from '@/foundation/device';
 import { isRecord, safeJSONParse } from '@/foundation/json';
 import { getLanguageCode, getRegionCode } from '@/foundation/locale';
 import { kmLogError, kmLogWarn, LogType, reasonOf } from '@/foundation/log';
@@ -58,9 +59,15 @@ export async function loadDictionary(language: string, region: string): Promise<
   else await updateLocalization(tag);
 }
 
-/** Installs the server's texts, else the stored ones, else those that the app brings along, and stores them. */
+/**
+ * Installs the server's texts, else the stored ones, else those that the app brings along, and stores them. What is new in
+ * the app, the server may have no text for yet: then the app's own one stands.
+ */
 export async function updateLocalization(tag: LanguageTag): Promise<void> {
-  const { version, dict } = (await fetchLocalization(tag)) ?? (await takeOwn(tag));
+  const download = await fetchLocalization(tag);
+  const { version, dict } = download
+    ? { ...download, dict: { ...(await loadBuiltInDictionary(tag)).display_detail_map, ...download.dict } }
+    : await takeOwn(tag);
   i18n.install(tag, dict);
 
   // Not before people see them: it takes as long as drawing a page.
@@ -75,6 +82,7 @@ function keep(tag: LanguageTag, version: Dictionary['version'], dict: Texts): vo
   store('languageRegion', '');
   store('version', String(version));
   store('dict', JSON.stringify(dict));
+  store('appBuild', getAppBuildVersion());
   store('languageRegion', tag);
 }
 
@@ -131,14 +139,16 @@ async function takeOwn(tag: LanguageTag): Promise<Omit<Download, 'languageRegion
   return { version: stored.version || (await loadBuiltInDictionary(tag)).version, dict };
 }
 
-const store = (entry: 'languageRegion' | 'version' | 'dict', text: string) =>
-  setStorageString(entry, text, 'language');
+type Entry = 'languageRegion' | 'version' | 'dict' | 'appBuild';
 
-const readStored = () => ({
-  tag: getStorageString('languageRegion', 'language'),
-  version: getStorageString('version', 'language'),
-  json: getStorageString('dict', 'language'),
-});
+const store = (entry: Entry, text: string) => setStorageString(entry, text, 'language');
+
+/** What another build of the app has kept counts for nothing: it lacks the texts that are new in this one. */
+function readStored() {
+  const read = (entry: Entry) => getStorageString(entry, 'language');
+  if (read('appBuild') !== getAppBuildVersion()) return { tag: '', version: '', json: '' };
+  return { tag: read('languageRegion'), version: read('version'), json: read('dict') };
+}
 
 function parseTexts(json: string, complaint: string): Texts | null {
   const texts = safeJSONParse(json, null);
