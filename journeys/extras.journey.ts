@@ -99,6 +99,27 @@ journey(
   },
 );
 
+journey(
+  'who chooses another car reads which extras it was refused',
+  { expectedErrors: /Request Errors|Extras update/ },
+  async traveller => {
+    const { press, see, dontSee, world, page } = traveller;
+    await chooseCar(traveller);
+    await press(/^Damage waiver, /);
+    await see('£130.00');
+    await page.goBack();
+    await page.waitForURL(/vehicleClass/);
+    await world.plan({ path: UPDATE, messages: [{ code: 'X', message: 'No', priority: 'ERROR' }] });
+    await press(/Vehicle type is Intermediate/);
+    await press('Pay Later');
+    await page.waitForURL(/vehicleExtras/);
+    await see('No longer included: Damage waiver.');
+    await press('Got It');
+    await dontSee('No longer included');
+    assert.deepEqual(await findBooked(traveller), ['£115.00']);
+  },
+);
+
 journey('a coverage that the country wants can be left out, which is asked once', async traveller => {
   const { press, see, world, page } = traveller;
   await chooseCar(traveller, 'Economy', { id: '2001' });

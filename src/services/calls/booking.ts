@@ -8,9 +8,11 @@ import { globalState } from '@/state/global-store';
 import { selectIsReservationCheckedIn } from '@/state/selectors/commit-state';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { chooseClass } from '../booking/choose-class';
+import { chosenExtras, tellLostExtras } from '../booking/lost-extras';
 import { updateReservation } from '../booking/reservation';
 import { resetVehicleFilters } from '../booking/resets';
 import { ReCaptchaActions } from '../bot-protection';
+import { isSilentFailure } from '../errors';
 import type { CallOptions } from '../request';
 import { performAppRequest } from '../request';
 import { inTurn } from '../turns';
@@ -159,7 +161,10 @@ export const fetchRentalTermsAndConditions = (options?: CallOptions) =>
 export const fetchPrepayPolicies = (options?: CallOptions) =>
   performAppRequest('reads', { service: tovo.content.termsPrepay }, options);
 
-/** Chooses a class, and sends the extras that were chosen so far. When the server refuses them, the class stands. */
+/**
+ * Chooses a class, and sends the extras that were chosen so far. When the server refuses them, the class stands, and people
+ * hear what is gone.
+ */
 export async function selectVehicleAndUpdateRes(
   carClass: CarClassSelection,
   shouldUpdateExtras = true,
@@ -168,10 +173,12 @@ export async function selectVehicleAndUpdateRes(
   const booked = await chooseClass(carClass, options);
   if (booked?.upgrade_vehicle_possible === true) await fetchUpgradeRates(options);
   if (shouldUpdateExtras) {
+    const extras = chosenExtras();
     try {
       await updateReservation(options);
     } catch (error) {
       kmLogError(LogType.Action, 'Extras update error: ', error);
+      if (!isSilentFailure(error)) tellLostExtras(extras);
     }
   }
   resetVehicleFilters();
