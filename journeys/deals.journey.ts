@@ -110,6 +110,36 @@ journey('a deal that has ended says so', refused, async ({ open, see }) => {
   await see('no deals available');
 });
 
+for (const [what, answer] of Object.entries({
+  'is missing': { status: 404 },
+  'is a web page': { body: '<html>' },
+})) {
+  journey(`where the file of the deals ${what}, people book without one`, refused, async traveller => {
+    const { open, press, see, dontSee, world, page } = traveller;
+    await world.phone({ locale: { regionCode: 'IE' } });
+    await page.route(/deals.*\.json/, route => route.fulfill(answer));
+    await open('/localDealsScreen');
+    await see('no deals available');
+    await dontSee('Check your internet connection');
+    await press('Start a Reservation');
+    assert.equal(await bookingFrom(traveller), 'localDealsScreen');
+  });
+}
+
+journey(
+  'who sees no deal because the server fails is told so, and sees it next time',
+  refused,
+  async traveller => {
+    const { open, press, see, world } = traveller;
+    await world.plan({ method: 'GET', path: 'contract/details/*', status: 500, times: 9 });
+    await open('/localDealsDetailsScreen?cid=DEAL1');
+    await see('An error has occurred');
+    await world.dropPlans();
+    await press('OK');
+    await see('The third day is free.');
+  },
+);
+
 journey(
   'a promotion comes before the weekend special, until it is answered',
   { newcomer: true },

@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { isRefusal } from '@/foundation/api-errors';
 import { ModalIds } from '@/foundation/constants';
 import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
 import { openQuestion } from '@/services/open-question';
@@ -23,18 +24,23 @@ interface FirstTry {
  * They hear only of the first failure.
  *
  * `missing` names what is asked for, such as the id of a branch. While it is empty nothing is. The call comes without a
- * press, so it must only read: it never opens a booking, a check-in or a rental.
+ * press, so it must only read: it never opens a booking, a check-in or a rental. One that gives false was answered with
+ * nothing: nobody hears of it, and the next chance may bring more.
+ *
+ * Tells whether nothing is missing or the server has answered, be it by a refusal. Before that nobody can say that there
+ * is nothing.
  */
 export function useTryAgain(
   missing: string | undefined,
   ask: (missing: string, options?: CallOptions) => Promise<unknown>,
   { hasLoader = false, isQuiet = false }: FirstTry = {},
-): void {
+): boolean {
   const screen = useNavigation();
   const isFocused = useIsFocused();
   const underLoader = useCallUnderLoader();
   const tellFailure = useTellFailure();
   const latest = useRef(asNew(missing));
+  const [answered, setAnswered] = useState<string>();
 
   const load = () => {
     if (latest.current.missing !== missing) latest.current = asNew(missing);
@@ -42,7 +48,16 @@ export function useTryAgain(
     const question = latest.current;
     const tryNow = (options?: CallOptions) =>
       question.tryNow(
-        () => ask(missing, options),
+        async () => {
+          try {
+            const answer = await ask(missing, options);
+            setAnswered(missing);
+            return answer;
+          } catch (failure) {
+            if (isRefusal(failure)) setAnswered(missing);
+            throw failure;
+          }
+        },
         () => question === latest.current && screen.isFocused(),
       );
 
@@ -56,6 +71,7 @@ export function useTryAgain(
   const open = useEffectEvent((_missing: string | undefined, _isFocused: boolean) => load());
   useEffect(() => open(missing, isFocused), [missing, isFocused]);
   useNextChance(load);
+  return !missing || answered === missing;
 }
 
 const asNew = (missing: string | undefined) => ({ missing, isAsked: false, tryNow: openQuestion() });

@@ -4,7 +4,7 @@ import type { CallOptions } from './request';
 /**
  * Something that is asked for until it has come. The function that it gives makes the call when that is still missing. It
  * waits for a try that is under way, which may bring it, and fails with what its own call has failed with. A call that
- * never fails gives false instead. So does this function while it has not come.
+ * was answered with nothing gives false. So does this function while it has not come.
  */
 export function openQuestion() {
   let running: Promise<unknown> | undefined;

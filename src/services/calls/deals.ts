@@ -14,8 +14,8 @@ const TIME_LIMIT_MS = 10_000;
 
 let checkedRegion: string | undefined;
 
-/** Loads the deals of the user's country, unless they have come already. It never fails. */
-export const loadDeals = questionOfCountry(async region => {
+/** Loads the deals of the user's country, unless they have come already. */
+export const fetchDeals = questionOfCountry(async region => {
   // Nobody may see the deals of another country while, or in case, the new ones don't come.
   if (checkedRegion !== undefined && checkedRegion !== region) setDeals(initialAppState.deals);
   checkedRegion = region;
@@ -24,12 +24,14 @@ export const loadDeals = questionOfCountry(async region => {
     const isEnabled = (await fetchDealsFile(region)).dealsEnabled === true;
     setDealsEnabled(isEnabled);
     if (isEnabled) setDeals((await fetchDealsFile(region, getLanguageCode())) as DealsFeed);
-    return true;
   } catch (error) {
     kmLog(LogType.Service, 'Deals request failed', String(error));
-    return false;
+    throw error;
   }
 });
+
+/** The same for pages that nobody has opened yet. It never fails. */
+export const loadDeals = (): Promise<boolean> => fetchDeals().catch(() => false);
 
 async function fetchDealsFile(region: string, language?: string): Promise<Partial<DealsFeed>> {
   const file = await fetchSiteFile(getDealsEndpoint(region, language));

@@ -19,22 +19,13 @@ export function useDeal(givenCode = '', isFromLink: boolean) {
   const currentLink = useAppSelector(selectDeeplinkURL);
   const [link] = useState(isFromLink && !givenCode ? currentLink : '');
   const [linkedDeal, setLinkedDeal] = useState<LinkedDeal>();
-  const [answeredSource, setAnsweredSource] = useState('');
 
-  const source = givenCode || link;
-  useTryAgain(
-    source,
+  const isAnswered = useTryAgain(
+    givenCode || link,
     async (_, options) => {
-      try {
-        const found = link ? await fetchDealOfLink(link).catch(tellOfLink) : undefined;
-        setLinkedDeal(found);
-        const isAnswered = await refreshContract(found?.cid ?? givenCode, options);
-        if (isAnswered) setAnsweredSource(source);
-        return isAnswered;
-      } catch (failure) {
-        if (!isNetworkFailure(failure)) setAnsweredSource(source);
-        throw failure;
-      }
+      const found = link ? await fetchDealOfLink(link).catch(tellOfLink) : undefined;
+      setLinkedDeal(found);
+      await refreshContract(found?.cid ?? givenCode, options);
     },
     { hasLoader: true },
   );
@@ -51,7 +42,7 @@ export function useDeal(givenCode = '', isFromLink: boolean) {
     feedCode: listed?.cid,
     contract: isKnown(contract) ? contract : undefined,
     /** The server has told what it knows of the deal, or that it knows none. */
-    isAnswered: answeredSource === source,
+    isAnswered,
   };
 }
 
@@ -61,16 +52,14 @@ function tellOfLink(failure: unknown): never {
   throw { code: 'DEAL', message: tx('error_generic_title') } satisfies ApiError;
 }
 
-/** Whether the server has answered. When it refuses, the screen shows what it has. */
-async function refreshContract(code: string, options?: CallOptions): Promise<boolean> {
-  if (!code) return true;
+/** When the server knows no such contract, the screen shows what it has. */
+async function refreshContract(code: string, options?: CallOptions): Promise<void> {
+  if (!code) return;
   try {
     await fetchContractDetails(code, options);
-    return true;
   } catch (error) {
     kmLog(LogType.General, 'Error while fetching contract details for deals', reasonOf(error));
-    if (isNetworkFailure(error)) throw error;
-    return isRefusal(error);
+    if (!isRefusal(error)) throw error;
   }
 }
 

@@ -1,15 +1,12 @@
-import { useState } from 'react';
-
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { DealsFeed } from '@/client-library/records';
-import type { NetworkFailure } from '@/foundation/api-errors';
 import { RouteConstants } from '@/foundation/constants';
-import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { useBeginBooking } from '@/hooks/useBeginBooking';
 import { useTryAgain } from '@/hooks/useTryAgain';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
-import { loadDeals } from '@/services/calls/deals';
+import { fetchDeals } from '@/services/calls/deals';
+import { isNetworkFailure } from '@/services/errors';
 import { ContractSubTypeName } from '@/state/constants/booking';
 import { selectDeals } from '@/state/selectors/app-ui';
 import { selectWeekendDeals } from '@/state/selectors/content';
@@ -31,16 +28,7 @@ export function useLocalDeals() {
   const { promotions = [], messages = [] } = useAppSelector(selectDeals);
   const weekendNumber = useAppSelector(selectWeekendDeals)?.contract_number;
   const beginBooking = useBeginBooking();
-  const [isAnswered, setIsAnswered] = useState(false);
-  useTryAgain(
-    isAnswered ? '' : 'deals',
-    async () => {
-      const hasCome = await loadDeals();
-      if (!hasCome) throw { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure;
-      setIsAnswered(true);
-    },
-    { hasLoader: true },
-  );
+  const isAnswered = useTryAgain('deals', () => fetchDeals().catch(takeForNone), { hasLoader: true });
 
   const section = (title: DealsKind, first: DealEntry[] = []): DealsSection => {
     const group = promotions.find(({ dealsType }) => dealsType === title);
@@ -76,6 +64,12 @@ export function useLocalDeals() {
         });
       }),
   };
+}
+
+/** Without a file that can be read the country has no deals. */
+function takeForNone(failure: unknown): false {
+  if (isNetworkFailure(failure)) throw failure;
+  return false;
 }
 
 const weekendSpecial = (cid: string): DealEntry => ({
