@@ -5,6 +5,7 @@ import type { APIRequestContext, Page } from 'playwright-core';
 import type { ApiEntry, LogEntry, PlatformEntry } from '../../sandbox/core/log';
 import type { Plan } from '../../sandbox/core/plans';
 import { SAMPLE_PASSWORD } from '../../sandbox/data/people';
+import type { StateChange } from '../../sandbox/data/change-state';
 import type { WorldState } from '../../sandbox/data/state';
 import { usualHeaders } from '../../sandbox/testing';
 import type {
@@ -27,6 +28,8 @@ export interface World {
   log(): Promise<LogEntry[]>;
   /** What the back end holds now. */
   state(): Promise<WorldState>;
+  /** Changes what the back end holds, as the counter or the website does: the app hears of it when it asks. */
+  changesElsewhere(change: StateChange): Promise<void>;
   /** Waits until the app has had an answer to a call, such as "profile/login", the newest one if there are several. */
   sent(path: string): Promise<ApiEntry>;
   /** Waits until the app has asked this of the phone or of an outside service, and gives the newest one. */
@@ -83,6 +86,7 @@ export function worldOf(page: Page): World {
   return {
     log,
     state: () => control('GET', 'state') as Promise<WorldState>,
+    changesElsewhere: async change => void (await control('PUT', 'state', change)),
     sent: path =>
       waitFor(
         `call ${path}`,

@@ -12,7 +12,7 @@ import { driverReader } from './booking-driver';
 import { airlineOf, airlineReader, asAgreed, stopAt, stopReader } from './booking-logistics';
 import { billingNumber, cardThatPays, paymentMembers } from './booking-payment';
 import { answersReader, missingAnswer, withAnswers } from './contract-rules';
-import { isNamed } from './look-up';
+import { isNamed, knownReservation } from './look-up';
 import { shownReservation } from './open-booking';
 import { spendablePoints, spendPoints } from './points';
 
@@ -25,7 +25,8 @@ function commit(context: CallContext) {
   const { state } = context;
   const open = shownReservation(context);
   if (!open.booking.vehicleClass) throw refusal('SANDBOX_REFUSED', 'No vehicle class is chosen.');
-  const booked = open.modifying ? state.reservations[open.confirmationNumber ?? ''] : undefined;
+  // It can have been cancelled, or picked up, since the change began.
+  const booked = open.modifying ? knownReservation(open.confirmationNumber ?? '', context) : undefined;
   const memberNumber = booked?.memberNumber ?? state.session.memberNumber;
 
   const reservation = bookedFrom(open, booked, context);

@@ -78,7 +78,7 @@ function upcomingTrips(context: CallContext): UpcomingTrip[] {
   const isAhead = ({ return_time, return_location }: UpcomingTrip) =>
     instantOf(return_time, return_location.time_zone_id) > context.now;
   return Object.entries(context.state.reservations)
-    .filter(([, { memberNumber }]) => memberNumber === number)
+    .filter(([, { memberNumber, refuseWith }]) => memberNumber === number && !refuseWith)
     .map(([confirmationNumber, reservation]) => upcomingTrip(confirmationNumber, reservation, context))
     .filter(isAhead)
     .toSorted((one, other) => (one.pickup_time < other.pickup_time ? -1 : 1));

@@ -53,6 +53,8 @@ test.each([
   ['POST', 'next', { path: 'profile', status: 500 }, 'method'],
   ['POST', 'next', { method: 'GET', path: 'profile', delay: 5 }, 'delay'],
   ['POST', 'next', { method: 'GET', path: 'profile', messages: [{}] }, 'messages[0].code'],
+  ['PUT', 'state', { bookings: {} }, 'bookings'],
+  ['PUT', 'state', { reservations: { 1: { mayChange: false } } }, 'reservations.1'],
   ['POST', 'log', { facility: 'links' }, 'list'],
 ])('%s %s refuses %j', async (method, path, body, reason) => {
   expect(await client.ask(method, `/sandbox/${path}`, body)).toMatchObject({

@@ -1,5 +1,6 @@
 import type { ErrorRequestHandler, Request, RequestHandler } from 'express';
 import { Router } from 'express';
+import { changeState } from '../data/change-state';
 import { readPhoneEvent } from '../phone/events';
 import { anyRecord, list, record, text } from './body';
 import { HttpError, Refusal } from './call';
@@ -23,6 +24,7 @@ export function control(worlds: Worlds): Router {
 
   router.post('/reset', act(reset));
   router.get('/state', act(readState));
+  router.put('/state', act(changeRecords));
   router.get('/log', act(readLog));
   router.post('/log', act(addToLog));
   router.delete('/log', act(clearLog));
@@ -58,6 +60,11 @@ export function control(worlds: Worlds): Router {
 const reset = (world: World) => world.reset();
 
 const readState = (world: World) => world.data.state;
+
+/** As the counter, the website or somebody else's phone does. The app hears of it when it asks. */
+const changeRecords = ({ data }: World, body: unknown) => {
+  data.state = changeState(data.state, anyRecord(body, 'The body'));
+};
 
 const readLog = (world: World) => world.log;
 
