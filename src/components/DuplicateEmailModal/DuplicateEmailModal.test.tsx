@@ -79,15 +79,8 @@ it('judges the address while it is typed, and saves a good one with the rest of 
   type('alex@example.com');
   expect(screen.queryByText('Invalid')).toBeNull();
   await press('Save');
-  expect(mockUpdate.mock.calls).toMatchObject([
-    [
-      {
-        email: 'alex@example.com',
-        city: 'Leeds',
-        zipCode: 'LS1 1AA',
-        phones: profile.contact_profile.phones,
-      },
-    ],
+  expect(mockUpdate.mock.calls).toEqual([
+    [{ email: 'alex@example.com', phones: profile.contact_profile.phones }],
   ]);
   expect(visibleModal()).toBe('');
 });

@@ -54,17 +54,7 @@ export function useDuplicateEmailModal(next?: {
     const modal = selectModalVisible(globalState());
     setIsEmailUpdateLoading(true);
     try {
-      await updateDriverInfo({
-        country: contact.countryName,
-        city: contact.city,
-        zipCode: contact.zipCode,
-        email: newEmail,
-        addresses: contact.streetAddress,
-        phones: contact.phones,
-        countrySubCode: contact.stateCode,
-        isSpecialOffers: contact.specialOffers,
-        countryCode: contact.countryCode,
-      });
+      await updateDriverInfo({ email: newEmail, phones: contact.phones });
       // Whoever put the question off meanwhile may see another modal.
       if (selectModalVisible(globalState()) === modal) hideModal();
     } catch (error) {

@@ -132,7 +132,7 @@ export interface DriverUpdate {
   isSpecialOffers?: boolean;
 }
 
-/** E-mail address and phones are changed only together. */
+/** What is left out stays as it is. E-mail address and phones are changed only together. */
 export const updateDriverInfo = <Silent extends boolean = false>(
   driver: DriverUpdate,
   silent?: Silent,
@@ -146,8 +146,10 @@ export const updateDriverInfo = <Silent extends boolean = false>(
         payload: {
           additional_info: updateMode,
           contact: driver.email && driver.phones ? { email: driver.email, phones: driver.phones } : null,
-          preference: { email_preference: { special_offers: driver.isSpecialOffers } },
-          address: {
+          ...(driver.isSpecialOffers !== undefined && {
+            preference: { email_preference: { special_offers: driver.isSpecialOffers } },
+          }),
+          address: driver.addresses && {
             street_addresses: driver.addresses,
             city: driver.city,
             postal: driver.zipCode,

@@ -93,7 +93,7 @@ test('A scanned address goes out with the country and state of its licence', () 
     country_subdivision_name: code,
   }));
   const addressOf = (form: DriversLicenseFormValues) =>
-    toAddressUpdate(form, countries, { USA: { region_lists } }, true);
+    toAddressUpdate(form, countries, { USA: { region_lists } });
   const scanned = { ...start, ...fillFrom(scan, start) };
   const address = {
     city: 'Albany',
@@ -102,7 +102,6 @@ test('A scanned address goes out with the country and state of its licence', () 
     countrySubCode: 'NY',
     countryCode: 'USA',
     country: 'United States',
-    isSpecialOffers: true,
   };
   expect(addressOf(scanned)).toEqual(address);
   expect(addressOf({ ...scanned, ...from('GB') })).toEqual(address);

@@ -100,7 +100,6 @@ export function toAddressUpdate(
   { scanned, issuer }: DriversLicenseFormValues,
   countries: readonly Country[],
   knownStates: KnownStates,
-  isSpecialOffers?: boolean,
 ): DriverUpdate | undefined {
   if (!scanned?.addressCity) return undefined;
   const { addressState, addressStreet = '', addressStreet2 = '', addressZip = '' } = scanned;
@@ -110,7 +109,6 @@ export function toAddressUpdate(
     zipCode: addressZip,
     addresses: [addressStreet, addressStreet2],
     countrySubCode: place.authority?.value ?? addressState,
-    isSpecialOffers,
     countryCode: place.countryCode,
     country: place.countryName,
   };

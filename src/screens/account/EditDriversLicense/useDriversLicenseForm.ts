@@ -77,7 +77,7 @@ export function useDriversLicenseForm() {
     underLoader(
       async () => {
         await updateDriverLicenseInfo(toLicenseUpdate(form, issuer));
-        const address = toAddressUpdate(form, countries, knownStates, contact.specialOffers);
+        const address = toAddressUpdate(form, countries, knownStates);
         if (address) await updateDriverInfo(address);
         return navigateBack;
       },

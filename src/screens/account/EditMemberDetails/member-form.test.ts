@@ -157,7 +157,10 @@ it.each<[string, Partial<ProfileContactInformation>, Step[], before: string, aft
     const shown = [[], regions[form.countryCode] ?? []].map(known => {
       const region = regionOf(form, known);
       // What shows is what is sent.
-      expect(toContactUpdate(form, region, countries).countrySubCode).toBe(region?.code ?? '');
+      const moved = { ...form, streetAddress1: '5 Bay Road' };
+      expect(toContactUpdate(moved, start(onFile), region, countries).countrySubCode).toBe(
+        region?.code ?? '',
+      );
       return region?.name ?? region?.code ?? '';
     });
     expect(shown).toEqual([before, after]);
@@ -196,21 +199,46 @@ it('takes an address from a licence, and leaves what that lacks', () => {
   });
 });
 
-it('sends back what is on file when nothing has changed', () => {
-  const phones = ['0123', '4567', '8901'].map(last => phone(last));
-  const send = (form: MemberDetailsFormValues) => toContactUpdate(form, form.region, countries);
-  expect(send(start({ phones }))).toEqual({
-    email: 'a•••@example.com',
-    phones,
-    city: 'York',
-    addresses: ['4 Mill Lane', ''],
-    countrySubCode: 'YOR',
-    countryCode: 'GB',
-    zipCode: 'YO1 7HH',
-    isSpecialOffers: false,
-  });
-  expect(send(start(inMexico))).toMatchObject({ zipCode: '44100', countrySubCode: 'JAL' });
-  expect(send(start({ countryCode: 'AE' }))).not.toHaveProperty('zipCode');
+const phones = ['0123', '4567', '8901'].map(last => phone(last));
+const address = { addresses: ['4 Mill Lane', ''], city: 'York', countrySubCode: 'YOR', countryCode: 'GB' };
+
+it.each<[string, Partial<ProfileContactInformation>, Partial<MemberDetailsFormValues>, object]>([
+  ['nothing', {}, {}, {}],
+  ['the consent', {}, { receivePromotionalEmails: true }, { isSpecialOffers: true }],
+  ['the e-mail address', {}, { email: 'al@example.com' }, { email: 'al@example.com', phones }],
+  [
+    'the first phone',
+    {},
+    { preferredPhone: phone('1111') },
+    { email: 'a•••@example.com', phones: [phone('1111'), ...phones.slice(1)] },
+  ],
+  [
+    'the street',
+    {},
+    { streetAddress1: '5 Bay Road' },
+    { ...address, addresses: ['5 Bay Road', ''], zipCode: 'YO1 7HH' },
+  ],
+  [
+    'the street in Mexico',
+    inMexico,
+    { streetAddress1: '5 Bay Road' },
+    {
+      ...address,
+      addresses: ['5 Bay Road', ''],
+      countryCode: 'MX',
+      countrySubCode: 'JAL',
+      zipCode: '44100',
+    },
+  ],
+  [
+    'the city, where there are no postal codes',
+    { countryCode: 'AE' },
+    { city: 'Dubai' },
+    { ...address, city: 'Dubai', countryCode: 'AE' },
+  ],
+])('who changes %s sends nothing else', (_, more, changes, sent) => {
+  const onFile = start({ phones, ...more });
+  expect(toContactUpdate({ ...onFile, ...changes }, onFile, onFile.region, countries)).toEqual(sent);
 });
 
 it('sends a second phone only with a number, and no first one without its place', () => {
@@ -223,6 +251,7 @@ it('sends a second phone only with a number, and no first one without its place'
         preferredPhone: { ...form.preferredPhone, ...number },
         alternatePhone: { ...form.alternatePhone, ...alternate },
       },
+      form,
       undefined,
       countries,
     ).phones;

@@ -174,24 +174,48 @@ function judgeEmail(
 
 const isPhoneRight = ({ phone_number, country_code }: Phone) => isPhoneValid(phone_number, country_code);
 
+/**
+ * What people have changed. The rest stays out: it can be different by now, on the website or by the link in an e-mail.
+ * The server takes e-mail address and phones together, and an address as a whole.
+ */
 export function toContactUpdate(
   form: MemberDetailsFormValues,
+  onFile: MemberDetailsFormValues,
   region: Region | undefined,
   countries: readonly Country[],
 ): DriverUpdate {
-  const { countryCode, preferredPhone, alternatePhone, morePhones } = form;
-  const phones = [preferredPhone, ...(alternatePhone.phone_number ? [alternatePhone] : []), ...morePhones];
+  const isChanged = (...names: (keyof MemberDetailsFormValues)[]) =>
+    names.some(name => JSON.stringify(form[name]) !== JSON.stringify(onFile[name]));
   return {
-    city: form.city.trim(),
-    email: form.email,
-    addresses: [form.streetAddress1.trim(), form.streetAddress2.trim()],
-    phones: phones.map(phone => ({ ...phone, phone_type: phone.phone_type ?? 'MOBILE' })),
-    countrySubCode: region?.code ?? '',
-    isSpecialOffers: form.receivePromotionalEmails,
-    countryCode,
-    ...(getShouldShowPostalCode(countryCode, countries) && { zipCode: form.zipCode }),
+    ...(isChanged('email', 'preferredPhone', 'alternatePhone') && {
+      email: form.email,
+      phones: phonesOf(form),
+    }),
+    ...(isChanged('receivePromotionalEmails') && { isSpecialOffers: form.receivePromotionalEmails }),
+    ...(isChanged(...addressFields) && {
+      addresses: [form.streetAddress1.trim(), form.streetAddress2.trim()],
+      city: form.city.trim(),
+      countrySubCode: region?.code ?? '',
+      countryCode: form.countryCode,
+      ...(getShouldShowPostalCode(form.countryCode, countries) && { zipCode: form.zipCode }),
+    }),
   };
 }
+
+const addressFields = [
+  'streetAddress1',
+  'streetAddress2',
+  'city',
+  'region',
+  'zipCode',
+  'countryCode',
+] as const;
+
+const phonesOf = ({ preferredPhone, alternatePhone, morePhones }: MemberDetailsFormValues) =>
+  [preferredPhone, ...(alternatePhone.phone_number ? [alternatePhone] : []), ...morePhones].map(phone => ({
+    ...phone,
+    phone_type: phone.phone_type ?? 'MOBILE',
+  }));
 
 /** A scanned licence keeps its own country and state, wherever the member lives by now. */
 export function toLicenseUpdate(

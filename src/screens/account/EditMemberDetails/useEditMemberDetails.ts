@@ -77,6 +77,7 @@ export function useEditMemberDetails() {
   });
 
   const { save, load } = useSaveMemberDetails({
+    onFile,
     countries,
     region,
     scannedLicence,

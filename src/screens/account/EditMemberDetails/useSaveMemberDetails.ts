@@ -17,6 +17,8 @@ import {
 } from './member-form';
 
 interface MemberDetailsToSave {
+  /** What the form began with. */
+  onFile: MemberDetailsFormValues;
   countries: readonly Country[];
   region: Region | undefined;
   /** Goes out as well, after the contact data. */
@@ -26,6 +28,7 @@ interface MemberDetailsToSave {
 
 /** Sends the member details and returns to the profile, which shows what the server then holds. */
 export function useSaveMemberDetails({
+  onFile,
   countries,
   region,
   scannedLicence,
@@ -37,7 +40,7 @@ export function useSaveMemberDetails({
     underLoader(
       async () => {
         trackActionForAdobe({ action: AnalyticsAction.editMemberDetailsSaveChanges });
-        await updateDriverInfo(toContactUpdate(form, region, countries));
+        await updateDriverInfo(toContactUpdate(form, onFile, region, countries));
         if (scannedLicence) {
           await updateDriverLicenseInfo(toLicenseUpdate(scannedLicence, form, region, countries));
         }
