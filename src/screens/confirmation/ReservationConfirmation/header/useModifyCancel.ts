@@ -3,8 +3,11 @@ import { askToCancelCheckedIn, askToModifyCheckedIn } from '@/components/PostChe
 import { ModalIds } from '@/foundation/constants';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx, type TextKey } from '@/localization';
+import { retrieveReservation } from '@/services/calls/booking';
+import { tellFailure } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
 import { ChargeTypeConsts } from '@/state/constants/booking';
+import { globalState } from '@/state/global-store';
 import { selectBlockModifyCancel } from '@/state/selectors/app-ui';
 import { selectIsReservationCheckedIn, selectReservationEligibility } from '@/state/selectors/commit-state';
 import {
@@ -19,7 +22,6 @@ import { useBookingInSight } from '../useBookingInSight';
 export function useModifyCancel() {
   const underLoader = useCallUnderLoader();
   const isCheckedIn = useAppSelector(selectIsReservationCheckedIn);
-  const isPrepayCharge = useAppSelector(selectReservationChargeType) === ChargeTypeConsts.PREPAY;
   const isPrepaySelected = useAppSelector(selectSessionPrepaySelected);
   const { modify, cancel } = useAppSelector(selectReservationEligibility);
   const booking = useBookingInSight();
@@ -29,7 +31,7 @@ export function useModifyCancel() {
     canModify: modify.allowed && !isBlocked,
     canCancel: cancel.allowed && !isBlocked,
     onDisabledModifyPress: () => adviseToCall('kcars_reservation_modify_call_prompt_message'),
-    onDisabledCancelPress: () => adviseToCall('reservation_cancel_call_prompt_message'),
+    onDisabledCancelPress: adviseToCallAboutCancelling,
 
     onModifyPress: () => {
       if (isCheckedIn) return askToModifyCheckedIn();
@@ -41,9 +43,28 @@ export function useModifyCancel() {
     onCancelPress: () => {
       if (isCheckedIn) return askToCancelCheckedIn();
       trackActionForAdobe({ action: AnalyticsAction.resConfirmCancelRental });
-      showModal(isPrepayCharge ? ModalIds.confirmCancelPrepay : ModalIds.cancelReservation);
+      void underLoader(
+        async () => {
+          // What it costs can have changed, as when it was paid on the website.
+          await retrieveReservation(booking);
+          return askToCancel;
+        },
+        { onFailure: failure => tellFailure(failure, ModalIds.reservationCancellationErrorModal) },
+      );
     },
   };
 }
+
+function askToCancel(): void {
+  const state = globalState();
+  if (!selectReservationEligibility(state).cancel.allowed) adviseToCallAboutCancelling();
+  else if (selectIsReservationCheckedIn(state)) askToCancelCheckedIn();
+  else {
+    const isPaid = selectReservationChargeType(state) === ChargeTypeConsts.PREPAY;
+    showModal(isPaid ? ModalIds.confirmCancelPrepay : ModalIds.cancelReservation);
+  }
+}
+
+const adviseToCallAboutCancelling = () => adviseToCall('reservation_cancel_call_prompt_message');
 
 const adviseToCall = (text: TextKey) => showModal(ModalIds.callSupport, tx(text));
