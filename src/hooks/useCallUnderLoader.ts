@@ -2,6 +2,7 @@ import { useNavigation } from 'expo-router';
 import { useRef } from 'react';
 
 import { ModalIds, type ModalId } from '@/foundation/constants';
+import { isRefusal } from '@/foundation/api-errors';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { defaultCatcher, isSilentFailure, tellFailure } from '@/services/errors';
@@ -15,6 +16,8 @@ export interface LoaderHost {
   loader?: ModalId;
   /** The modal that tells of a failure. */
   errorModal?: ModalId;
+  /** Loads anew what the screen shows, when the server refuses what was to be done with it: it can be gone by now. */
+  onRefusal?: () => void;
 }
 
 /** Waits for a call, and ends the run when the user has left the screen meanwhile. */
@@ -45,6 +48,7 @@ export type CallUnderLoader = (
 export function useCallUnderLoader({
   loader = ModalIds.loadingModal,
   errorModal,
+  onRefusal,
 }: LoaderHost = {}): CallUnderLoader {
   const screen = useNavigation<Screen>();
   const running = useRef(0);
@@ -56,7 +60,10 @@ export function useCallUnderLoader({
     return answer;
   };
 
-  const tell = (failure: unknown): void => tellFailure(failure, errorModal);
+  const tell = (failure: unknown): void => {
+    tellFailure(failure, errorModal);
+    if (isRefusal(failure)) onRefusal?.();
+  };
 
   return async (task, { mayLeave = false, log, onFailure = tell } = {}) => {
     // While the next screen slides in, a press still reaches this one.

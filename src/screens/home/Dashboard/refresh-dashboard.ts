@@ -21,14 +21,14 @@ export function refreshBeside(ofMember: Promise<void>): void {
 
 /**
  * For a booking whose change holds: what was to come at the old times goes at once, and comes at the new ones, also when
- * people see no dashboard any more. Nobody hears of a failure, since the dashboard asks again.
+ * people see no dashboard any more.
  */
 export function remindAnew(confirmationNumber: string): void {
   void KNotification.takeBackTimes(confirmationNumber);
   refreshUnseen();
 }
 
-/** Loads all trips anew while people see others, or none. */
+/** Loads all trips anew behind what people see. Nobody hears of a failure, since the dashboard asks again. */
 export function refreshUnseen(): void {
   const ofMember = tovoLoginStatus(globalState()) ? refreshMemberTrips(unseen) : Promise.resolve();
   void refreshGuestTrips(

@@ -5,15 +5,12 @@ import { resetFlowType } from '@/analytics';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { onReturnOfNetwork, onReturnToApp } from '@/hooks/return-to-app';
 import { getNetworkState } from '@/services/request';
-import { globalState } from '@/state/global-store';
 import { key, type Selector } from '@/state/selecting';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { selectMemberId } from '@/state/session-gate';
 import { setIsFromAnotherRes } from '@/state/slices/booking';
 import { setNavigationSource } from '@/state/slices/location';
 import { useAppSelector } from '@/state/use-app-selector';
 import { refreshBeside, refreshDashboard, refreshUnseen } from './refresh-dashboard';
-import { refreshGuestTrips, unseen } from './refresh-guest-trips';
 import { refreshMemberTrips } from './refresh-member-trips';
 import { useFirebaseAnalytics } from './useFirebaseAnalytics';
 
@@ -87,11 +84,8 @@ function refreshOnceOnline(): () => void {
   return onReturnOfNetwork(() => void refresh());
 }
 
-/** What could be done about a guest's trip yesterday may be over today. A member's load when the app signs in again. */
-const refreshOnReturn = () =>
-  onReturnToApp(() => {
-    if (!tovoLoginStatus(globalState())) void refreshGuestTrips(Promise.resolve(), unseen);
-  });
+/** What could be done about a trip yesterday may be over today, and others can have changed it. */
+const refreshOnReturn = () => onReturnToApp(refreshUnseen);
 
 /** What a booking or a search left behind has no meaning here. */
 function forgetOtherScreens(): void {

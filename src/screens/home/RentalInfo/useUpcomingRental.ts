@@ -14,6 +14,7 @@ import type { KnownBooking } from '@/services/booking/own-records';
 import { retrieveReservation } from '@/services/calls/booking';
 import { getLocationIcon } from '@/state/formatters/reservation';
 import { hasTerminalDirections } from '@/state/formatters/terminal-directions';
+import { refreshUnseen } from '../Dashboard/refresh-dashboard';
 import {
   selectCheckedInAwareUnauthAndAuthEarliestUpcomingTrip,
   selectCheckedInTrips,
@@ -39,7 +40,7 @@ export function useUpcomingRental() {
     }, [checkedIn]),
   );
 
-  const underLoader = useCallUnderLoader();
+  const underLoader = useCallUnderLoader({ onRefusal: refreshUnseen });
 
   const locationName = [branch?.name, branch?.airport_code].filter(Boolean).join(' ');
   const openBranch = (pathname: BranchRoute) => {

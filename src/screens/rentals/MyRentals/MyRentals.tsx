@@ -10,9 +10,9 @@ import { useMyRentalsRefresh } from './useMyRentalsRefresh';
  * the first drawing.
  */
 export function MyRentals() {
-  const isAsking = useMyRentalsRefresh();
+  const refresh = useMyRentalsRefresh();
   const isFocused = useIsFocused();
   const [isDrawn, setIsDrawn] = useState(false);
   if (isFocused && !isDrawn) setIsDrawn(true);
-  return isDrawn && <RentalLists isAsking={isAsking} />;
+  return isDrawn && <RentalLists {...refresh} />;
 }

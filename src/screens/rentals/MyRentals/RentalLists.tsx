@@ -17,10 +17,12 @@ import { useMyRentals } from './useMyRentals';
 interface RentalListsProps {
   /** The server still has to say which rentals there are. */
   isAsking: boolean;
+  /** Asks it once more. */
+  refresh: () => void;
 }
 
-export function RentalLists({ isAsking }: RentalListsProps) {
-  const rentals = useMyRentals(isAsking);
+export function RentalLists({ isAsking, refresh }: RentalListsProps) {
+  const rentals = useMyRentals(isAsking, refresh);
   const { isLoggedIn, isUpcoming, isFirstLoad } = rentals;
   const { height } = useWindowDimensions();
   const borderOfPast = !isUpcoming && styles.pastTripTab;

@@ -40,9 +40,9 @@ const { upcoming, past } = MyRentalTabToggleOptions;
 
 /**
  * The rentals that the app knows of, and what can be done with them. They stay in sight while the server is asked again.
- * `isAsking`: it still has to say which there are.
+ * `isAsking`: it still has to say which there are. `refresh` asks it once more.
  */
-export function useMyRentals(isAsking: boolean) {
+export function useMyRentals(isAsking: boolean, refresh: () => void) {
   const { rentalType, isSignInStatusChange } = useLocalRouteParams<'myRentals'>();
   const isLoggedIn = useAppSelector(tovoLoginStatus);
   const contactUs = useAppSelector(selectContactUs);
@@ -77,7 +77,7 @@ export function useMyRentals(isAsking: boolean) {
   });
 
   const beginBooking = useBeginBooking();
-  const underLoader = useCallUnderLoader();
+  const underLoader = useCallUnderLoader({ onRefusal: refresh });
 
   const openRental = (trip: TripListItem) => {
     trackActionForAdobe({

@@ -6,6 +6,7 @@ import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import { findSavedRental } from '@/components/ActiveRental/find-saved-rental';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { readSavedRentalNumber } from '@/foundation/saved-rentals';
+import { onReturnToApp } from '@/hooks/return-to-app';
 import {
   fetchAuthPastTrips,
   fetchAuthUpcomingReservations,
@@ -27,11 +28,12 @@ import { setIsAppOpenFromCMDeeplink } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 
 /**
- * Loads the rentals each time the screen comes into view, and when somebody signs in or out there. Tells whether the
- * server still has to say which there are.
+ * Loads the rentals each time the screen comes into view, when people come back to the app, and when somebody signs in or
+ * out there. `isAsking`: the server still has to say which there are.
  */
-export function useMyRentalsRefresh(): boolean {
+export function useMyRentalsRefresh() {
   const [isAsking, setIsAsking] = useState(false);
+  const refresh = useRef(() => {});
   const isLoggedIn = useAppSelector(tovoLoginStatus);
   const loyaltyNumber = useAppSelector(selectLoyaltyNumber);
   const savedNumber = useAppSelector(readSavedRentalNumber);
@@ -48,18 +50,29 @@ export function useMyRentalsRefresh(): boolean {
   useFocusEffect(
     useCallback(() => {
       if (isSessionLoading) return undefined;
-      const visit = new AbortController();
-      setIsAsking(true);
-      const questions = refreshMyRentals({ isLoggedIn, loyaltyNumber, savedNumber }, visit.signal);
-      void Promise.allSettled(questions).then(() => visit.signal.aborted || setIsAsking(false));
-      // Nobody catches what the server refuses: so the handler of all such failures tells the user.
-      void Promise.all(questions);
-      return () => visit.abort();
+      let round = new AbortController();
+      const ask = () => {
+        round.abort();
+        round = new AbortController();
+        const { signal } = round;
+        setIsAsking(true);
+        const questions = refreshMyRentals({ isLoggedIn, loyaltyNumber, savedNumber }, signal);
+        void Promise.allSettled(questions).then(() => signal.aborted || setIsAsking(false));
+        // Nobody catches what the server refuses: so the handler of all such failures tells the user.
+        void Promise.all(questions);
+      };
+      ask();
+      refresh.current = ask;
+      const stopWatching = onReturnToApp(ask);
+      return () => {
+        stopWatching();
+        round.abort();
+      };
     }, [isLoggedIn, loyaltyNumber, savedNumber, isSessionLoading]),
   );
   // An effect of its own: it must not cancel what a change of the values above has just begun.
   useFocusEffect(useCallback(() => () => tripCalls.forEach(cancelService), []));
-  return isAsking;
+  return { isAsking, refresh: () => refresh.current() };
 }
 
 const tripCalls = [
