@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { keep, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
+import { reminders } from './harness/reminders';
 import { becomes } from './harness/patience';
 
 /** Opens the dashboard as a member who stays signed in on this phone. */
@@ -153,17 +154,6 @@ journey(
     await isAskedFor('17T09:00');
   },
 );
-
-/** The reminders that the phone was asked for, between one taking back and the next. */
-async function reminders({ world }: Traveller): Promise<string[][]> {
-  const rounds: string[][] = [];
-  for (const entry of await world.log()) {
-    if (entry.kind !== 'platform' || entry.facility !== 'notifications') continue;
-    if (entry.call === 'cancelPending') rounds.push([]);
-    else rounds.at(-1)?.push(String(entry.args.id));
-  }
-  return rounds;
-}
 
 journey(
   'the trip of who has just signed in loads behind the questions, and pushes nothing away',

@@ -196,7 +196,7 @@ export interface ConfirmModifyUiState {
   /** "HH:mm", or empty. */
   newReturnTime: string;
   /** What holds of the rental whose return is being changed. Its ticket tells the new return as soon as that is priced. */
-  agreedReturn?: Pick<RentalTicket, 'ticket_number' | 'return_time'>;
+  agreedReturn?: Pick<RentalTicket, 'ticket_number' | 'return_time' | 'return_location'>;
   displayRedemptionCustomerModal: boolean;
   /** The dashboard has yet to say that a return was changed. */
   isReturnModified: boolean;

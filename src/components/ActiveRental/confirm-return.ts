@@ -1,8 +1,12 @@
 import { AnalyticsAction } from '@/analytics';
 import type { SessionAnswer } from '@/client-library/records';
+import type { ApiError } from '@/foundation/api-errors';
+import { ErrorCode } from '@/foundation/constants/error-codes';
 import type { LoaderOptions } from '@/hooks/useCallUnderLoader';
+import { tx } from '@/localization';
 import { confirmReturn, searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { getCurrentSession } from '@/services/calls/session';
+import { getCurrentTrips } from '@/services/calls/trips';
 import { sendOnce } from '@/services/lost-answer';
 import type { AppAnswer, CallOptions } from '@/services/request';
 import { showModal } from '@/state/app-slices';
@@ -10,7 +14,7 @@ import { globalState } from '@/state/global-store';
 import { selectLookUpRental } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import type { ActiveRentalSummary } from '@/state/selectors/trips';
-import { mustConfirmIdentity, openByKeptLink } from './guest-token';
+import { findTripWithToken, mustConfirmIdentity, openByToken } from './guest-token';
 import {
   isMembersRental,
   isTicketOpen,
@@ -24,9 +28,34 @@ import {
 export async function handleConfirmReturnClicked(card: RentalCard): Promise<void> {
   trackReturn(AnalyticsAction.dynamicConfirmReturn, 'frictionless.confirm_start', card);
   await confirmUnderLoader(card, {
-    open: openByKeptLink,
+    open: openGuestsReturn,
     confirmIdentity: () => navigateToConfirmIdentity(card, false),
   });
+}
+
+/** A member's rental is opened by the confirmation itself. */
+async function openGuestsReturn(card: RentalCard): Promise<boolean> {
+  const trip = findTripWithToken(card.rental.ticketNumber);
+  return !trip || openShownReturn(card, () => openByToken(trip));
+}
+
+/**
+ * Opens a rental for its confirmation. The return can have been changed at the counter: nobody confirms what the card has
+ * not shown. It shows the new one then, and the next press confirms that.
+ */
+export async function openShownReturn(card: RentalCard, open: TicketSteps['open']): Promise<boolean> {
+  if (!(await open(card))) return false;
+  if (isTicketOpen(card.rental) || isLookedUpAsShown(card.rental)) return true;
+  if (isMembersRental(card)) await getCurrentTrips(false);
+  throw { code: ErrorCode.APP.OFFER_CHANGED, message: tx('return_changed_text') } satisfies ApiError;
+}
+
+/** Some links open no ticket. They only find the rental. */
+function isLookedUpAsShown({ ticketNumber, returnTime, returnLocationId }: ActiveRentalSummary): boolean {
+  const found = selectLookUpRental(ticketNumber)(globalState())?.length_of_rental;
+  return (
+    found?.estimated_return_date_time === returnTime && found.receiving_location.branch === returnLocationId
+  );
 }
 
 interface Confirming extends TicketSteps {
@@ -45,6 +74,8 @@ export async function confirmUnderLoader(
       if (!(await open(card))) return confirmIdentity;
       const outcome = await confirm(card);
       if (outcome === 'unknownRenter') return confirmIdentity;
+      // What was confirmed is not what the member's trips say.
+      if (isMembersRental(card) && !isTicketOpen(card.rental)) await getCurrentTrips();
       return () => {
         showModal(card.returnConfirmedModal);
         onConfirmed?.();

@@ -35,9 +35,13 @@ export const isMembersRental = ({ isFromDeeplink }: RentalCard): boolean =>
  * Whether the session holds the ticket of this very rental, with the return that the card shows. A link may have opened
  * another one meanwhile, or a new return was priced and never agreed to. Then the ticket has to be opened anew.
  */
-export function isTicketOpen({ ticketNumber, returnTime }: ActiveRentalSummary): boolean {
+export function isTicketOpen({ ticketNumber, returnTime, returnLocationId }: ActiveRentalSummary): boolean {
   const ticket = selectRentalTicket(globalState());
-  return ticket?.ticket_number === ticketNumber && ticket.return_time === returnTime;
+  return (
+    ticket?.ticket_number === ticketNumber &&
+    ticket.return_time === returnTime &&
+    ticket.return_location?.id === returnLocationId
+  );
 }
 
 /** There the renter gets a link that shows who they are. */

@@ -730,6 +730,8 @@ const texts: Differences = {
     'Porté à\u00a0: #{card_type} se terminant par #{card_last_digits}',
   reservations_review_add_payment_button_title: 'Ajouter un mode de paiement',
   reservations_review_book_button_subtitle: 'Payer sur place',
+  return_changed_text:
+    'L’heure ou la succursale de votre retour a changé. Vérifiez les informations, puis confirmez-les.',
   return_confirmed_modal_body: 'Les détails de votre retour sont confirmés!',
   return_different_location_checkbox: 'Retour à une autre succursale',
   return_filter_date_time_required_modal_body:

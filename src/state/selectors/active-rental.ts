@@ -67,12 +67,12 @@ export const selectActiveRental = (ticketNumber: string, fromLookup = false): Se
       const trip = trips.find(({ rental_agreement_number }) => rental_agreement_number === asked);
       if (!fromLookup && ticket && ticket.ticket_number === asked) {
         // It can hold a new return that was priced, and that nobody has agreed to.
-        const return_time =
-          trip?.return_time ??
-          findLookedUp(rental, asked).length_of_rental?.estimated_return_date_time ??
+        const { return_time, return_location } =
+          trip ??
+          lookedUpReturn(rental, asked) ??
           // Only a link may have opened it.
-          (change?.ticket_number === asked ? change : ticket).return_time;
-        return verifiedActiveRental({ ...ticket, return_time }, readBranch);
+          (change?.ticket_number === asked ? change : ticket);
+        return verifiedActiveRental({ ...ticket, return_time, return_location }, readBranch);
       }
       const ownTrip = trip ?? (isSignedIn || !ticketNumber ? trips[0] : undefined);
       if (!fromLookup && ownTrip) return authActiveRental(ownTrip);
@@ -99,7 +99,10 @@ const authActiveRental = (trip: CurrentTrip): ActiveRentalSummary => ({
   oneWayRental: trip.one_way_rental ?? false,
 });
 
-function verifiedActiveRental(ticket: RentalTicket, readBranch: BranchReader): ActiveRentalSummary {
+/** The agreed return. Time and branch belong together: both can have been changed at the counter. */
+type WithReturn = Omit<RentalTicket, 'return_location'> & { return_location?: Partial<Branch> };
+
+function verifiedActiveRental(ticket: WithReturn, readBranch: BranchReader): ActiveRentalSummary {
   const returnBranch = readBranch(ticket.return_location?.id);
   return {
     ticketNumber: ticket.ticket_number,
@@ -121,6 +124,14 @@ function verifiedActiveRental(ticket: RentalTicket, readBranch: BranchReader): A
 
 const findLookedUp = ({ lookup_rentals }: Partial<Rental>, ticketNumber: string): Partial<LookupRental> =>
   lookup_rentals?.find(rental => rental.rental_agreement_identifier === ticketNumber) ?? {};
+
+function lookedUpReturn(looked: Partial<Rental>, ticketNumber: string) {
+  const { estimated_return_date_time: return_time, receiving_location: branch } =
+    findLookedUp(looked, ticketNumber).length_of_rental ?? {};
+  return return_time
+    ? { return_time, return_location: { id: branch?.branch, name: branch?.branch_name } }
+    : undefined;
+}
 
 function lookupActiveRental(
   looked: Partial<Rental>,
@@ -155,7 +166,7 @@ function lookupActiveRental(
   };
 }
 
-const timesAndBranchesOf = (rental: CurrentTrip | RentalTicket) => ({
+const timesAndBranchesOf = (rental: CurrentTrip | WithReturn) => ({
   pickupTime: rental.pickup_time ?? '',
   returnTime: rental.return_time ?? '',
   pickupLocation: rental.pickup_location ?? {},

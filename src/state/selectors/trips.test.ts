@@ -247,9 +247,16 @@ describe('The rental under way', () => {
   });
 
   test('is due as agreed while a new return is priced, also when only a link has opened it', () => {
-    const agreed = { ticket_number: 'RA5', return_time: '2030-01-01T10:00' };
+    const agreed = {
+      ticket_number: 'RA5',
+      return_time: '2030-01-01T10:00',
+      return_location: { ...rental1.return_location, id: '6001' },
+    };
     const changing = write(withTicket, key('app.confirmModify.agreedReturn'), agreed);
-    expect(selectors.selectActiveRental('RA5')(changing).returnTime).toBe(agreed.return_time);
+    expect(selectors.selectActiveRental('RA5')(changing)).toMatchObject({
+      returnTime: agreed.return_time,
+      returnLocationId: '6001',
+    });
   });
 
   test('has empty texts when there is none', () => {

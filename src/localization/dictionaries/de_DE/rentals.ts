@@ -216,6 +216,8 @@ export const rentals: RentalsTexts = {
   rentals_unauth_lookup: 'Sie haben reserviert oder sind gerade unterwegs? Suchen Sie Ihre Anmietung hier.',
   rentals_unauth_subtitle: 'Anstehende, aktuelle und frühere Anmietungen an einem Ort.',
   rentals_unauth_title: 'Melden Sie sich an, um Ihre Anmietungen zu sehen',
+  return_changed_text:
+    'Zeit oder Station Ihrer Rückgabe haben sich geändert. Prüfen Sie die Angaben und bestätigen Sie sie dann.',
   return_confirmed_modal_body: 'Ihre Rückgabe ist bestätigt.',
   return_confirmed_modal_heading: 'Rückgabe bestätigt',
   return_modified_modal_body: 'Ihre Rückgabe wurde geändert.',

@@ -202,6 +202,7 @@ export const rentals = {
   rentals_unauth_lookup: 'Have a reservation or a current rental? Look it up here.',
   rentals_unauth_subtitle: 'Your upcoming, current and past rentals, all in one place.',
   rentals_unauth_title: 'Sign in to see your rentals',
+  return_changed_text: 'The time or location of your return has changed. Check it, then confirm.',
   return_confirmed_modal_body: 'Your return details have been confirmed!',
   return_confirmed_modal_heading: 'Return confirmed',
   return_modified_modal_body: 'Your return details have been successfully modified!',

@@ -206,6 +206,8 @@ export const rentals: RentalsTexts = {
   rentals_unauth_lookup: '¿Tiene una reserva o un alquiler en curso? Búsquelo aquí.',
   rentals_unauth_subtitle: 'Sus alquileres próximos, actuales y anteriores, en un solo lugar.',
   rentals_unauth_title: 'Inicie sesión para ver sus alquileres',
+  return_changed_text:
+    'La hora o la oficina de su devolución ha cambiado. Revise los datos y confírmelos después.',
   return_confirmed_modal_body: '¡Los datos de su devolución están confirmados!',
   return_confirmed_modal_heading: 'Devolución confirmada',
   return_modified_modal_body: '¡Los datos de su devolución se han modificado!',

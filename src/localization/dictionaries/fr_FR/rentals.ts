@@ -213,6 +213,8 @@ export const rentals: RentalsTexts = {
   rentals_unauth_lookup: 'Vous avez une réservation ou une location en cours\u00a0? Recherchez-la ici.',
   rentals_unauth_subtitle: 'Vos locations à venir, en cours et passées, au même endroit.',
   rentals_unauth_title: 'Connectez-vous pour voir vos locations',
+  return_changed_text:
+    'L’heure ou l’agence de votre retour a changé. Vérifiez les informations, puis confirmez-les.',
   return_confirmed_modal_body: 'Les détails de votre retour sont confirmés\u00a0!',
   return_confirmed_modal_heading: 'Retour confirmé',
   return_modified_modal_body: 'Les détails de votre retour ont été modifiés\u00a0!',

@@ -1,3 +1,4 @@
+import { openShownReturn } from '@/components/ActiveRental/confirm-return';
 import { findTripWithToken, openByKeptLink, openByToken } from '@/components/ActiveRental/guest-token';
 import { isMembersRental, isTicketOpen, type RentalCard } from '@/components/ActiveRental/rental-card';
 import { getCurrentTripTicket } from '@/services/calls/booking';
@@ -9,11 +10,13 @@ export async function openForConfirmation(card: RentalCard): Promise<boolean> {
   const { ticketNumber } = card.rental;
   if (isTicketOpen(card.rental)) return true;
   if (tovoLoginStatus(globalState())) {
-    await getCurrentTripTicket(ticketNumber, isMembersRental(card), false);
-    return true;
+    return openShownReturn(card, async () => {
+      await getCurrentTripTicket(ticketNumber, isMembersRental(card), false);
+      return true;
+    });
   }
   const trip = findTripWithToken(ticketNumber);
-  return trip !== undefined && (await openByToken(trip));
+  return trip !== undefined && openShownReturn(card, () => openByToken(trip));
 }
 
 /** The same for a change, which loads the ticket itself. Whatever is wrong with a guest's link, they can get a new one. */

@@ -40,8 +40,11 @@ export function useReturnChange(): void {
   );
 
   useEffect(() => {
-    const { ticket_number, return_time } = selectRentalTicket(globalState()) ?? {};
-    if (ticket_number && return_time) setAgreedReturn({ ticket_number, return_time });
+    const ticket = selectRentalTicket(globalState());
+    if (ticket) {
+      const { ticket_number, return_time, return_location } = ticket;
+      setAgreedReturn({ ticket_number, return_time, return_location });
+    }
     return () => giveUp(ticketNumber);
   }, [ticketNumber]);
 }

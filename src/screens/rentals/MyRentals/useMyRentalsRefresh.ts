@@ -6,7 +6,6 @@ import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import { findSavedRental } from '@/components/ActiveRental/find-saved-rental';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { readSavedRentalNumber } from '@/foundation/saved-rentals';
-import { onReturnToApp } from '@/hooks/return-to-app';
 import {
   fetchAuthPastTrips,
   fetchAuthUpcomingReservations,
@@ -28,8 +27,8 @@ import { setIsAppOpenFromCMDeeplink } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 
 /**
- * Loads the rentals each time the screen comes into view, when people come back to the app, and when somebody signs in or
- * out there. `isAsking`: the server still has to say which there are.
+ * Loads the rentals each time the screen comes into view, when somebody signs in or out there, and when people come back:
+ * the app asks for its session then. `isAsking`: the server still has to say which there are.
  */
 export function useMyRentalsRefresh() {
   const [isAsking, setIsAsking] = useState(false);
@@ -63,11 +62,7 @@ export function useMyRentalsRefresh() {
       };
       ask();
       refresh.current = ask;
-      const stopWatching = onReturnToApp(ask);
-      return () => {
-        stopWatching();
-        round.abort();
-      };
+      return () => round.abort();
     }, [isLoggedIn, loyaltyNumber, savedNumber, isSessionLoading]),
   );
   // An effect of its own: it must not cancel what a change of the values above has just begun.
