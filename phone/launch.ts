@@ -40,7 +40,8 @@ interface Launch {
 interface Phone {
   open: () => void;
   text: () => string;
-  tap: (text: string, ms: number) => void;
+  tap: (text: string, msLater?: number) => void;
+  swipe: (text: string, msLater?: number) => boolean;
   stops: () => string;
   heard: () => string | undefined;
   press: (text: string) => boolean;
@@ -55,8 +56,10 @@ export interface RunningApp {
   failures: string[];
   /** Shows the app, as when somebody presses its icon. */
   open: () => void;
-  /** Touches the text in sight, always at the same place and at this moment of the phone's clock. */
-  tap: (text: string, ms: number) => void;
+  /** Touches the text in sight, always at the same place: now, or so long after the last touch by the phone's clock. */
+  tap: (text: string, msLater?: number) => void;
+  /** The same with a finger that moves on, or stops what moves. Says whether the list around the text takes it over. */
+  swipe: (text: string, msLater?: number) => boolean;
   /** The names at which a screen reader stops, in their order. */
   stops: () => string[];
   /** The one that the app has led it to. */
@@ -139,6 +142,7 @@ export function launch({ code, expoModules, disk = new Map(), link, send }: Laun
     failures,
     open: phone.open,
     tap: phone.tap,
+    swipe: phone.swipe,
     stops: () => JSON.parse(phone.stops()) as string[],
     heard: phone.heard,
     press: async text => {

@@ -88,7 +88,7 @@ outside => {
     },
     NativeMicrotasksCxx: { queueMicrotask: run => void Promise.resolve().then(run) },
     NativePerformanceCxx: { now: sinceStart, getSupportedPerformanceEntryTypes: () => [] },
-    NativeDOMCxx: { compareDocumentPosition },
+    NativeDOMCxx: { getParentNode },
     KeyboardController: {
       viewPositionInWindow: async () => ({ x: 0, y: 0, width: WINDOW.width, height: 100 }),
     },
@@ -223,7 +223,6 @@ outside => {
   // objects, which it may hand on: what a node is stays with the phone.
 
   const ROOT = 11;
-  const [DISCONNECTED, CONTAINED_BY] = [1, 16];
   const laidOut = new Set();
   let page = [];
   let dispatch;
@@ -266,6 +265,11 @@ outside => {
       if (!laidOut.has(tag)) return;
       focused = tag;
       outside.drawn();
+    },
+    // Of a view that only groups others Android has none.
+    setIsJSResponder: (handle, isResponder) => {
+      const { tag, props } = drawnNodes.get(handle);
+      mover = isResponder && props.display !== 'contents' ? tag : undefined;
     },
     getBoundingClientRect: () => [0, 0, WINDOW.width, 100],
     unstable_DiscreteEventPriority: 1,
@@ -313,22 +317,49 @@ outside => {
     }
   }
 
-  /** Of two nodes the app only asks whether one lies in the other. */
-  function compareDocumentPosition(outer, inner) {
-    const tagOf = handle => drawnNodes.get(handle).tag;
-    const found = nodes().find(({ tag }) => tag === tagOf(outer));
-    const isInside = !!found && nodes(found.children).some(({ tag }) => tag === tagOf(inner));
-    return isInside ? CONTAINED_BY : DISCONNECTED;
+  /** The node with this tag and all that it lies in, from the inside out. */
+  function pathOf(tag, handles = page) {
+    for (const handle of handles) {
+      const node = drawnNodes.get(handle);
+      const path = node.tag === tag ? [] : pathOf(tag, node.children);
+      if (path) return [...path, node];
+    }
+    return undefined;
   }
 
-  /** A finger touches what shows a text, where several do the one drawn last, and leaves it again. */
-  function tap(text, timestamp) {
+  function getParentNode(handle) {
+    return pathOf(drawnNodes.get(handle).tag)?.[1]?.instance;
+  }
+
+  // Fingers.
+
+  /** The view that Android hands all further movement of a finger to. */
+  let mover;
+  let lastTouch = 0;
+
+  /** A finger comes down on what shows a text, where several do on the one drawn last. Gives what lifts it again. */
+  function touch(text, msLater) {
+    lastTouch = msLater === undefined ? sinceStart() : lastTouch + msLater;
     const showsText = ({ children }) => children.some(child => drawnNodes.get(child).props.text === text);
     const { tag, instance } = nodes().findLast(showsText);
     const place = { pageX: 200, pageY: 600, locationX: 10, locationY: 10, force: 1 };
-    const touch = { ...place, target: tag, identifier: 0, timestamp };
-    dispatch(instance, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
-    dispatch(instance, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+    const finger = { ...place, target: tag, identifier: 0, timestamp: lastTouch };
+    const tell = (event, touches) =>
+      dispatch(instance, event, { ...finger, touches, changedTouches: [finger] });
+    const path = pathOf(tag);
+    tell('topTouchStart', [finger]);
+    return { path, end: event => tell(event, []) };
+  }
+
+  const tap = (...place) => touch(...place).end('topTouchEnd');
+
+  /** Says whether the list around the text scrolls: what lies further outside gets the movement first. */
+  function swipe(...place) {
+    const { path, end } = touch(...place);
+    const taker = path.findLast(({ tag, view }) => tag === mover || view === 'RCTScrollView');
+    const scrolls = taker?.view === 'RCTScrollView';
+    end(scrolls ? 'topTouchCancel' : 'topTouchEnd');
+    return scrolls;
   }
 
   // Expo's modules: those that the packages bring, with the functions that their sources name.
@@ -431,6 +462,7 @@ outside => {
       callable.AppRegistry().runApplication('main', { rootTag: ROOT, initialProps: {}, fabric: true }),
     /** What can be read on the page. */
     tap,
+    swipe,
     text: () => textOf(page),
     /** The names at which a screen reader stops, in their order. */
     stops: () => JSON.stringify(findStops().map(({ name }) => name)),

@@ -57,12 +57,24 @@ describe('the code of the phone', () => {
     const app = start();
     app.open();
     await app.until(({ text }) => text.includes('Continue as Guest'));
-    app.tap('Continue as Guest', 1000);
+    app.tap('Continue as Guest');
     await app.until(({ text }) => text.includes('SIGN IN'));
-    app.tap('SIGN IN', 1250);
+    app.tap('SIGN IN', 250);
     await pause(500);
     await app.until(({ text }) => !text.includes('Forgot?'));
-    app.tap('SIGN IN', 2000);
+    app.tap('SIGN IN', 750);
+    await app.until(({ text }) => text.includes('Forgot?'));
+    assert.deepEqual(app.failures, []);
+  });
+
+  test('leaves a swipe to the list, and takes it for no tap', async () => {
+    const app = start();
+    app.open();
+    await app.until(({ text }) => text.includes('Continue as Guest'));
+    app.tap('Continue as Guest');
+    await app.until(({ text }) => text.includes('SIGN IN'));
+    assert.equal(app.swipe('SIGN IN', 250), true);
+    app.tap('SIGN IN', 300);
     await app.until(({ text }) => text.includes('Forgot?'));
     assert.deepEqual(app.failures, []);
   });

@@ -103,6 +103,9 @@ export function personAt(page: Page, patience = PATIENCE_MS): Person {
 
 /** Touches a thing, and soon after that the same place once more, whatever is there by now. */
 export async function tapTwice(thing: Locator, pauseMs: number): Promise<void> {
+  await thing.waitFor();
+  // Nobody has read what has come up any sooner, and a tap before that would still belong to the last two.
+  await pause(READING_MS);
   await thing.scrollIntoViewIfNeeded();
   // Of a link that goes on in the next line the first one: the middle of both can lie beside it.
   const [x, y] = await thing.evaluate(element => {
@@ -112,8 +115,6 @@ export async function tapTwice(thing: Locator, pauseMs: number): Promise<void> {
   const tap = () => thing.page().touchscreen.tap(x, y);
   // A finger doesn't wait until the page has answered the first tap.
   await Promise.all([tap(), pause(pauseMs).then(tap)]);
-  // Nobody has read what comes next any sooner. A third tap would still belong to the two.
-  await pause(READING_MS);
 }
 
 /** What a person needs of the browser's long answer. */

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { IconButton, Text } from '@/design-system';
 import { Colors, IconSize, Sizes } from '@/design-system/theme';
-import { countEachTap } from '@/platform/taps';
+import { asCounter } from '@/platform/taps';
 
 interface AddAndRemoveButtonProps {
   /** What is counted, for screen readers. */
@@ -58,16 +58,14 @@ interface StepProps {
 
 const Step = ({ icon, label, isPossible, onPress }: StepProps) => (
   <IconButton
+    ref={asCounter}
     name={icon}
     size={IconSize.large}
     color={isPossible ? Colors.primary1 : Colors.secondary5}
     disabledWithNoStyle={!isPossible}
     buttonAccessibilityLabel={label}
     buttonAccessibilityState={{ disabled: !isPossible }}
-    onPress={() => {
-      countEachTap();
-      onPress();
-    }}
+    onPress={onPress}
     viewStyle={styles.step}
   />
 );

@@ -9,6 +9,7 @@ import { ModalIds } from '@/foundation/constants';
 import type { ParsedBarCode } from '@/foundation/licence-barcode';
 import { tx } from '@/localization';
 import { CameraView } from '@/platform/camera-view';
+import { asMessage } from '@/platform/taps';
 import { hideModal } from '@/state/app-slices';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -40,6 +41,7 @@ export function DriversLicenseScannerModal(props: DriversLicenseScannerModalProp
     <>
       <OverScreen>
         <View
+          ref={asMessage}
           aria-hidden={isHelpShown}
           style={[StyleSheet.absoluteFill, styles.layer]}
           testID={testIds.dlScanner}

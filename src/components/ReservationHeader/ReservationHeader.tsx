@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,6 +9,7 @@ import { LayoutHeader } from '@/design-system/components/modal';
 import { Colors, IconSize, Spacing } from '@/design-system/theme';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
+import { asArrowBack } from '@/platform/taps';
 import { hideModal } from '@/state/app-slices';
 import { setAirlineFilter } from '@/state/slices/booking';
 import { StepBars } from './StepBars';
@@ -37,7 +38,11 @@ export function ReservationHeader() {
         <View style={styles.row}>
           <View style={styles.side}>
             {leftIcon && (
-              <HeaderButton label="{Go back}" onPress={whenFree(header.handleLeftButtonPress)}>
+              <HeaderButton
+                ref={leftIcon === 'chevronLeft' ? asArrowBack : undefined}
+                label="{Go back}"
+                onPress={whenFree(header.handleLeftButtonPress)}
+              >
                 <Icon name={leftIcon} size={IconSize.medium} color={Colors.primaryWhite} />
               </HeaderButton>
             )}
@@ -97,15 +102,17 @@ export function ReservationHeader() {
 }
 
 interface HeaderButtonProps {
+  ref?: Ref<View>;
   label: string;
   onPress: () => void;
   children: ReactNode;
   testID?: string;
 }
 
-function HeaderButton({ label, onPress, children, testID }: HeaderButtonProps) {
+function HeaderButton({ ref, label, onPress, children, testID }: HeaderButtonProps) {
   return (
     <TouchableOpacity
+      ref={ref}
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={onPress}

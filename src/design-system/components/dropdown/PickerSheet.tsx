@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tx } from '@/localization';
 import { holdBackKey } from '@/navigation/back-key';
 
+import { asMessage } from '@/platform/taps';
 import { Padding, Spacing, Strokes, useAppTheme, useTextSize } from '../../theme';
 import { coverScreen } from '../modal-aware-view';
 import { useReaderFocus } from '../modal/useReaderFocus';
@@ -56,7 +57,7 @@ function OpenSheet({
 
   return (
     <Portal>
-      <View style={[styles.layer, modalContainerStyle]}>
+      <View ref={asMessage} style={[styles.layer, modalContainerStyle]}>
         <View
           style={[
             styles.sheet,

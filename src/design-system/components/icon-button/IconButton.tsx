@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import {
   TouchableOpacity,
   type AccessibilityRole,
@@ -6,9 +7,11 @@ import {
   type GestureResponderEvent,
   type LayoutChangeEvent,
   type StyleProp,
+  type View,
   type ViewStyle,
 } from 'react-native';
 
+import { asArrowBack } from '@/platform/taps';
 import { Icon, type IconProps } from '../../icons';
 import { Colors, Sizes } from '../../theme';
 
@@ -23,6 +26,8 @@ export const iconButtonHitSlop = {
 
 /** All other inputs go to the icon. */
 export interface IconButtonProps extends IconProps {
+  /** Gets the pressable box. */
+  ref?: Ref<View>;
   onPress?: (event: GestureResponderEvent) => void;
   /** Disabled, with the disabled look. */
   disabled?: boolean;
@@ -47,6 +52,7 @@ export interface IconButtonProps extends IconProps {
 }
 
 export function IconButton({
+  ref,
   onPress,
   disabled = false,
   disabledWithNoStyle = false,
@@ -64,6 +70,7 @@ export function IconButton({
   const isDisabled = disabled || disabledWithNoStyle;
   return (
     <TouchableOpacity
+      ref={ref ?? (icon.name === 'chevronLeft' ? asArrowBack : undefined)}
       accessibilityRole={buttonAccessibilityRole}
       accessibilityLabel={buttonAccessibilityLabel}
       accessibilityHint={buttonAccessibilityHint}

@@ -12,6 +12,7 @@ import {
 
 import type { ModalId } from '@/foundation/constants';
 import { FollowKeyboard, KeyboardAwareScrollView } from '@/platform/keyboard';
+import { asMessage } from '@/platform/taps';
 import { Colors, useAppTheme } from '../../theme';
 import { OverScreen } from '../screen/ScreenLayer';
 import { parseModalChildren } from './sections';
@@ -85,6 +86,7 @@ export function ModalBody({
   return (
     <OverScreen>
       <View
+        ref={asMessage}
         importantForAccessibility="yes"
         testID={testID}
         style={[StyleSheet.absoluteFill, styles.bodyContainer, { backgroundColor }]}

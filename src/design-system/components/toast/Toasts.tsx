@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { ToastId } from '@/foundation/constants';
 import { withLayoutAnimation } from '@/hooks/withLayoutAnimation';
+import { asMessage } from '@/platform/taps';
 import { hideToast } from '@/state/app-slices';
 import { selectToastVisible } from '@/state/selectors/app-ui';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -51,7 +52,7 @@ function Toast({ id, text, edge }: { id: ToastId; text: string; edge: number }) 
 
   return (
     <View aria-live="polite" style={[styles.room, { paddingBottom: edge }]}>
-      <Pressable onPress={hide} style={styles.bar} testID={ToastTestId}>
+      <Pressable ref={asMessage} onPress={hide} style={styles.bar} testID={ToastTestId}>
         <Text variant="bodyDisclaimerBold" color={Colors.primaryWhite} textAlign="center">
           {text}
         </Text>

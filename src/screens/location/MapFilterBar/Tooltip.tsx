@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useReaderFocus } from '@/design-system/components/modal';
 import { coverScreen } from '@/design-system/components/modal-aware-view';
 import { BorderRadiuses, Colors, Padding, Spacing } from '@/design-system/theme';
+import { asMessage } from '@/platform/taps';
 
 export const tooltipTestIds = {
   backdrop: 'tooltipBackdrop',
@@ -27,7 +28,11 @@ interface TooltipProps {
 export function Tooltip({ isVisible, onCloseTooltip, viewRef, children }: TooltipProps) {
   const [top, setTop] = useState<number>();
   const layer = useReaderFocus(isVisible && top !== undefined);
-  useEffect(() => (isVisible ? coverScreen() : undefined), [isVisible]);
+  useEffect(() => {
+    if (!isVisible) return undefined;
+    asMessage(layer.current);
+    return coverScreen();
+  }, [isVisible, layer]);
   if (!isVisible) return null;
 
   // Both, because Android counts from below the status bar.

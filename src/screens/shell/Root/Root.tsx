@@ -17,7 +17,7 @@ import { KNotification } from '@/notifications';
 import { getLaunchAddress, onLink } from '@/platform/app';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { hideSplash, holdSplash } from '@/platform/splash';
-import { ignoreLateTaps } from '@/platform/taps';
+import { HonestTaps } from '@/platform/taps';
 import { handleUnhandledRejections } from '@/platform/unhandled-rejections';
 import { store } from '@/state/store';
 import { AppModals } from '../modals/AppModals';
@@ -44,7 +44,6 @@ KNotification.init();
 handleUnhandledRejections(tellUnhandledFailure);
 // The server answers while React prepares the first frame.
 void startApp();
-const lateTaps = ignoreLateTaps();
 
 /** Everything that stands around all screens. */
 export function Root() {
@@ -66,19 +65,21 @@ function App() {
   if (!isReady) return null;
 
   return (
-    <GestureHandlerRootView style={styles.fill} {...lateTaps}>
-      <ThemeProvider>
-        <KeyboardProvider>
-          <SafeAreaProvider>
-            <StatusBar barStyle="light-content" />
-            <View onLayout={hideSplash} />
-            <NavigationHistoryProvider>
-              <RootStack />
-              <AppModals />
-            </NavigationHistoryProvider>
-          </SafeAreaProvider>
-        </KeyboardProvider>
-      </ThemeProvider>
+    <GestureHandlerRootView style={styles.fill}>
+      <HonestTaps>
+        <ThemeProvider>
+          <KeyboardProvider>
+            <SafeAreaProvider>
+              <StatusBar barStyle="light-content" />
+              <View onLayout={hideSplash} />
+              <NavigationHistoryProvider>
+                <RootStack />
+                <AppModals />
+              </NavigationHistoryProvider>
+            </SafeAreaProvider>
+          </KeyboardProvider>
+        </ThemeProvider>
+      </HonestTaps>
     </GestureHandlerRootView>
   );
 }

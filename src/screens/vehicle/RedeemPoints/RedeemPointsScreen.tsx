@@ -7,6 +7,7 @@ import { Colors, IconSize, useTextSize } from '@/design-system/theme';
 import { ToastIds } from '@/foundation/constants';
 import { numberWithCommas } from '@/foundation/texts';
 import { tx } from '@/localization';
+import { asCounter } from '@/platform/taps';
 import { RedeemPointsIds, styles } from './styles';
 import { useRedeemPointsScreen } from './useRedeemPointsScreen';
 
@@ -50,6 +51,7 @@ export function RedeemPointsScreen() {
         </Text>
         <View style={styles.stepper}>
           <IconButton
+            ref={asCounter}
             name="minus2"
             size={IconSize.large}
             color={Colors.primaryWhite}
@@ -63,6 +65,7 @@ export function RedeemPointsScreen() {
             {nameOf(redemptionCount)}
           </Text>
           <IconButton
+            ref={asCounter}
             name="plus4"
             size={IconSize.large}
             color={Colors.primaryWhite}

@@ -5,7 +5,6 @@ import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useTellFailure } from '@/hooks/useTellFailure';
 import { tx } from '@/localization';
 import { navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
-import { countEachTap } from '@/platform/taps';
 import { selectVehicleAndUpdateRes } from '@/services/calls/booking';
 import { showToast } from '@/state/app-slices';
 import { ChargeTypeConsts } from '@/state/constants/booking';
@@ -49,12 +48,10 @@ export function useRedeemPointsScreen() {
     disableDecrement: days === 0,
     onDisabledPress: tellLimit,
     incrementDay: () => {
-      countEachTap();
       if (step(1)) trackActionForAdobe({ action: AnalyticsAction.incrementRedemptionPoints });
       else tellLimit();
     },
     decrementDay: () => {
-      countEachTap();
       if (step(-1)) trackActionForAdobe({ action: AnalyticsAction.decrementRedemptionPoints });
     },
     pointsSpent: Number(redemptionPoints ?? 0) * days,

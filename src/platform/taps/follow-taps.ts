@@ -1,0 +1,81 @@
+import { arrowsBack, pauses, readableFrom, type Thing } from './marks';
+
+/** Whoever taps twice out of habit leaves less time between the taps. */
+const PAUSE_MS = 500;
+/** Two things to press lie further apart. */
+const ROOM = 24;
+
+interface Tap {
+  /** What lies there. */
+  target: Thing;
+  /** On the clock of `performance.now()`. */
+  time: number;
+  x: number;
+  y: number;
+}
+
+interface FollowedTap extends Tap {
+  /** The target and all that it lies in. */
+  path: Thing[];
+  /** When it last pressed what it means. */
+  pressed: number;
+  hitNothing: boolean;
+}
+
+/**
+ * People tap twice out of habit, or go on tapping while they wait. Such taps, which follow each other closely in one place,
+ * mean what the first of them pressed, and mean it once: it is pressed again after a pause, and what has come under the
+ * finger since is not pressed at all. A touch that scrolls is no tap, and one that hit nothing begins nothing. Besides, a
+ * message takes no tap before anybody can have read it.
+ */
+export function followTaps() {
+  let last: FollowedTap | undefined;
+  let current: FollowedTap | undefined;
+  return {
+    /** A finger comes down. Says whether it may press what lies there. */
+    begin(tap: Tap): boolean {
+      const path = pathOf(tap.target);
+      const follows = last && isClose(tap, last);
+      const counts = !isUnread(path, tap.time) && (!last || !follows || means(last, path, tap.time));
+      if (counts) current = { ...tap, path, pressed: tap.time, hitNothing: false };
+      else if (last && follows) current = { ...last, time: tap.time, x: tap.x, y: tap.y };
+      else current = last;
+      return counts;
+    },
+    /** Nothing there takes a press. */
+    hitNothing() {
+      if (current) current.hitNothing = true;
+    },
+    /** The finger leaves. It doesn't where a list has taken the touch over. */
+    end() {
+      last = current;
+    },
+  };
+}
+
+const isClose = (tap: Tap, last: Tap) =>
+  tap.time - last.time < PAUSE_MS && Math.hypot(tap.x - last.x, tap.y - last.y) < ROOM;
+
+const isUnread = (path: Thing[], time: number) => path.some(view => time < (readableFrom.get(view) ?? 0));
+
+/** Whether a tap on this presses what the taps before meant. */
+function means(last: FollowedTap, path: Thing[], time: number): boolean {
+  // A loader over the page is a message: who tapped on that has seen nothing yet of what follows.
+  if (last.hitNothing) return messageIn(path) === messageIn(last.path);
+  // A button and the text in it are one thing.
+  const isSame =
+    path.includes(last.target) ||
+    last.path.includes(path[0]!) ||
+    (path.some(isArrowBack) && last.path.some(isArrowBack));
+  const pause = pauses.get(path.find(view => pauses.has(view)) ?? {}) ?? PAUSE_MS;
+  return isSame && time - last.pressed >= pause;
+}
+
+const messageIn = (path: Thing[]) => path.find(view => readableFrom.has(view));
+const isArrowBack = (view: Thing) => arrowsBack.has(view);
+
+function pathOf(target: Thing): Thing[] {
+  const path: Thing[] = [];
+  for (let view: Thing | null = target; view; view = view.parentElement) path.push(view);
+  return path;
+}
