@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
+import { setTimeout as pause } from 'node:timers/promises';
 
-import { openConfirmation, searchAgain } from './harness/booking';
+import { chooseCar, openConfirmation, searchAgain } from './harness/booking';
 import { openCheckInLink } from './harness/check-in';
 import { journey, type Traveller } from './harness/journey';
 import { tapTwice } from './harness/person';
@@ -28,6 +29,43 @@ journey('two taps on "Cancel" only ask whether to cancel', async traveller => {
   await press('No, Keep Current Reservation');
   await see('#70021');
   assert.equal(await countCalls(traveller, 'reservations/cancel'), 0);
+});
+
+journey('a message stays until it can have been read', async traveller => {
+  const { world, see, dontSee, press, page } = traveller;
+  await openConfirmation(traveller, '70021');
+  await press('Modify/Cancel/Manage');
+  await press('Cancel');
+  await world.plan({
+    path: 'reservations/cancel',
+    delayMs: 300,
+    messages: [{ code: 'KWT0001', message: 'Not today.' }],
+  });
+  await press('Yes, Cancel Reservation');
+  const ok = page.getByRole('button', { name: 'OK', exact: true }).filter({ visible: true });
+  await ok.tap();
+  await pause(600);
+  await see('Not today.');
+  await ok.tap();
+  await dontSee('Not today.');
+  await see('#70021');
+});
+
+journey('a steady finger goes back page by page, also when its first tap missed', async traveller => {
+  const { page } = traveller;
+  await searchAgain(traveller);
+  await chooseCar(traveller);
+  const arrow = page.getByRole('button', { name: '{Go back}' }).filter({ visible: true });
+  const box = await arrow.boundingBox();
+  assert.ok(box);
+  const edge = box.x + box.width;
+  const tap = (x: number) => page.touchscreen.tap(x, box.y + box.height / 2);
+  await tap(edge + 8);
+  for (const route of [/vehicleExtras/, /vehicleClass/, /ldtScreen/]) {
+    await pause(350);
+    await tap(edge - 2);
+    await page.waitForURL(route);
+  }
 });
 
 journey('a guest who taps twice books what was read, and once', async traveller => {

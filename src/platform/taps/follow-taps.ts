@@ -60,8 +60,8 @@ const isUnread = (path: Thing[], time: number) => path.some(view => time < (read
 
 /** Whether a tap on this presses what the taps before meant. */
 function means(last: FollowedTap, path: Thing[], time: number): boolean {
-  // A loader over the page is a message: who tapped on that has seen nothing yet of what follows.
-  if (last.hitNothing) return messageIn(path) === messageIn(last.path);
+  // Who tapped on a loader, or on what led away by itself, hasn't seen yet what follows.
+  if (last.hitNothing) return pageIn(path) === pageIn(last.path);
   // A button and the text in it are one thing.
   const isSame =
     path.includes(last.target) ||
@@ -71,7 +71,8 @@ function means(last: FollowedTap, path: Thing[], time: number): boolean {
   return isSame && time - last.pressed >= pause;
 }
 
-const messageIn = (path: Thing[]) => path.find(view => readableFrom.has(view));
+/** Or the message. */
+const pageIn = (path: Thing[]) => path.find(view => readableFrom.has(view));
 const isArrowBack = (view: Thing) => arrowsBack.has(view);
 
 function pathOf(target: Thing): Thing[] {

@@ -3,7 +3,7 @@ import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { followTaps } from './follow-taps';
 
-export { asArrowBack, asCounter, asMessage } from './marks';
+export { asArrowBack, asCounter, asMessage, asPage } from './marks';
 
 const taps = followTaps();
 

@@ -2,7 +2,7 @@ import { useEffect, type ReactNode } from 'react';
 
 import { followTaps } from './follow-taps';
 
-export { asArrowBack, asCounter, asMessage } from './marks';
+export { asArrowBack, asCounter, asMessage, asPage } from './marks';
 
 /** As on the phone. A press by mouse, key or script always counts. */
 export function HonestTaps({ children }: { children: ReactNode }) {

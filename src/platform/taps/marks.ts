@@ -7,13 +7,18 @@ export interface Thing {
 const READING_MS = 500;
 const MS_FROM_BACK_TO_BACK = 300;
 
-/** From when on a press on a message counts. */
+/** Pages and messages, each with the time from which on it can be pressed. */
 export const readableFrom = new WeakMap<object, number>();
 /** How soon a thing can be pressed again. */
 export const pauses = new WeakMap<object, number>();
 export const arrowsBack = new WeakSet<object>();
 
 // The `ref`s of views in which taps count in a way of their own.
+
+/** For what holds a page, or a part that stays while pages change. */
+export function asPage(view: object | null): void {
+  if (view) readableFrom.set(view, 0);
+}
 
 /** For what comes up over a page or in it, to be read or answered: it takes no press by touch at first. */
 export function asMessage(view: object | null): void {
