@@ -31,7 +31,9 @@ journey('two taps on "Cancel" only ask whether to cancel', async traveller => {
   assert.equal(await countCalls(traveller, 'reservations/cancel'), 0);
 });
 
-journey('a message stays until it can have been read', async traveller => {
+const refused = { expectedErrors: /Request Errors/ };
+
+journey('a message stays until it can have been read', refused, async traveller => {
   const { world, see, dontSee, press, page } = traveller;
   await openConfirmation(traveller, '70021');
   await press('Modify/Cancel/Manage');
@@ -42,11 +44,13 @@ journey('a message stays until it can have been read', async traveller => {
     messages: [{ code: 'KWT0001', message: 'Not today.' }],
   });
   await press('Yes, Cancel Reservation');
-  const ok = page.getByRole('button', { name: 'OK', exact: true }).filter({ visible: true });
-  await ok.tap();
+  const close = page.getByRole('button', { name: 'Close', exact: true }).filter({ visible: true });
+  // Looks in each frame: to wait for the button could take as long as the message is kept.
+  await page.waitForFunction(() => document.body.innerText.includes('Not today.'));
+  await close.tap();
   await pause(600);
   await see('Not today.');
-  await ok.tap();
+  await close.tap();
   await dontSee('Not today.');
   await see('#70021');
 });
