@@ -1,10 +1,10 @@
 import { isDeepStrictEqual } from 'node:util';
+import type { WorldState } from '../data/state';
 import { sessionRecord } from '../session';
 import type { Call } from './call';
 import { HttpError, Refusal, refusal, TimedOut } from './call';
 import type { Exchange } from './context';
 import { createContext } from './context';
-import type { WorldState } from '../data/state';
 
 export interface Answer {
   status: number;

@@ -16,7 +16,6 @@ import { waitForSignOuts } from './sign-out-pending';
 import { inTurn } from './turns';
 
 export * from '@/foundation/cancel-registry';
-export { isSessionTimeoutRedirect } from './send';
 
 /** An entry of the client library's service tables with what it gets, or a function around one. */
 export type AppServiceRequest<Args, Answer> = { service: Service<Args, Answer> } & ArgsOf<NoInfer<Args>>;

@@ -117,7 +117,7 @@ export const tellLater = (failure: NetworkFailure) =>
   void setTimeout(() => tellOfMissingNetwork(failure), 100);
 
 /** Whether the server says without a message that the booking's session has ended. */
-export function isSessionTimeoutRedirect(response: unknown): boolean {
+function isSessionTimeoutRedirect(response: unknown): boolean {
   const goTo = isRecord(response) ? response.go_to : undefined;
   const children = isRecord(goTo) ? goTo.children : undefined;
   return Array.isArray(children) && children[0] === goToRoutes.TIMED_OUT;

@@ -97,12 +97,11 @@ export function confirmSignOut(wasSignedInHere: boolean): void {
 }
 
 /** Whether a call of the mobile API signs somebody in when it succeeds. */
-export const isSignIn = (endpoint: string): boolean =>
+const isSignIn = (endpoint: string): boolean =>
   /^profile\/(login|createProfile|clone|resetPassword)(\/|$)/.test(endpoint);
 
 /** Whether it ends the session of whoever is signed in. */
-export const isSignOut = (endpoint: string): boolean =>
-  /^(profile\/logout|session\/invalidate)$/.test(endpoint);
+const isSignOut = (endpoint: string): boolean => /^(profile\/logout|session\/invalidate)$/.test(endpoint);
 
 /** For an open check-in that is not the member's. Nothing of it stays, nor comes back while the server still has it open. */
 export function refuseCheckIn(number: string): void {

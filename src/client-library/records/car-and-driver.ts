@@ -1,4 +1,5 @@
 import type { ClockText } from './common';
+
 /** A place as the car-and-driver service has it. Only these members are read. */
 export interface CdaLocation {
   latitude?: number | string | null;

@@ -3,11 +3,7 @@ import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { key, toPlain } from '@/state/selecting';
 import { selectExtras } from '@/state/selectors/reservation-session';
-
-export const chosenExtras = (): ExtraSelection[] =>
-  toPlain<ExtraSelection[]>(globalState().getIn(key('nuvi.ui.reservations.extras'))) ?? [];
 
 /** Names the extras that the booking has lost since, on the page that follows. */
 export function tellLostExtras(before: readonly ExtraSelection[]): void {

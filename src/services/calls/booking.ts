@@ -1,5 +1,6 @@
 import type { ServiceArgs } from '@/client-library';
 import type { CarClassSelection, ClockText, CommitRecord, ExtraSelection } from '@/client-library/records';
+import { chosenExtras } from '@/client-library/actions/reservations/extras';
 import { services } from '@/client-library/services';
 import { CancelServicesKey } from '@/foundation/cancel-registry';
 import { addToDate, getPhoneClock } from '@/foundation/dates';
@@ -8,7 +9,7 @@ import { globalState } from '@/state/global-store';
 import { selectIsReservationCheckedIn } from '@/state/selectors/commit-state';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { chooseClass } from '../booking/choose-class';
-import { chosenExtras, tellLostExtras } from '../booking/lost-extras';
+import { tellLostExtras } from '../booking/lost-extras';
 import { updateReservation } from '../booking/reservation';
 import { resetVehicleFilters } from '../booking/resets';
 import { ReCaptchaActions } from '../bot-protection';
@@ -173,7 +174,7 @@ export async function selectVehicleAndUpdateRes(
   const booked = await chooseClass(carClass, options);
   if (booked?.upgrade_vehicle_possible === true) await fetchUpgradeRates(options);
   if (shouldUpdateExtras) {
-    const extras = chosenExtras();
+    const extras = chosenExtras(globalState());
     try {
       await updateReservation(options);
     } catch (error) {

@@ -46,6 +46,7 @@ export const startPaymentMethodSession = (
   options?: CallOptions,
 ) =>
   performAppRequest(
+    // What is in doubt is settled before anybody enters a card again.
     'changes cards',
     {
       service: tovo.profile.cardSubmissionSession,
@@ -58,7 +59,6 @@ export const startPaymentMethodSession = (
         ),
       },
     },
-    // What is in doubt is settled before anybody enters a card again.
     options,
   );
 

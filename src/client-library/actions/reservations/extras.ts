@@ -77,4 +77,4 @@ export function getBookedExtras(
   return getSelectedExtrasFromReservation({ reservation, chargeType: rate?.charge_type });
 }
 
-const chosenExtras = (state: State) => readPlain(state, EXTRAS) ?? [];
+export const chosenExtras = (state: State) => readPlain(state, EXTRAS) ?? [];

@@ -6,8 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { tx } from '@/localization';
 import { holdBackKey } from '@/navigation/back-key';
-
 import { asMessage } from '@/platform/taps';
+
 import { Padding, Spacing, Strokes, useAppTheme, useTextSize } from '../../theme';
 import { coverScreen } from '../modal-aware-view';
 import { useReaderFocus } from '../modal/useReaderFocus';

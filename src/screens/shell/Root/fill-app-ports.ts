@@ -2,7 +2,7 @@ import { analytics, analyticsErrorTracker, setSignInType, trackErrorForAdobe } f
 import { fillPorts } from '@/foundation/ports';
 import { leaveOnlyDashboard, navigateTo, navigateToWebView } from '@/navigation';
 import { KNotification, requestPermission } from '@/notifications';
-import { recheckSession, forgetLastMember, loseMember } from '@/services/session';
+import { forgetLastMember, loseMember, recheckSession } from '@/services/session';
 import { findSupportNumber } from '@/services/support-numbers';
 import { tellLateNews } from '../late-news/tell-late-news';
 
