@@ -42,6 +42,8 @@ interface Ports {
   // The session
   /** Finds out who is signed in, when the server has refused what members may do. */
   followSession: () => void;
+  /** Asks the server who is signed in, and completes once it has said so or can't. */
+  askWhoIsThere: () => Promise<void>;
   /** The session of the member in sight has ended, and nobody can be signed in to it again. */
   loseMember: () => void;
   /** Somebody else signs in: takes away what the app shows and keeps of the member before. */
@@ -71,6 +73,7 @@ export const ports: Ports = {
   cancelAllTriggerNotification: () => {},
   takeBackOfMembers: () => {},
   followSession: () => {},
+  askWhoIsThere: async () => {},
   loseMember: () => {},
   forgetLastMember: () => {},
   requestErrorMiddleware: () => next => action => next(action),

@@ -1,8 +1,10 @@
 import { ModalIds } from '@/foundation/constants';
 import { isInBooking } from '@/navigation';
 import { modifyReservationDiscard } from '@/services/booking/resets';
+import { learnWhoIsThere } from '@/services/session-check';
 import { globalState } from '@/state/global-store';
 import { selectModifyReservation } from '@/state/selectors/initiate';
+import { isStartOpen } from '@/state/session-gate';
 import { setDealSelected } from '@/state/slices/booking';
 import { useCallUnderLoader } from './useCallUnderLoader';
 
@@ -17,9 +19,10 @@ export function useBeginBooking(): (begin: () => unknown) => Promise<void> {
     if (isInBooking()) return void (await begin());
     // It was taken for a booking that somebody was led away from. Who begins one with a deal chooses it now.
     setDealSelected();
-    if (!selectModifyReservation(globalState())) return void (await begin());
+    if (!isStartOpen() && !selectModifyReservation(globalState())) return void (await begin());
     return underLoader(async () => {
-      await modifyReservationDiscard();
+      await learnWhoIsThere();
+      if (selectModifyReservation(globalState())) await modifyReservationDiscard();
       return begin;
     });
   };

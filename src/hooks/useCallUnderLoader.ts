@@ -6,9 +6,10 @@ import { isRefusal } from '@/foundation/api-errors';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { defaultCatcher, isSilentFailure, tellFailure } from '@/services/errors';
+import { LONGEST_WAIT_MS } from '@/services/in-time';
 import { hideModalIfShown, showLoaderToLeave, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectModalIsActive } from '@/state/selectors/app-ui';
+import { selectModalIsActive, selectModalVisible } from '@/state/selectors/app-ui';
 
 /** What a screen shows in place of the modals that each `Screen` has for its calls. */
 export interface LoaderHost {
@@ -43,7 +44,8 @@ export type CallUnderLoader = (
 /**
  * The one way to make people wait for the server. The function that it gives shows the loader, runs the task, hides the
  * loader, and then does what the task has returned or tells of its failure. Only who is still on the screen sees any of
- * that; the task itself runs to its end. A second press starts nothing while it runs.
+ * that; the task itself runs to its end. A second press starts nothing while it runs. The back key waits, but not for
+ * ever: a server can keep silent for a minute.
  */
 export function useCallUnderLoader({
   loader = ModalIds.loadingModal,
@@ -71,11 +73,16 @@ export function useCallUnderLoader({
     running.current += 1;
     if (!mayLeave) isHeld.current = true;
 
+    let hasBackKey = mayLeave;
     const showLoader = () => {
-      (mayLeave ? showLoaderToLeave : showModal)(loader);
+      (hasBackKey ? showLoaderToLeave : showModal)(loader);
       lastToShow = running;
     };
     if (screen.isFocused()) showLoader();
+    const patience = setTimeout(() => {
+      hasBackKey = true;
+      if (lastToShow === running && selectModalVisible(globalState()) === loader) showLoader();
+    }, LONGEST_WAIT_MS);
     // A link can lead away in the middle. Who comes back before the answer waits on.
     const stopWatching = screen.addListener('focus', () => {
       if (!selectModalIsActive(globalState())) showLoader();
@@ -92,6 +99,7 @@ export function useCallUnderLoader({
       }
     }
 
+    clearTimeout(patience);
     stopWatching();
     running.current -= 1;
     if (!mayLeave) isHeld.current = false;

@@ -102,7 +102,7 @@ export function tellFailure(failure: unknown, modalId?: ModalId): void {
 /** The server says the same of a booking that stands already, while the app has not heard of it yet. */
 function tellEndOfSession(): void {
   const tell = async () => showModal(ModalIds.sessionTimeout);
-  inTurn('booking', tell).catch((failure: unknown) => tellFailure(failure));
+  inTurn('booking', tell, {}, { changesNothing: true }).catch((failure: unknown) => tellFailure(failure));
 }
 
 export const RetryRequestResult = { failed: 'failed', succeeded: 'succeeded' } as const;

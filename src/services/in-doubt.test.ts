@@ -11,11 +11,12 @@ import { forgetMemberInSight } from '@/state/session-gate';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { setReservationFlowStart } from '@/state/slices/booking';
 import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
-import { forgetOpenTries, SESSION_MS } from './in-doubt';
+import { forgetOpenTries, SESSION_MS, takeUp } from './in-doubt';
 import { chooseClass } from './booking/choose-class';
 import { commitBooking, makeCommitBody } from './booking/commit';
 import * as reservation from './booking/reservation';
 import { followUpTrip } from './booking/trip-in-doubt';
+import { noteTrip, readTrip } from './booking/trip-note';
 import * as booking from './calls/booking';
 import { validateDeeplink } from './calls/content';
 import { getCurrentSession, invalidateUserSession, loginService } from './calls/session';
@@ -90,7 +91,7 @@ const otherChanges: [what: string, change: () => Promise<unknown>, path: string]
   ['another way to pay', () => booking.prepayFlop(), 'reservations/prepay/flop'],
   ['a booking that is looked up', lookUp, 'reservations/retrieve'],
   ['a link', () => validateDeeplink({ path: 'checkin', token: 'T-70001' }), 'deeplink/v3'],
-  ['a new session', () => invalidateUserSession(), 'session/invalidate'],
+  ['a new session', () => invalidateUserSession(false), 'session/invalidate'],
 ];
 
 describe.each(otherChanges)('After a booking in doubt, %s', (_, change, path) => {
@@ -129,18 +130,22 @@ test('Presses that come together wait for one question, and hear of the booking 
 });
 
 test('Who has given up waiting has nothing asked any more', async () => {
-  await bookInDoubt({ apply: true });
-  const start = await mark();
-  await sandbox.plan({ method: 'POST', path: 'rentalTicket/session/clear', delayMs: 400 });
-  const slow = booking.modifyReturnDiscard();
+  const asked: string[] = [];
+  for (const name of ['one', 'another']) {
+    const ask = async () => {
+      asked.push(name);
+      await new Promise(resolve => setTimeout(resolve, 200));
+      return 'not done' as const;
+    };
+    takeUp({ matter: 'booking', name, ask, holds: { news: { kind: 'booked' } } });
+  }
   const { setTimeout: wait } = globalThis;
   const clock = jest.spyOn(globalThis, 'setTimeout');
   clock.mockImplementation((action, delay) => wait(action, delay === 10_000 ? 100 : delay));
   await expect(lookUp()).rejects.toMatchObject({ alternativeError: 'ERR_NETWORK' });
   clock.mockRestore();
-  await slow;
-  await new Promise(resolve => setTimeout(resolve, 100));
-  expect(await mark()).toBe(start + 1);
+  await new Promise(resolve => setTimeout(resolve, 200));
+  expect(asked).toEqual(['one']);
 });
 
 test('What waits while a booking is made gives way to it', async () => {
@@ -259,6 +264,13 @@ describe('When the session ends before it is known whether a booking was changed
 });
 const codeOf = ({ code }: { code?: string }) => code;
 
+/** What it holds in memory goes. The note on the phone stays. */
+function closeApp() {
+  const note = readTrip();
+  forgetOpenTries();
+  if (note) noteTrip(note);
+}
+
 describe('Who closes the app after a booking in doubt', () => {
   const signIn = () =>
     loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: true });
@@ -293,6 +305,7 @@ describe('Who closes the app after a booking in doubt', () => {
   ])('%s, though that start signs them out', async (_, apply, news) => {
     await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
     await bookInDoubt({ apply });
+    closeApp();
     forgetMemberInSight();
     await autoLogin(false);
     await followUpTrip();

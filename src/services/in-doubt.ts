@@ -4,17 +4,28 @@ import type { LateNews } from '@/foundation/late-news';
 import { isRecord } from '@/foundation/json';
 import { ports } from '@/foundation/ports';
 import type { ServiceMessage } from '@/client-library/records';
-import type { Matter } from './effect';
+import { meet, type Matter } from './effect';
 import type { CallOptions } from './request';
 
 /** "Lost": nobody can tell any more. */
 export type Outcome = 'done' | 'not done' | 'unknown' | 'lost';
 
-/** A change that must not happen twice, from the first press until it is known for good what became of it. */
+/**
+ * A change that must not happen twice, from the first press until it is known for good what became of it. Only this file
+ * moves it on:
+ *
+ * | State      | What is so                                    | What ends it                     | Who hears of that            |
+ * | ---------- | --------------------------------------------- | -------------------------------- | ---------------------------- |
+ * | `waits`    | pressed, and nothing was sent                 | its turn, or that none comes     | who has pressed              |
+ * | `runs`     | the call is under way, or the question after  | an answer to either; a sign-out  | who has pressed              |
+ * | `in doubt` | neither had an answer                         | the next press or other change,  | everybody, by late news,     |
+ * |            |                                               | a late answer, the session's end | if it `holds`                |
+ * | `not done` | said the server, but a slow one may still     | the next press, `forgetTries`    | who has pressed              |
+ * | `over`     | it is known, or nobody can tell any more      |                                  |                              |
+ */
 export interface Try {
   name: string;
   matter: Matter;
-  /** "Not done" was the last answer, but a slow server may still do it. */
   state: 'waits' | 'runs' | 'in doubt' | 'not done' | 'over';
   /** Asks the server what became of it. */
   ask: (options: CallOptions) => Promise<Outcome>;
@@ -40,9 +51,6 @@ export const SESSION_MS = 20 * 60_000;
 
 const tries = new Map<string, Try>();
 
-export const findTry = (name: string): Try | undefined => tries.get(name);
-export const keepTry = (own: Try): void => void tries.set(own.name, own);
-
 /** Whether an earlier try of this name runs, or may still take effect. */
 export const mayStillHappen = (name: string): boolean => tries.has(name);
 
@@ -51,37 +59,45 @@ export const forgetTries = (name: string): void => void tries.delete(name);
 
 /** What another change of this matter has to wait for. */
 export const findHolding = (matter: Matter, name?: string): Try[] =>
-  [...tries.values()].filter(other => other.holds && other.matter === matter && other.name !== name);
+  [...tries.values()].filter(other => other.holds && meet(other.matter, matter) && other.name !== name);
 
-/** From now on it holds nothing back. */
-export function settle(own: Try, state: 'not done' | 'over', told?: ApiError): void {
-  Object.assign(own, { state, told });
-  if (state === 'over') tries.delete(own.name);
-  own.holds?.onEnd?.();
+type Press = Pick<Try, 'name' | 'matter' | 'holds' | 'ask'>;
+
+/** Somebody presses. Goes on with the earlier try of that name, if it may still take effect. */
+export function press(change: Press): { own: Try; isAgain: boolean } {
+  const earlier = tries.get(change.name);
+  const own = Object.assign(earlier ?? { state: 'waits' as const }, change);
+  tries.set(own.name, own);
+  return { own, isAgain: earlier !== undefined };
 }
 
-/** Nobody can tell any more what became of it. People hear so, and whoever waits for it fails with what this gives. */
-export function lose(own: Try): ApiError {
-  if (own.holds && own.state !== 'over') {
-    settle(own, 'over', lostForGood);
-    ports.tellLateNews({ ...own.holds.news, isLost: true });
-  }
-  return lostForGood;
+/** A try of an earlier use of the app, whose answer never came. */
+export function takeUp(change: Press): void {
+  tries.set(change.name, { ...change, state: 'in doubt', endsAt: Date.now() + SESSION_MS });
 }
 
-/** Of what somebody has left open the next member hears nothing. */
-export function forgetOpenTries(): void {
-  for (const own of tries.values()) settle(own, 'over');
+/** Its turn has come. */
+export function run(own: Try): void {
+  Object.assign(own, { state: 'runs', endsAt: Date.now() + SESSION_MS });
+  // It may have been forgotten while it waited.
+  tries.set(own.name, own);
 }
 
-/**
- * With the session of a member the way to ask has ended. A call under way still tells by itself, but not to whoever has
- * signed out meanwhile.
- */
-export function loseOpenTries({ hasSignedOut }: { hasSignedOut: boolean }): void {
-  for (const own of tries.values()) {
-    if (own.state === 'in doubt' || (hasSignedOut && own.state === 'runs')) lose(own);
-  }
+/** This press sent nothing. Another try may still be in doubt, so nothing ends with it. */
+export function withdraw(own: Try, isAgain: boolean): void {
+  if (isAgain) settle(own, 'not done');
+  else tries.delete(own.name);
+}
+
+/** The server has said no. */
+export const refuse = (own: Try): void => settle(own, 'over');
+
+/** What is known once the call and the question after it have ended. Fails when nobody can tell any more. */
+export function conclude(own: Try, outcome: Outcome, dropsDraft = false): void {
+  if (outcome === 'lost') throw lose(own);
+  if (outcome === 'done') settle(own, 'over', own.holds?.showsDone ? doneAlready : undefined);
+  else if (outcome === 'not done') settle(own, dropsDraft ? 'over' : outcome);
+  else own.state = 'in doubt';
 }
 
 /** Takes what the server says of a change in doubt, also when nobody waits for that any longer. */
@@ -99,6 +115,37 @@ export async function giveWayTo(other: Try, options: CallOptions): Promise<void>
   if (other.state === 'in doubt') hear(other, await other.ask(options));
   if (other.told) throw other.told;
   if (other.state === 'in doubt') throw heldBack();
+}
+
+/** Of what somebody has left open the next member hears nothing. */
+export function forgetOpenTries(): void {
+  for (const own of tries.values()) settle(own, 'over');
+}
+
+/**
+ * With the session of a member the way to ask has ended. A call under way still tells by itself, but not to whoever has
+ * signed out meanwhile.
+ */
+export function loseOpenTries({ hasSignedOut }: { hasSignedOut: boolean }): void {
+  for (const own of tries.values()) {
+    if (own.state === 'in doubt' || (hasSignedOut && own.state === 'runs')) lose(own);
+  }
+}
+
+/** From now on it holds nothing back. */
+function settle(own: Try, state: 'not done' | 'over', told?: ApiError): void {
+  Object.assign(own, { state, told });
+  if (state === 'over') tries.delete(own.name);
+  own.holds?.onEnd?.();
+}
+
+/** Nobody can tell any more what became of it. People hear so, and whoever waits for it fails with what this gives. */
+function lose(own: Try): ApiError {
+  if (own.holds && own.state !== 'over') {
+    settle(own, 'over', lostForGood);
+    ports.tellLateNews({ ...own.holds.news, isLost: true });
+  }
+  return lostForGood;
 }
 
 /** How a call fails that never went out, because of another change. So there is nothing to ask about it. */

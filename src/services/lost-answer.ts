@@ -6,18 +6,7 @@ import { isRecord } from '@/foundation/json';
 import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
 import { forSomebodyElse } from '@/state/person';
 import { hasRequestError, isMultipleApiErrors, isTovoNetworkError } from './errors';
-import {
-  doneAlready,
-  findTry,
-  hear,
-  isHeldBack,
-  keepTry,
-  lose,
-  SESSION_MS,
-  settle,
-  type Outcome,
-  type Try,
-} from './in-doubt';
+import { conclude, hear, isHeldBack, press, refuse, run, withdraw, type Outcome, type Try } from './in-doubt';
 import { inTime } from './in-time';
 import { quietly, type CallOptions } from './request';
 import { inTurn } from './turns';
@@ -60,15 +49,11 @@ export async function sendOnce<Answer extends Loud, Found>(
   change: Change<Answer, Found>,
 ): Promise<Answer | undefined> {
   const { name, matter, holds } = change;
-  const earlier = findTry(name);
-  const own: Try = earlier ?? { name, matter, state: 'waits', ask: async () => 'unknown' };
-  Object.assign(own, { holds, ask: (options: CallOptions) => askAbout(change, options) });
-  keepTry(own);
+  const { own, isAgain } = press({ name, matter, holds, ask: options => askAbout(change, options) });
   try {
-    return await inTurn(matter, part => attempt(change, own, earlier !== undefined, part), quietly, name);
+    return await inTurn(matter, part => attempt(change, own, isAgain, part), quietly, { name });
   } finally {
-    // It never went out.
-    if (own.state === 'waits') settle(own, 'over');
+    if (own.state === 'waits') withdraw(own, false);
   }
 }
 
@@ -79,7 +64,7 @@ export const isLostAnswer = (failure: unknown): failure is LostAnswer =>
 type Loud = { cancelled?: undefined } | void;
 
 async function attempt<Answer, Found>(
-  { send, holds, dropsDraft }: Change<Answer, Found>,
+  { send, dropsDraft }: Change<Answer, Found>,
   own: Try,
   isAgain: boolean,
   options: CallOptions,
@@ -91,8 +76,7 @@ async function attempt<Answer, Found>(
     return outcome;
   };
 
-  Object.assign(own, { state: 'runs', endsAt: Date.now() + SESSION_MS });
-  keepTry(own);
+  run(own);
   let answer: Answer | undefined;
   let outcome: Outcome = isAgain ? await findOutcome() : 'not done';
   if (outcome === 'not done' && !(isAgain && dropsDraft)) {
@@ -100,8 +84,12 @@ async function attempt<Answer, Found>(
       answer = await send(options);
       outcome = 'done';
     } catch (failure) {
-      if (isHeldBack(failure) || !isAnswerMissing(failure)) {
-        settle(own, 'over');
+      if (isHeldBack(failure)) {
+        withdraw(own, isAgain);
+        throw failure;
+      }
+      if (!isAnswerMissing(failure)) {
+        refuse(own);
         throw failure;
       }
       own.messages = isMultipleApiErrors(failure) ? failure.messages : undefined;
@@ -109,13 +97,8 @@ async function attempt<Answer, Found>(
     }
   }
 
-  if (outcome === 'lost') throw lose(own);
-  if (outcome === 'done') {
-    settle(own, 'over', holds?.showsDone ? doneAlready : undefined);
-    return answer;
-  }
-  if (outcome === 'not done') settle(own, dropsDraft ? 'over' : outcome);
-  else own.state = 'in doubt';
+  conclude(own, outcome, dropsDraft);
+  if (outcome === 'done') return answer;
   throw { alternativeError: TOVOErrorCode.ERR_NETWORK, outcome, messages: own.messages } satisfies LostAnswer;
 }
 

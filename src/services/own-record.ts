@@ -1,6 +1,6 @@
 import { hasRequestError, isRefusal } from '@/foundation/api-errors';
 import { isBookingUnread, noteUnreadChange } from '@/state/session-gate';
-import { matters } from './effect';
+import { matters, meet } from './effect';
 import type { CallOptions, Step } from './request';
 import { inTurn, partOf } from './turns';
 
@@ -39,18 +39,22 @@ export const ensureOpen = (record: OwnRecord): Promise<unknown> =>
 
 /** Notes what an answered call has opened. Without an answer the server may have done it, or not. */
 export const noteOutcome: Step = async (call, next) => {
-  const { effect } = call;
-  let isRefused = false;
+  const { effect, options } = call;
+  let failure: unknown;
   try {
     const answer = await next(call);
-    isRefused = hasRequestError(answer);
+    if (hasRequestError(answer)) [failure] = answer.messages;
     return answer;
-  } catch (failure) {
-    isRefused = isRefusal(failure);
-    if (!isRefused && matters[effect] === 'booking') noteUnreadChange();
-    throw failure;
+  } catch (reason) {
+    failure = reason;
+    throw reason;
   } finally {
     // What was open stays so.
+    const isRefused = isRefusal(failure);
+    const isAnswered = failure === undefined || isRefused;
+    // What was broken off counts as unread already, and a newer call may have been answered since.
+    const isLeft = options.turn?.signal.aborted || options.opts?.isOver?.();
+    if (!isAnswered && !isLeft && meet(matters[effect], 'booking')) noteUnreadChange();
     if (effect === 'opens check-in' && !isRefused) checkInsOpened += 1;
   }
 };

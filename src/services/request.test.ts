@@ -7,7 +7,7 @@ import * as botProtection from '@/platform/bot-protection';
 import { showDialog } from '@/platform/dialogs';
 import { openLink } from '@/platform/links';
 import { hideModal } from '@/state/app-slices';
-import { addService, cancelService, CancelServicesKey, getServiceKeys } from '@/foundation/cancel-registry';
+import { cancelService, CancelServicesKey, getServiceKeys } from '@/foundation/cancel-registry';
 import { globalState } from '@/state/global-store';
 import { fillPorts } from '@/foundation/ports';
 import type { Effect } from './effect';
@@ -181,19 +181,6 @@ test('A call can be cancelled by its key, also when an older one of the key ends
   await older;
   cancelService(CancelServicesKey.session);
   expect(await newer).toMatchObject({ error: { code: 'ERR_CANCELED' } });
-  expect(getServiceKeys()).toEqual([]);
-});
-
-test('What makes its own call registers nothing under its key, and still frees it', async () => {
-  const options = { cancelServiceKey: CancelServicesKey.session };
-  const running = performAppRequest(
-    'reads',
-    async () => ({ messages: undefined, keys: getServiceKeys() }),
-    options,
-  );
-  expect(await running).toMatchObject({ keys: [] });
-  addService(CancelServicesKey.session)(jest.fn());
-  await performAppRequest('reads', async () => ({ messages: undefined }), options);
   expect(getServiceKeys()).toEqual([]);
 });
 

@@ -10,19 +10,19 @@ import type { ReCaptchaAction } from './bot-protection';
 import { isAboutPerson, matters, type Effect } from './effect';
 import { isHeldBack } from './in-doubt';
 import { noteOutcome, openOwnRecord, type OwnRecord } from './own-record';
-import { send, tellLater } from './send';
+import { asAnswer, send, tellLater } from './send';
 import { keepSession } from './session-check';
 import { waitForSignOuts } from './sign-out-pending';
-import { inTurn } from './turns';
+import { inTurn, type Turn } from './turns';
 
 export * from '@/foundation/cancel-registry';
 
 /** An entry of the client library's service tables with what it gets, or a function around one. */
 export type AppServiceRequest<Args, Answer> = { service: Service<Args, Answer> } & ArgsOf<NoInfer<Args>>;
 
-/** A call that the client library's own actions make. */
-type AppThunk<Answer> = Thunk<Promise<RequestResult<Answer>>>;
-type AnyRequest = AppServiceRequest<unknown, unknown> | AppThunk<unknown>;
+/** A call that the client library's own actions make, with these options. */
+type AppAction<Answer> = (opts: RequestOpts) => Thunk<Promise<RequestResult<Answer>>>;
+type AnyRequest = AppServiceRequest<unknown, unknown> | AppAction<unknown>;
 
 export interface AppRequestOptions<Silent extends boolean = boolean> {
   /** The name under which the call can be cancelled while it runs. */
@@ -32,8 +32,8 @@ export interface AppRequestOptions<Silent extends boolean = boolean> {
   /** Complete with the failure instead of throwing it. */
   silent?: Silent;
   skipShowNetworkErrorModal?: boolean;
-  /** The call is a part of another one, whose turn it is. */
-  isPart?: boolean;
+  /** The call belongs to a change whose turn it is. */
+  turn?: Turn;
   /** The record that the call is about. It is opened first when the server has another one open. */
   of?: OwnRecord;
   /** Add a proof that a person makes the call. */
@@ -42,13 +42,15 @@ export interface AppRequestOptions<Silent extends boolean = boolean> {
   signOut?: AbortSignal;
   /** The call is itself what others wait for, to learn who is signed in. */
   isCheck?: boolean;
+  /** After so long it counts as unanswered: for what people can do without. */
+  limitMs?: number;
   opts?: RequestOpts;
 }
 
 /** What every call of `calls/` and `booking/` takes last. */
 export type CallOptions = Pick<
   AppRequestOptions,
-  'skipShowNetworkErrorModal' | 'isPart' | 'of' | 'isCheck' | 'opts'
+  'skipShowNetworkErrorModal' | 'turn' | 'of' | 'isCheck' | 'limitMs' | 'opts'
 >;
 
 /** For calls that people have not asked for: they hear nothing of a missing network. */
@@ -115,7 +117,7 @@ export function performAppRequest<Args, Answer, Silent extends boolean = false>(
 ): Promise<AppAnswer<Answer, Silent>>;
 export function performAppRequest<Answer, Silent extends boolean = false>(
   effect: Effect,
-  request: AppThunk<Answer>,
+  request: AppAction<Answer>,
   options?: AppRequestOptions<Silent>,
 ): Promise<AppAnswer<Answer, Silent>>;
 export function performAppRequest(
@@ -139,11 +141,18 @@ export function performAppRequest(
 async function takeTurn(call: Call, next: Parameters<Step>[1]): Promise<unknown> {
   const { effect, options } = call;
   const matter = matters[effect] ?? (options.of && 'booking');
-  if (!matter || options.signOut) return next(call);
+  let own = options.turn;
+  const inOwnTurn = ({ turn }: CallOptions) => {
+    own = turn;
+    return next({ ...call, options: { ...options, turn } });
+  };
   try {
-    return await inTurn(matter, () => next(call), options);
+    return await (matter && !options.signOut ? inTurn(matter, inOwnTurn, options) : next(call));
   } catch (failure) {
-    if (isHeldBack(failure) && !options.silent && !options.skipShowNetworkErrorModal) tellLater(failure);
+    if (!isHeldBack(failure)) throw failure;
+    if (options.silent) return asAnswer(failure);
+    // Whoever has broken it off wants something else by now.
+    if (!options.skipShowNetworkErrorModal && !own?.signal.aborted) tellLater(failure);
     throw failure;
   }
 }

@@ -1,6 +1,8 @@
+import type { RequestFailure } from '@/client-library';
+import { CONFIG } from '@/client-library/config/config';
 import type { ServiceMessage } from '@/client-library/records';
+import { getFormattedMessages } from '@/client-library/request/errors';
 import { request as makeRequest } from '@/client-library/request/request';
-import type { CancelFn } from '@/client-library/request/types';
 import type { ApiError, NetworkFailure } from '@/foundation/api-errors';
 import { getRequestError, hasRequestError } from '@/foundation/api-errors';
 import { addService, removeService } from '@/foundation/cancel-registry';
@@ -19,45 +21,64 @@ import {
   isUpdateRequiredError,
   tellOfMissingNetwork,
 } from './errors';
+import { isForGood } from './effect';
 import { ForcedUpdateAlert } from './forced-update';
+import { heldBack } from './in-doubt';
 import type { AppRequestOptions, Call } from './request';
 
 /** The last step: the HTTP call, its cancelling, and what became of it. */
-export async function send({ request, options }: Call): Promise<unknown> {
-  const { cancelServiceKey: key, recaptchaProcess, allowMultipleErrors = false, signOut: signal } = options;
-  let cancel: (() => void) | undefined;
+export async function send({ effect, request, options }: Call): Promise<unknown> {
+  const { cancelServiceKey: key, recaptchaProcess, allowMultipleErrors = false, turn, limitMs } = options;
   let action = request;
   if (typeof action !== 'function') {
     const { service, data = {} } = action;
-    const cancelFn: CancelFn = own => {
-      cancel = own;
-      if (key) addService(key)(own);
-    };
-    action = makeRequest({
-      service,
-      data: recaptchaProcess ? await withVerification(data, recaptchaProcess) : data,
-      opts: {
-        addFetchingKeyInResponse: true,
-        ...options.opts,
-        ...(key && { cancelFn }),
-        ...(signal && { signal }),
-      },
-    });
+    const sent = recaptchaProcess ? await withVerification(data, recaptchaProcess) : data;
+    action = opts => makeRequest({ service, data: sent, opts });
   }
+  if (turn?.signal.aborted) throw heldBack();
+  if (turn && isForGood(effect)) turn.isForGood = true;
 
+  const call = new AbortController();
+  const cancel = () => call.abort();
+  let isGivenUp = false;
+  const giveUp = () => {
+    isGivenUp = true;
+    cancel();
+  };
+  const timer = limitMs === undefined ? undefined : setTimeout(giveUp, limitMs);
+  turn?.signal.addEventListener('abort', giveUp);
+  options.signOut?.addEventListener('abort', cancel);
+  if (options.signOut?.aborted) cancel();
+  if (key) addService(key)(cancel);
+
+  const opts = { addFetchingKeyInResponse: true, ...options.opts, signal: call.signal };
   try {
     ports.analyticsErrorTracker.multipleErrorsAllowed(allowMultipleErrors);
-    return takeResult(await globalDispatch(action), options);
+    const result = await globalDispatch(action(opts));
+    if (!isGivenUp || !hasRequestError(result)) return takeResult(result, options);
   } catch (error) {
     throw takeFailure(error, options);
   } finally {
+    clearTimeout(timer);
+    turn?.signal.removeEventListener('abort', giveUp);
+    options.signOut?.removeEventListener('abort', cancel);
     if (key) {
-      // A thunk may have registered itself. Any other call forgets only what is its own.
-      if (cancel || typeof request === 'function') removeService(key, cancel);
+      removeService(key, cancel);
       kmLog(LogType.Service, `[${key}] : finished `);
     }
   }
+  // Whoever still waits for it hears so on their page. It would be news to all others.
+  const failure: NetworkFailure = { alternativeError: TOVOErrorCode.ERR_NETWORK };
+  if (options.silent) return asAnswer(failure);
+  throw failure;
 }
+
+/** What a silent call completes with. */
+export const asAnswer = ({ alternativeError: code }: NetworkFailure): RequestFailure => ({
+  cancelled: false,
+  httpErrorCode: code,
+  messages: getFormattedMessages(CONFIG.ERROR_DEFAULT, 'No answer', code),
+});
 
 /** Adds the proof to the body, or to what the service makes the body of. */
 async function withVerification(data: unknown, process: ReCaptchaAction): Promise<object> {

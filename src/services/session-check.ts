@@ -1,8 +1,15 @@
 import { hasRequestError, isRefusal } from '@/foundation/api-errors';
 import { ErrorPriority } from '@/foundation/constants/error-codes';
 import { ports } from '@/foundation/ports';
-import { countSignIns, getLastMember, hasMemberInSight, isMemberLapsed } from '@/state/session-gate';
+import {
+  countSignIns,
+  getLastMember,
+  hasMemberInSight,
+  isMemberLapsed,
+  isStartOpen,
+} from '@/state/session-gate';
 import { isAccessDenied, isSessionTimeoutError } from './errors';
+import { heldBack } from './in-doubt';
 import { inTime } from './in-time';
 import type { Step } from './request';
 
@@ -17,6 +24,16 @@ export function trackCheck(task: Promise<void>): Promise<void> {
   return task;
 }
 
+/**
+ * For what depends on who is there, before it goes out. After a start without an answer it asks for that first, and fails
+ * as without a network while nobody can tell.
+ */
+export async function learnWhoIsThere(): Promise<void> {
+  if (!isStartOpen()) return;
+  await inTime(ports.askWhoIsThere(), undefined);
+  if (isStartOpen()) throw heldBack();
+}
+
 /** What to wait for before a call, if anything. Guests wait for nothing. */
 export const runningCheck = (): Promise<unknown> | undefined => (hasMemberInSight() ? check : undefined);
 
@@ -28,6 +45,7 @@ export const runningCheck = (): Promise<unknown> | undefined => (hasMemberInSigh
 export const keepSession: Step = async (call, next) => {
   // What decides who is there waits for no check of that.
   if (!call.isOfSession || call.decidesWhoIsThere) return next(call);
+  if (call.effect !== 'reads' && isStartOpen()) await learnWhoIsThere();
   const running = runningCheck();
   // Callers see at once that their call runs.
   if (running) await running;

@@ -3,7 +3,7 @@ import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import { isSuccess } from '@/client-library/request/is-success';
 import type { ApiError, NetworkFailure } from '@/foundation/api-errors';
 import { isRefusal } from '@/foundation/api-errors';
-import { CancelServicesKey, hasService } from '@/foundation/cancel-registry';
+import { cancelService, CancelServicesKey, hasService } from '@/foundation/cancel-registry';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { ModalIds } from '@/foundation/constants/modal-ids';
 import { ToastIds } from '@/foundation/constants/toast-ids';
@@ -18,12 +18,14 @@ import { removeFromStorage } from '@/foundation/storage';
 import { hideModalIfShown, showModal, showToast } from '@/state/app-slices';
 import { globalDispatch, globalState } from '@/state/global-store';
 import {
-  countSignIns,
+  endStart,
   forgetMemberInSight,
   hasMemberInSight,
   isMemberLapsed,
   isSignedIn,
   isSignOutPending,
+  isStartOpen,
+  openStart,
 } from '@/state/session-gate';
 import { changePerson } from '@/state/person';
 import { key } from '@/state/selecting';
@@ -45,18 +47,17 @@ import {
 } from './calls/session';
 import { defaultCatcher } from './errors';
 import { forgetOpenTries, loseOpenTries } from './in-doubt';
-import { inTime } from './in-time';
+import { inTime, LONGEST_WAIT_MS } from './in-time';
 import type { CallOptions } from './request';
 import { runningCheck, trackCheck } from './session-check';
 import { runningSignOuts, runSignOut } from './sign-out-pending';
 import { inTurn } from './turns';
 
 let latestCheck: Promise<void> | undefined;
+let checkedAt = 0;
 /** The last check could not tell who is signed in. */
 let isAnswerMissing = false;
 let hasNetworkReturned = false;
-/** How often somebody had signed in when the app started. Undefined once nobody has to go for it any more. */
-let signInsAtStart: number | undefined;
 
 const RECHECK_PAUSE_MS = 60_000;
 /** While the server takes a member for a guest. */
@@ -68,14 +69,22 @@ let lastRecheck = -Infinity;
  * and while somebody signs in or out it does nothing.
  */
 export async function autoLogin(isFromForeground: boolean): Promise<void> {
-  if (latestCheck) return latestCheck;
+  if (latestCheck && Date.now() < checkedAt + LONGEST_WAIT_MS) return latestCheck;
+  if (latestCheck) {
+    // The server keeps silent, and may answer another one.
+    cancelService(CancelServicesKey.session);
+    cancelService(CancelServicesKey.loginRememberMe);
+    await latestCheck;
+    return autoLogin(isFromForeground);
+  }
   if (isSessionAsked()) return undefined;
+  checkedAt = Date.now();
   latestCheck = checkSession(isFromForeground);
   return trackCheck(latestCheck);
 }
 
 async function checkSession(isFromForeground: boolean): Promise<void> {
-  if (!isFromForeground) signInsAtStart = countSignIns();
+  if (!isFromForeground) openStart();
   try {
     do {
       hasNetworkReturned = false;
@@ -83,8 +92,6 @@ async function checkSession(isFromForeground: boolean): Promise<void> {
     } while (isAnswerMissing && hasNetworkReturned);
   } finally {
     latestCheck = undefined;
-    // Who has signed in by hand stays, also when this check got no answer.
-    if (countSignIns() > 0) signInsAtStart = undefined;
   }
 }
 
@@ -107,8 +114,10 @@ export function catchUpWithSession(): void {
 
 /** Fails as a call without an answer while nobody could tell whether a member is signed in. */
 export async function confirmGuest(): Promise<void> {
-  if (isAnswerMissing) throw { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure;
+  if (isGuestUnsure()) throw { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure;
 }
+
+const isGuestUnsure = (): boolean => isAnswerMissing || isStartOpen();
 
 /**
  * Before a step that must not be a guest's by mistake: signs a member in again whose session has ended. Undefined when
@@ -124,7 +133,7 @@ async function followUp(check?: Promise<unknown>): Promise<void> {
   if (isRenterUnknown()) await inTime(autoLogin(true), undefined);
 }
 
-const isRenterUnknown = (): boolean => isMemberLapsed() || (isAnswerMissing && !isSignedIn());
+const isRenterUnknown = (): boolean => isMemberLapsed() || (isGuestUnsure() && !isSignedIn());
 
 /** The same before a booking goes out. Fails as a call without an answer while nobody can tell who books. */
 export function confirmRenter(): Promise<void> | undefined {
@@ -212,8 +221,8 @@ export function signOutCleanupServices(): void {
 }
 
 /** Begins a new session. It never fails. */
-export async function refreshSession(): Promise<void> {
-  await invalidateUserSession().catch(defaultCatcher('invalidateUserSession'));
+export async function refreshSession(options?: CallOptions): Promise<void> {
+  await invalidateUserSession(true, options).catch(defaultCatcher('invalidateUserSession'));
   await autoLogin(false).catch(defaultCatcher('useSessionTimeoutModal_autoLogin'));
 }
 
@@ -245,15 +254,16 @@ async function followSession(isFromForeground: boolean): Promise<void> {
     defaultCatcher('autoLogin_getCurrentSession'),
   );
   const answer = session && isSuccess(session) ? session : undefined;
-  if (isFromForeground) void inTurn('booking', checkWork).catch(() => undefined);
+  if (isFromForeground)
+    void inTurn('booking', checkWork, {}, { changesNothing: true }).catch(() => undefined);
 
   isAnswerMissing = !answer;
   if (!answer) return;
   const flags = answer.tovo;
 
   // Only who chose it stays signed in over a start, or has signed in since.
-  const isKept = flags.keep_me_logged_in_enabled || signInsAtStart !== countSignIns();
-  signInsAtStart = undefined;
+  const isKept = flags.keep_me_logged_in_enabled || !isStartOpen();
+  endStart();
   if (!flags.logged_in) {
     if (flags.remember_me_eligible) await signInAgain();
   } else if (isSignOutPending() || !isKept) {

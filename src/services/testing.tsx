@@ -6,7 +6,7 @@ import type { Config } from '@/client-library/config/config';
 import { startSandbox } from '@/client-library/testing';
 import { httpClient } from '@/client-library/request/http-client';
 import { store } from '@/state/store';
-import { matters, type Effect, type Matter } from './effect';
+import { isForGood, matters, meet, type Effect, type Matter } from './effect';
 import * as road from './request';
 
 /** What a call has said of itself. It travels with the call to the sandbox's log. */
@@ -22,13 +22,20 @@ httpClient.interceptors.request.use(request => {
   return request;
 });
 
+/** What the server keeps for good. */
+const kept = ['reservations', 'rentals', 'members'];
+
 /** Where the sandbox keeps what only one matter may change. */
 const homes: Partial<Record<string, Matter>> = {
   reservations: 'booking',
   'session.reservation': 'booking',
   'session.checkIn': 'booking',
   rentals: 'rental',
+  'session.rental': 'rental',
 };
+
+/** The rentals that were found stand beside the open one. */
+const isFound = (word: Effect, part: string) => word === 'looks up' && part === 'session.rental';
 
 /** The sandbox knows what each call has changed, and that has to be what the call said. */
 afterEach(async () => {
@@ -37,7 +44,10 @@ afterEach(async () => {
     if (kind !== 'api' || !headers.said) return [];
     const word = headers.said as Effect;
     const others = changed.filter(
-      part => word === 'reads' || (homes[part] ?? matters[word]) !== matters[word],
+      part =>
+        word.startsWith('reads') ||
+        (kept.includes(part) && !isForGood(word)) ||
+        (homes[part] && !isFound(word, part) && !meet(matters[word], homes[part])),
     );
     return others.map(part => `${path} says "${word}", but changes ${part}`);
   });

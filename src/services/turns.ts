@@ -1,37 +1,95 @@
 import { endIfOver, watchPerson } from '@/state/person';
-import type { Matter } from './effect';
+import { noteUnreadChange } from '@/state/session-gate';
+import { meet, type Matter } from './effect';
 import { findHolding, giveWayTo, heldBack } from './in-doubt';
 import { inTime } from './in-time';
 import type { CallOptions } from './request';
 
-/** The changes that are under way or wait. Each entry completes when its change has ended. */
-const line = new Set<Promise<void>>();
+/** Who comes after it waits a little longer, and so still gets a turn. */
+const LONGEST_TURN_MS = 9000;
+
+/** A change, with all calls that belong to it. */
+export class Turn {
+  /** Something went out that may have booked, charged or saved. So it has to come to its end. */
+  isForGood = false;
+  private readonly calls = new AbortController();
+  private readonly start = openPromise<number>();
+  private readonly stop = openPromise();
+
+  constructor(
+    readonly matter: Matter,
+    /** Whether the phone is in other hands since. */
+    readonly isOver: () => boolean,
+  ) {
+    line.add(this);
+  }
+
+  /** Ends its calls once it is broken off. */
+  get signal(): AbortSignal {
+    return this.calls.signal;
+  }
+
+  begin(): void {
+    this.start.complete(Date.now());
+  }
+
+  end(): void {
+    line.delete(this);
+    // It may never have begun.
+    this.begin();
+    this.stop.complete();
+  }
+
+  /** Completes when the next one may begin. What was only opened or filled in gives way to who waits long for it. */
+  async makeWay(isWanted: () => boolean): Promise<void> {
+    const patience = (await this.start.promise) + LONGEST_TURN_MS - Date.now();
+    const isLate = (await inTime(this.stop.promise, 'late', patience)) === 'late';
+    if (isLate && !this.isForGood && isWanted()) this.breakOff();
+    await this.stop.promise;
+  }
+
+  private breakOff(): void {
+    this.end();
+    // The server may have done it all the same, so the next call looks at what is open.
+    if (meet(this.matter, 'booking')) noteUnreadChange();
+    this.calls.abort();
+  }
+}
+
+/** Those that are under way or wait, in their order. */
+const line = new Set<Turn>();
+
+interface Manner {
+  /** A change with a name asks by itself what became of an earlier try. */
+  name?: string;
+  /** It only wants to come after the others, and nothing is broken off for it. */
+  changesNothing?: boolean;
+}
 
 /**
- * Makes a change while no other one is under way, and nothing of its matter is in doubt. Its calls take the options that
- * it gets. When its turn does not come for longer than people wait, it fails as without a network, and nothing was sent.
- * A change with a name asks by itself what became of an earlier try.
+ * Makes a change while no other one is under way that it can meet, and nothing of its matter is in doubt. Its calls take
+ * the options that it gets. When its turn does not come for longer than people wait, it fails as without a network, and
+ * nothing was sent.
  */
 export async function inTurn<Answer>(
   matter: Matter,
   change: (part: CallOptions) => Promise<Answer>,
   options: CallOptions = {},
-  name?: string,
+  { name, changesNothing = false }: Manner = {},
 ): Promise<Answer> {
-  if (options.isPart) return change(options);
+  if (options.turn) return change(options);
   const isOver = options.opts?.isOver ?? watchPerson();
-  const part = partOf({ ...options, opts: { isOver } });
-  const before = [...line];
+  // For what somebody else has left under way nobody waits.
+  const before = [...line].filter(other => meet(other.matter, matter) && !other.isOver());
   const holding = findHolding(matter, name);
+  const turn = new Turn(matter, isOver);
+  const part = partOf({ ...options, turn, opts: { isOver } });
   let isLate = false;
   const wait = async () => {
-    await Promise.all(before);
+    await Promise.all(before.map(other => other.makeWay(() => !changesNothing && !isLate)));
     for (const other of holding) if (!isLate) await giveWayTo(other, part);
   };
 
-  let end = () => {};
-  const turn = new Promise<void>(resolve => (end = resolve));
-  line.add(turn);
   try {
     // Nothing is awaited in vain: callers see at once that their call runs.
     if (before.length + holding.length > 0) {
@@ -39,16 +97,22 @@ export async function inTurn<Answer>(
       endIfOver(isOver);
       if (isLate) throw heldBack();
     }
+    turn.begin();
     return await change(part);
   } finally {
-    line.delete(turn);
-    end();
+    turn.end();
   }
 }
 
 /** The options of a call that belongs to another one, whose turn it is. */
-export const partOf = ({ skipShowNetworkErrorModal, opts }: CallOptions): CallOptions => ({
+export const partOf = ({ skipShowNetworkErrorModal, turn, opts }: CallOptions): CallOptions => ({
   skipShowNetworkErrorModal,
-  isPart: true,
+  turn,
   opts: { isOver: opts?.isOver },
 });
+
+function openPromise<Value = void>() {
+  let complete: (value: Value) => void = () => {};
+  const promise = new Promise<Value>(resolve => (complete = resolve));
+  return { promise, complete };
+}

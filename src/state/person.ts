@@ -21,6 +21,12 @@ export function watchPerson(): () => boolean {
   };
 }
 
+/** Tells later whether another member has signed in than the last one on this phone, in sight or not. */
+export function watchMember(): () => boolean {
+  const before = getLastMember();
+  return () => before !== '' && getLastMember() !== before;
+}
+
 const memberInSight = (): string => (hasMemberInSight() ? getLastMember() : '');
 
 /** How a call ends whose answer is no longer for who holds the phone. They hear nothing of it. */

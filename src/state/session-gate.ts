@@ -35,6 +35,9 @@ let newestAnswered = 0;
 /** The first one whose answer can tell what became of a change of the booking that had none. */
 let firstToTell = 0;
 
+/** How often somebody had signed in when the app started. Undefined once the server has said who was there. */
+let signInsAtStart: number | undefined;
+
 /** Whether a member's pages and trips may still be in sight, although the server has signed them out by itself. */
 let isMemberInSight = false;
 
@@ -42,6 +45,13 @@ let isMemberInSight = false;
 let refusedCheckIn: string | undefined;
 
 export const countSignIns = (): number => signIns;
+
+/** At a start the server may still know somebody who doesn't stay signed in, with all that they had open. */
+export const openStart = (): void => void (signInsAtStart = signIns);
+export const endStart = (): void => void (signInsAtStart = undefined);
+
+/** Whether nobody knows yet who is there: the server hasn't said so, and nobody has signed in since. */
+export const isStartOpen = (): boolean => signInsAtStart === signIns;
 
 /** Whether the app shows somebody as signed in. */
 export const isSignedIn = (): boolean => globalState().getIn(LOGGED_IN) === true;

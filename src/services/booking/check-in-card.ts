@@ -3,7 +3,10 @@ import { globalDispatch } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import { getPaymentCardDetails } from '../calls/check-in';
 import { getCurrentSession } from '../calls/session';
+import { defaultCatcher } from '../errors';
+import { briefly } from '../in-time';
 import { sendOnce } from '../lost-answer';
+import { quietly } from '../request';
 
 /** Puts the card that was entered in this session of the card page on the ticket of the check-in. */
 export async function recordCheckInCard(sessionId: string): Promise<void> {
@@ -21,6 +24,10 @@ export async function recordCheckInCard(sessionId: string): Promise<void> {
       return true;
     },
   });
-  // The answer brings the card alone.
-  if (answer) await getCurrentSession(false);
+  if (!answer) return;
+  // The answer brings the card alone. For the rest of the ticket nobody has to wait long.
+  const { payment_detail } = answer;
+  const available = { payment_detail, payment_method_from_profile: false };
+  globalDispatch(setNuviState(key('nuvi.session.check_in.available_payment_method'), available));
+  await briefly(getCurrentSession(true, quietly)).catch(defaultCatcher('the ticket with the new card'));
 }

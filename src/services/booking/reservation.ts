@@ -18,7 +18,7 @@ import type {
 } from '@/client-library/records';
 import { isSuccess } from '@/client-library/request/is-success';
 import type { CleanFlags } from '@/client-library/store/actions';
-import { addService, CancelServicesKey } from '@/foundation/cancel-registry';
+import { CancelServicesKey } from '@/foundation/cancel-registry';
 import type { DateInput } from '@/foundation/dates';
 import { formatDateString } from '@/foundation/dates';
 import type { BillingTypeValue } from '@/state/constants/payment';
@@ -172,14 +172,11 @@ export async function initiateReservation<Silent extends boolean = false>(
     cleanInitiateState: false,
     ...resetOpts,
   };
-  const opts = {
-    addFetchingKeyInResponse: true,
-    ...(fullyReset && { headers: { SOFRESH: 'SOCLEAN' } }),
-  };
+  const headers = fullyReset ? { SOFRESH: 'SOCLEAN' } : undefined;
   const before = bookedBranchIds();
   const result = await performAppRequest(
     'changes booking',
-    initiate(flags, { params: { policiesFormattedText: true }, payload }, opts),
+    opts => initiate(flags, { params: { policiesFormattedText: true }, payload }, { ...opts, headers }),
     { ...options, silent },
   );
   if (isSuccess(result)) {
@@ -192,29 +189,28 @@ export async function initiateReservation<Silent extends boolean = false>(
 
 /** Sends the chosen extras. Cancel its key before sending them again. */
 export const updateReservation = (options?: CallOptions): Promise<AppAnswer<SessionAnswer>> =>
-  performAppRequest(
-    'changes booking',
-    extrasUpdate({ cancelFn: addService(CancelServicesKey.updateReservation) }),
-    options,
-  );
+  performAppRequest('changes booking', extrasUpdate, {
+    ...options,
+    cancelServiceKey: CancelServicesKey.updateReservation,
+  });
 
 export const setCarClass = <Silent extends boolean = false>(
   carClass: CarClassSelection,
   silent?: Silent,
   options?: CallOptions,
 ): Promise<AppAnswer<SessionAnswer, Silent>> =>
-  performAppRequest('changes booking', selectCarClass(carClass), { ...options, silent });
+  performAppRequest('changes booking', opts => selectCarClass(carClass, {}, opts), { ...options, silent });
 
 export const upgradeCarClass = <Silent extends boolean = false>(
   code: string,
   silent?: Silent,
   options?: CallOptions,
 ): Promise<AppAnswer<WholeSessionAnswer, Silent>> =>
-  performAppRequest('changes booking', upgrade(code), { ...options, silent });
+  performAppRequest('changes booking', opts => upgrade(code, {}, opts), { ...options, silent });
 
 /** Opens a change of the booking in the session. */
 export async function modifyStart(options?: CallOptions): Promise<AppAnswer<SessionAnswer>> {
-  const answer = await performAppRequest('changes booking', start(), options);
+  const answer = await performAppRequest('changes booking', opts => start({}, opts), options);
   keepUnchangedTerms();
   return answer;
 }
@@ -227,5 +223,5 @@ export function resumeModification(): void {
 }
 
 export async function modifyAbort(options?: CallOptions): Promise<void> {
-  await performAppRequest('changes booking', abort(), options);
+  await performAppRequest('changes booking', opts => abort({}, opts), options);
 }

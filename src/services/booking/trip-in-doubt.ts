@@ -1,5 +1,5 @@
 import { isRefusal } from '@/foundation/api-errors';
-import { ports } from '@/foundation/ports';
+import type { LateNews } from '@/foundation/late-news';
 import { globalState } from '@/state/global-store';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
@@ -8,10 +8,10 @@ import { retrieveReservation } from '../calls/booking';
 import { getCurrentSession } from '../calls/session';
 import { fetchAuthUpcomingReservations } from '../calls/trips';
 import { defaultCatcher, hasRequestError } from '../errors';
-import { keepTry, SESSION_MS, type Outcome } from '../in-doubt';
+import { takeUp, type Outcome } from '../in-doubt';
 import { quietly, type CallOptions } from '../request';
 import { confirmGuest, signInAgain } from '../session';
-import { runningCheck } from '../session-check';
+import { learnWhoIsThere, runningCheck } from '../session-check';
 import { inTurn } from '../turns';
 import { presentTerms, unchangedTermsOf } from './terms';
 import { findIn, forgetTrip, isSame, NOTE, readTrip, type TripInDoubt } from './trip-note';
@@ -48,7 +48,8 @@ export async function findTrip(
 ): Promise<Exclude<Outcome, 'unknown'>> {
   const session = await getCurrentSession(true, options);
   if (hasRequestError(session)) throw session;
-  const found = findIn(session, trip);
+  const isTheirs = !trip.memberId || trip.memberId === selectMemberId(globalState());
+  const found = isTheirs ? findIn(session, trip) : undefined;
   if (found) return found === 'done' && reopened.has(trip) ? compare(trip) : found;
   const { tovo } = session;
   // After a start on a bad line a member can still be taken for a guest.
@@ -106,23 +107,28 @@ async function findBooked(trip: TripInDoubt, options: CallOptions) {
 export async function followUpTrip(): Promise<void> {
   const trip = readTrip();
   if (!trip) return forgetTrip();
-  if (trip.isDone) {
-    forgetTrip();
-    return ports.tellLateNews({ kind: trip.kind, isSignedOut: true });
-  }
-  keepTry({
+  const news: LateNews = { kind: trip.kind, number: trip.number };
+  takeUp({
     matter: 'booking',
     name: NOTE,
-    state: 'in doubt',
-    holds: { news: { kind: trip.kind, number: trip.number }, onEnd: forgetTrip },
-    ask: options =>
-      findTrip(trip, options).catch((failure: unknown) => {
+    holds: { news, onEnd: forgetTrip },
+    ask: async options => {
+      try {
+        await learnWhoIsThere();
+        const member = selectMemberId(globalState());
+        // A member's booking is no news for another one.
+        if (trip.memberId && member && member !== trip.memberId) return 'not done';
+        // The start can have ended their session, and asked it before.
+        const noted = readTrip();
+        news.isSignedOut = noted?.isDone;
+        if (noted && !noted.isDone) return await findTrip(trip, options);
+        return noted ? 'done' : 'not done';
+      } catch (failure) {
         defaultCatcher('the question after a closed app')(failure);
         return 'unknown';
-      }),
-    // As long as a session of the server: whoever opens the app begins a new one.
-    endsAt: Date.now() + SESSION_MS,
+      }
+    },
   });
   // Without an answer the next change asks again.
-  await inTurn('booking', async () => {}, quietly).catch(() => undefined);
+  await inTurn('booking', async () => {}, quietly, { changesNothing: true }).catch(() => undefined);
 }

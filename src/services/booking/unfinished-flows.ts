@@ -14,6 +14,7 @@ import { modifyReturnDiscard } from '../calls/booking';
 import { clearCurrentTicketSession } from '../calls/check-in';
 import type { CallOptions } from '../request';
 import { refreshSession } from '../session';
+import { inTurn } from '../turns';
 
 /** Gives up the change of a return. The app does not wait for the server: otherwise the old date would meet the next change. */
 export async function resetConfirmModify(): Promise<void> {
@@ -34,11 +35,18 @@ export function clearTicketPaymentInfo(): void {
   globalDispatch(setNuviState(key('nuvi.tovo.ticket.payment.card_details'), {}));
 }
 
-/** Ends the check-in, at the server first: when that refuses, nothing is forgotten here either. Guests begin anew. */
+/**
+ * Ends the check-in, at the server first: when that refuses, nothing is forgotten here either. Guests begin anew, before
+ * anything else begins.
+ */
 export async function clearCheckInSession(options?: CallOptions): Promise<void> {
-  await clearCurrentTicketSession(options);
-  clearTicketPaymentInfo();
-  setInitiatedByDeeplink(false);
-  setBlockModifyCancel('');
-  if (!tovoLoginStatus(globalState())) await refreshSession();
+  const isGuest = !tovoLoginStatus(globalState());
+  const end = async (part: CallOptions) => {
+    await clearCurrentTicketSession(part);
+    clearTicketPaymentInfo();
+    setInitiatedByDeeplink(false);
+    setBlockModifyCancel('');
+    if (isGuest) await refreshSession(part);
+  };
+  await inTurn(isGuest ? 'session' : 'booking', end, options);
 }

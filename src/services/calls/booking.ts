@@ -13,9 +13,9 @@ import { tellLostExtras } from '../booking/lost-extras';
 import { updateReservation } from '../booking/reservation';
 import { resetVehicleFilters } from '../booking/resets';
 import { ReCaptchaActions } from '../bot-protection';
-import { isSilentFailure } from '../errors';
-import type { CallOptions } from '../request';
-import { performAppRequest } from '../request';
+import { defaultCatcher, isSilentFailure } from '../errors';
+import { SHORT_WAIT_MS } from '../in-time';
+import { performAppRequest, quietly, type CallOptions } from '../request';
 import { inTurn } from '../turns';
 
 const { solr, tovo } = services;
@@ -172,11 +172,17 @@ export async function selectVehicleAndUpdateRes(
   options?: CallOptions,
 ): Promise<void> {
   const booked = await chooseClass(carClass, options);
-  if (booked?.upgrade_vehicle_possible === true) await fetchUpgradeRates(options);
+  if (booked?.upgrade_vehicle_possible === true) {
+    // A better class is only an offer.
+    await fetchUpgradeRates({ ...options, ...quietly, limitMs: SHORT_WAIT_MS }).catch(
+      defaultCatcher('the offer of an upgrade'),
+    );
+  }
   if (shouldUpdateExtras) {
     const extras = chosenExtras(globalState());
     try {
-      await updateReservation(options);
+      // People hear of it by what they have lost.
+      await updateReservation({ ...options, ...quietly });
     } catch (error) {
       kmLogError(LogType.Action, 'Extras update error: ', error);
       if (!isSilentFailure(error)) tellLostExtras(extras);
@@ -223,13 +229,13 @@ export const commitReservation = (
   options?: CallOptions,
 ) =>
   performAppRequest(
-    'changes booking',
+    'saves booking',
     { service: tovo.reservations.commit, data: { payload, params } },
     options,
   );
 
 export const cancelReservation = (payload: { confirmation_number: string }, options?: CallOptions) =>
-  performAppRequest('changes booking', { service: tovo.reservations.cancel, data: { payload } }, options);
+  performAppRequest('saves booking', { service: tovo.reservations.cancel, data: { payload } }, options);
 
 export const fetchAnotherReservationFields = (options?: CallOptions) =>
   performAppRequest('reads', { service: tovo.reservations.fetchAnotherReservationFields }, options);
@@ -329,18 +335,18 @@ export const getCurrentTripTicket = (
     : lookUpRentalRetrieveAndCheckEligibility(ticketNumber, silent, options);
 
 export const confirmRentalWithTicket = (silent = true, options?: CallOptions) =>
-  performAppRequest('changes rental', { service: tovo.rentalTicket.confirm }, { ...options, silent });
+  performAppRequest('saves rental', { service: tovo.rentalTicket.confirm }, { ...options, silent });
 
 export const loyaltyRetrieveAndConfirm = (ticketNumber: string, silent = true, options?: CallOptions) =>
   performAppRequest(
-    'opens rental',
+    'saves rental',
     { service: tovo.rentalTicket.loyaltyRetrieveAndConfirm, data: { endpoint: { ticketNumber } } },
     { ...options, silent },
   );
 
 export const lookUpRentalRetrieveAndConfirm = (ticketNumber: string, silent = true, options?: CallOptions) =>
   performAppRequest(
-    'opens rental',
+    'saves rental',
     { service: tovo.rentalTicket.lookUpRentalRetrieveAndConfirm, data: { endpoint: { ticketNumber } } },
     { ...options, silent },
   );
@@ -371,7 +377,7 @@ export const modifyReturnInitiate = (
   );
 
 export const modifyReturnCommit = (options?: CallOptions) =>
-  performAppRequest('changes rental', { service: tovo.rentalTicket.commit }, options);
+  performAppRequest('saves rental', { service: tovo.rentalTicket.commit }, options);
 
 export const modifyReturnDiscard = (silent = true, options?: CallOptions) =>
   performAppRequest('opens rental', { service: tovo.rentalTicket.clearSession }, { ...options, silent });
@@ -401,4 +407,4 @@ export const postCheckInModifyStart = (options?: CallOptions) =>
 export const postCheckInModifyAbort = (options?: CallOptions) =>
   performAppRequest('changes booking', { service: tovo.ticket.modifyAbort }, options);
 export const cancelPostCheckInRes = (options?: CallOptions) =>
-  performAppRequest('changes booking', { service: tovo.ticket.cancel }, options);
+  performAppRequest('saves booking', { service: tovo.ticket.cancel }, options);

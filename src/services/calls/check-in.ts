@@ -120,7 +120,7 @@ export const getPaymentCardDetails = (session_id: string, options?: CallOptions)
 
 export const paymentConfirm = (payment_reference_id?: string, options?: CallOptions) =>
   performAppRequest(
-    'changes booking',
+    'saves booking',
     {
       service: ticket.paymentConfirm,
       data: { payload: payment_reference_id ? { payment_reference_id } : {} },
@@ -133,4 +133,4 @@ export const getTermsandConditions = (options?: CallOptions) =>
 
 /** Checks in. */
 export const termsAndConditionsCommit = (options?: CallOptions) =>
-  performAppRequest('changes booking', { service: ticket.termsConditionsCommit }, options);
+  performAppRequest('saves booking', { service: ticket.termsConditionsCommit }, options);

@@ -41,7 +41,7 @@ export const isCheckInLink = ({ path, stop }: Readonly<Partial<Record<string, st
 /** Opens what a link leads to, also in place of the booking that is open. */
 export const validateDeeplink = (params: Readonly<Partial<Record<string, string>>>, options?: CallOptions) =>
   performAppRequest(
-    isCheckInLink(params) ? 'opens check-in' : 'opens booking',
+    isCheckInLink(params) ? 'opens check-in' : 'follows link',
     { service: tovo.deeplink, data: { params, endpoint: { version: '3' } } },
     options,
   );

@@ -13,7 +13,7 @@ export const addPaymentToProfile = (
   options?: CallOptions,
 ) =>
   performAppRequest(
-    'changes cards',
+    'saves cards',
     {
       service: tovo.profile.addPayment,
       data: { payload: { ...updateMode, payment_method: { ...method } } },
@@ -23,7 +23,7 @@ export const addPaymentToProfile = (
 
 export const updatePayment = (payment_method: Partial<PaymentMethod>, options?: CallOptions) =>
   performAppRequest(
-    'changes cards',
+    'saves cards',
     {
       service: tovo.profile.modify,
       data: { payload: { payment: { payment_method } }, opts: { modes: { update: true } } },
@@ -33,7 +33,7 @@ export const updatePayment = (payment_method: Partial<PaymentMethod>, options?: 
 
 export const removePayment = (payment_id: string, options?: CallOptions) =>
   performAppRequest(
-    'changes cards',
+    'saves cards',
     { service: tovo.profile.removePayment, data: { endpoint: { payment_id } } },
     options,
   );
@@ -47,7 +47,7 @@ export const startPaymentMethodSession = (
 ) =>
   performAppRequest(
     // What is in doubt is settled before anybody enters a card again.
-    'changes cards',
+    'opens card page',
     {
       service: tovo.profile.cardSubmissionSession,
       data: {
@@ -72,7 +72,7 @@ export const startReservationPaymentMethodSession = (
 ) => {
   const isForProfile = submissionType === PaymentMethodSubmissionConst.ADD_TO_PROFILE;
   return performAppRequest(
-    isForProfile ? 'changes cards' : 'changes booking',
+    isForProfile ? 'opens card page' : 'changes booking',
     {
       service: isForProfile ? tovo.profile.cardSubmissionSession : tovo.reservations.cardSubmissionSession,
       data: {

@@ -80,7 +80,7 @@ export const passwordReset = (
 
 export const updatePassword = (new_password: string, options?: CallOptions) =>
   performAppRequest(
-    'changes membership',
+    'saves membership',
     { service: tovo.profile.updatePassword, data: { payload: { new_password } } },
     options,
   );
@@ -99,7 +99,7 @@ export interface DriverLicenseUpdate {
 
 export const updateDriverLicenseInfo = (license: DriverLicenseUpdate, options?: CallOptions) =>
   performAppRequest(
-    'changes membership',
+    'saves membership',
     {
       service: tovo.profile.modify,
       data: {
@@ -139,7 +139,7 @@ export const updateDriverInfo = <Silent extends boolean = false>(
   options?: CallOptions,
 ) =>
   performAppRequest(
-    'changes membership',
+    'saves membership',
     {
       service: tovo.profile.modify,
       data: {

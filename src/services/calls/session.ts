@@ -1,10 +1,13 @@
+import { isSuccess } from '@/client-library/request/is-success';
 import { services } from '@/client-library/services';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
-import { watchPerson } from '@/state/person';
-import { isSignedIn } from '@/state/session-gate';
+import { watchMember, watchPerson } from '@/state/person';
+import { isSignedIn, isStartOpen, signOutHere } from '@/state/session-gate';
 import type { AppRequestOptions, CallOptions } from '../request';
 import { performAppRequest } from '../request';
-import { runningCheck } from '../session-check';
+import { heldBack } from '../in-doubt';
+import { LONGEST_WAIT_MS } from '../in-time';
+import { learnWhoIsThere, runningCheck } from '../session-check';
 import { runningSignOuts, trackSignOut } from '../sign-out-pending';
 
 const { tovo } = services;
@@ -30,6 +33,8 @@ export async function loginService<Silent extends boolean = false>(
   silent?: Silent,
   options?: CallOptions,
 ) {
+  // Else what the last one had open would be theirs. Who is there is clear with the sign-in, too.
+  if (isStartOpen()) await learnWhoIsThere().catch(() => undefined);
   if (runningSignOuts.size > 0) await Promise.allSettled(runningSignOuts);
   // Only now: calls that waited for the same sign-out are on their way too.
   cancelNonLoginAuthRequests();
@@ -40,12 +45,15 @@ export async function loginService<Silent extends boolean = false>(
       { service: tovo.profile.login, data: { payload } },
       { ...options, silent, cancelServiceKey: CancelServicesKey.login },
     );
-  const isSomebodyElse = watchPerson();
+  const isSomebodyElse = isStartOpen() ? watchMember() : watchPerson();
   const answer = await signIn();
   if (!isSomebodyElse() || !isSignedIn()) return answer;
   // What the member before has opened would stay in the session.
-  await invalidateUserSession();
-  return signIn();
+  const end = await invalidateUserSession(true, { limitMs: LONGEST_WAIT_MS });
+  if (isSuccess(end)) return signIn();
+  // The next call makes up for it, before anybody is signed in.
+  signOutHere();
+  throw heldBack();
 }
 
 export async function loginRememberMe(silent = true, options?: CallOptions) {
@@ -58,7 +66,7 @@ export async function loginRememberMe(silent = true, options?: CallOptions) {
 }
 
 /** What the calls of a sign-out take: it can give up. */
-type SignOutOptions = Pick<AppRequestOptions, 'skipShowNetworkErrorModal' | 'signOut'>;
+type SignOutOptions = Pick<AppRequestOptions, 'skipShowNetworkErrorModal' | 'turn' | 'signOut' | 'limitMs'>;
 
 export async function logout<Silent extends boolean = false>(silent?: Silent, options?: SignOutOptions) {
   cancelNonLoginAuthRequests();
@@ -78,7 +86,7 @@ export async function getCurrentSession(silent = true, options?: CallOptions) {
   if (check) await check;
   cancelService(CancelServicesKey.session);
   return performAppRequest(
-    'reads',
+    'reads session',
     { service: tovo.session.current },
     { ...options, silent, cancelServiceKey: CancelServicesKey.session },
   );

@@ -15,6 +15,7 @@ import {
 import { renewVehicleClassFilter } from '@/services/booking/vehicle-class-filter';
 import { fetchLocationHours, fetchVehiclesList } from '@/services/calls/booking';
 import { defaultCatcher, isApiError } from '@/services/errors';
+import { briefly } from '@/services/in-time';
 import { showModal } from '@/state/app-slices';
 import { Filters } from '@/state/constants/filters';
 import { globalState } from '@/state/global-store';
@@ -34,7 +35,7 @@ export function useBranchRecords(branchIds: string[]): void {
       ...fetchMissingOfBranches(branchIds),
       ...(areClassesListed(countryCode)
         ? []
-        : [fetchVehiclesList(countryCode).catch(defaultCatcher('vehicle classes'))]),
+        : [briefly(fetchVehiclesList(countryCode).then(fitClassFilter, defaultCatcher('vehicle classes')))]),
     ];
     if (calls.length > 0) {
       await underLoader(

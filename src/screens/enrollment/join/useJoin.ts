@@ -9,6 +9,7 @@ import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
 import { getCurrentSession } from '@/services/calls/session';
+import { briefly } from '@/services/in-time';
 import {
   defaultCatcher,
   getDuplicateEmailErrorMessage,
@@ -46,7 +47,7 @@ export function useJoin({ page, form, onRefused, ...modals }: JoinSettings) {
         await sendProfile(profile, memberBefore);
         unlockProfile();
         // From here on somebody is a member, whatever else fails.
-        await getCurrentSession().catch(defaultCatcher('getCurrentSession'));
+        await briefly(getCurrentSession()).catch(defaultCatcher('getCurrentSession'));
         forgetDraft();
         return () => navigateTo({ pathname: RouteConstants.enrollmentWelcome });
       },

@@ -16,7 +16,6 @@ import { useTellFailure } from '@/hooks/useTellFailure';
 import { navigateTo } from '@/navigation';
 import { fetchUnauthPastTrips } from '@/services/calls/trips';
 import { showModal } from '@/state/app-slices';
-import { tovoFetchingPastTripsStatus } from '@/state/selectors/fetching-status';
 import { selectContactInformation } from '@/state/selectors/profile-session';
 import { useAppSelector } from '@/state/use-app-selector';
 
@@ -24,7 +23,7 @@ export function useGetAReceipt() {
   const [lastName, setLastName] = useState('');
   const [driversLicense, setDriversLicense] = useState('');
   const [hasNoPastTrips, setHasNoPastTrips] = useState(false);
-  const isLoading = useAppSelector(tovoFetchingPastTripsStatus);
+  const [isLoading, setIsLoading] = useState(false);
   const { shouldUpdateEmail } = useAppSelector(selectContactInformation);
   const screen = useNavigation();
   const tellFailure = useTellFailure();
@@ -51,6 +50,7 @@ export function useGetAReceipt() {
         action: AnalyticsAction.getReceiptSearch,
         value: { template: AnalyticsActionValues.getReceiptSearch },
       });
+      setIsLoading(true);
       try {
         const { trip_summaries } = await fetchUnauthPastTrips({ lastName, driversLicense });
         if (!trip_summaries?.length) setHasNoPastTrips(true);
@@ -58,6 +58,8 @@ export function useGetAReceipt() {
         else if (screen.isFocused()) navigateTo({ pathname: RouteConstants.lookUpPastRental });
       } catch (failure) {
         tellFailure(failure);
+      } finally {
+        setIsLoading(false);
       }
     }),
     handleReturnToSearch: () => {

@@ -7,18 +7,17 @@ import { ErrorDisplayType } from '@/foundation/constants/error-codes';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { navigateBack, navigateTo } from '@/navigation';
 import { retrieveReservation } from '@/services/calls/booking';
-import { isApiError, isCancelFunctionError } from '@/services/errors';
+import { isApiError, tellFailure } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
-import { tovoFetchingReservationRetrieve } from '@/state/selectors/fetching-status';
-import { useAppSelector } from '@/state/use-app-selector';
 import { readMemberName } from '../shared/member-name';
 
 export function useLookUpUpcomingRental() {
   const [search, setSearch] = useState(() => ({ confirmationNumber: '', ...readMemberName() }));
-  const isLoading = useAppSelector(tovoFetchingReservationRetrieve);
+  const [isLoading, setIsLoading] = useState(false);
 
   const screen = useNavigation();
   const findRental = useOneAtATime(async () => {
+    setIsLoading(true);
     let next = () =>
       navigateTo({
         pathname: RouteConstants.reservationConfirmation,
@@ -27,12 +26,10 @@ export function useLookUpUpcomingRental() {
     try {
       await retrieveReservation(search);
     } catch (failure) {
-      // Of a missing network, and of an app that is too old, people hear already.
-      if (!isApiError(failure) || isCancelFunctionError(failure)) return;
-      const isToCall = failure.display_as === ErrorDisplayType.CALL_US;
-      next = () =>
-        showModal(isToCall ? ModalIds.lookupUpcomingCallUsError : ModalIds.defaultError, failure.message);
+      const isToCall = isApiError(failure) && failure.display_as === ErrorDisplayType.CALL_US;
+      next = () => tellFailure(failure, isToCall ? ModalIds.lookupUpcomingCallUsError : undefined);
     }
+    setIsLoading(false);
     // The back key was free meanwhile.
     if (screen.isFocused()) next();
   });

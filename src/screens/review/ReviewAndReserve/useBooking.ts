@@ -11,6 +11,7 @@ import { commitBooking, makeCommitBody } from '@/services/booking/commit';
 import { setTravelPurpose } from '@/services/booking/reservation';
 import { forgetBooked } from '@/services/booking/resets';
 import { getCurrentSession } from '@/services/calls/session';
+import { briefly } from '@/services/in-time';
 import { hasRequestError, isApiError } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
 import { TravelPurposeConstants } from '@/state/constants/booking';
@@ -88,6 +89,7 @@ function isForProfile(): boolean {
 }
 
 async function loadBookedSession(): Promise<void> {
-  const session = await getCurrentSession(true, { skipShowNetworkErrorModal: true });
-  if (hasRequestError(session)) kmLogError(LogType.Service, 'The session after a booking did not come');
+  const session = await briefly(getCurrentSession(true, { skipShowNetworkErrorModal: true }));
+  if (!session || hasRequestError(session))
+    kmLogError(LogType.Service, 'The session after a booking did not come');
 }

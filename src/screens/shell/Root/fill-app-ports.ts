@@ -2,7 +2,7 @@ import { analytics, analyticsErrorTracker, setSignInType, trackErrorForAdobe } f
 import { fillPorts } from '@/foundation/ports';
 import { leaveOnlyDashboard, navigateTo, navigateToWebView } from '@/navigation';
 import { KNotification, requestPermission } from '@/notifications';
-import { forgetLastMember, loseMember, recheckSession } from '@/services/session';
+import { autoLogin, forgetLastMember, loseMember, recheckSession } from '@/services/session';
 import { findSupportNumber } from '@/services/support-numbers';
 import { tellLateNews } from '../late-news/tell-late-news';
 
@@ -18,6 +18,7 @@ export function fillAppPorts(): void {
     cancelAllTriggerNotification: () => KNotification.cancelAllTriggerNotification(),
     takeBackOfMembers: () => void KNotification.keepOnly([]),
     followSession: recheckSession,
+    askWhoIsThere: () => autoLogin(true),
     loseMember,
     forgetLastMember,
     requestErrorMiddleware: analytics,

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { leaveOnlyDashboard } from '@/navigation';
 import { onBackPress } from '@/platform/back-press';
-import { keepTry } from '@/services/in-doubt';
+import { takeUp } from '@/services/in-doubt';
 import { commitDriverEmail } from '@/services/booking/commit-state-setters';
 import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { showModal } from '@/state/app-slices';
@@ -57,10 +57,9 @@ test('the only way out forgets all that was begun, also when the server refuses'
 test('a booking in doubt that stands is neither dropped nor covered by the dashboard', async () => {
   sandbox.reset();
   jest.mocked(leaveOnlyDashboard).mockClear();
-  keepTry({
+  takeUp({
     matter: 'booking',
     name: 'trip',
-    state: 'in doubt',
     holds: { news: { kind: 'booked' } },
     ask: async () => 'done',
   });
