@@ -15,6 +15,7 @@ import { cleanUpStoredTruckLocations } from '@/services/booking/resets';
 import { initReCaptcha } from '@/services/bot-protection';
 import { loadDeals } from '@/services/calls/deals';
 import { defaultCatcher } from '@/services/errors';
+import { LONGEST_WAIT_MS } from '@/services/in-time';
 import { initializeLocalizedText, installOwnTexts } from '@/services/load-texts';
 import { evaluatePromotionModalStatus } from '@/services/promotion-modal';
 import { autoLogin } from '@/services/session';
@@ -23,9 +24,6 @@ import { loadSupportContacts, takeKeptSupportContacts } from '@/services/support
 import '@/state/store';
 import { setPrivacyDefaults } from './privacy-defaults';
 import { loadCountries } from './useCountries';
-
-/** Whoever opens the app wants to use it, also when a service keeps silent. */
-const LONGEST_START_MS = 15_000;
 
 const PREFIX = 'Error Initializing';
 
@@ -42,7 +40,8 @@ export function startApp(): Promise<void> {
 
 /** Brings up what the app works with, in its order. It never fails: what doesn't start is told in the log. */
 export async function loadManager(): Promise<void> {
-  const patience = startPatience(LONGEST_START_MS);
+  // Whoever opens the app wants to use it, also when a service keeps silent.
+  const patience = startPatience(LONGEST_WAIT_MS);
   takeKeptSupportContacts();
   // These ask the server for nothing that the others bring.
   const texts = start('initializeLocalizedText', initializeLocalizedText);

@@ -55,6 +55,7 @@ export async function send({ effect, request, options }: Call): Promise<unknown>
   try {
     ports.analyticsErrorTracker.multipleErrorsAllowed(allowMultipleErrors);
     const result = await globalDispatch(action(opts));
+    if (isForGood(effect) && isEmpty(result)) throw unreadable;
     if (!isGivenUp || !hasRequestError(result)) return takeResult(result, options);
   } catch (error) {
     throw takeFailure(error, options);
@@ -72,6 +73,16 @@ export async function send({ effect, request, options }: Call): Promise<unknown>
   if (options.silent) return asAnswer(failure);
   throw failure;
 }
+
+/** Whoever books, pays or saves hears what has become of it. An answer without that is none. */
+export const unreadable: ApiError = {
+  code: TOVOErrorCode.ERR_BAD_RESPONSE,
+  message: CONFIG.ERROR_DEFAULT,
+  exception: 'The answer holds nothing',
+};
+
+const isEmpty = (answer: unknown): boolean =>
+  isRecord(answer) && Object.keys(answer).every(name => name === 'fetchingKey');
 
 /** What a silent call completes with. */
 export const asAnswer = ({ alternativeError: code }: NetworkFailure): RequestFailure => ({

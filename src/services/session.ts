@@ -47,7 +47,7 @@ import {
 } from './calls/session';
 import { defaultCatcher } from './errors';
 import { forgetOpenTries, loseOpenTries } from './in-doubt';
-import { inTime, LONGEST_WAIT_MS } from './in-time';
+import { inTime } from './in-time';
 import type { CallOptions } from './request';
 import { runningCheck, trackCheck } from './session-check';
 import { runningSignOuts, runSignOut } from './sign-out-pending';
@@ -59,6 +59,8 @@ let checkedAt = 0;
 let isAnswerMissing = false;
 let hasNetworkReturned = false;
 
+/** From then on a check without an answer gives way to another one. The start of the app waits little longer. */
+const LONGEST_CHECK_MS = 9000;
 const RECHECK_PAUSE_MS = 60_000;
 /** While the server takes a member for a guest. */
 const LOSS_PAUSE_MS = 10_000;
@@ -69,7 +71,7 @@ let lastRecheck = -Infinity;
  * and while somebody signs in or out it does nothing.
  */
 export async function autoLogin(isFromForeground: boolean): Promise<void> {
-  if (latestCheck && Date.now() < checkedAt + LONGEST_WAIT_MS) return latestCheck;
+  if (latestCheck && Date.now() < checkedAt + LONGEST_CHECK_MS) return latestCheck;
   if (latestCheck) {
     // The server keeps silent, and may answer another one.
     cancelService(CancelServicesKey.session);

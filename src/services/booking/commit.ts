@@ -13,7 +13,7 @@ import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { commitReservation } from '../calls/booking';
 import { isLostAnswer, sendOnce } from '../lost-answer';
-import { sessionExpired } from '../send';
+import { sessionExpired, unreadable } from '../send';
 import { confirmRenter } from '../session';
 import { getNumberToCall } from './number-to-call';
 import { assertOffer, getShownOffer, settleOffer } from './offer';
@@ -108,7 +108,9 @@ export async function commitBooking(makeBody: () => CommitBody, isForProfile?: (
       assertOpen();
       assertOffer(shown);
       noteTrip(trip);
-      return commitReservation(body, params, options);
+      const answer = await commitReservation(body, params, options);
+      if (!answer.session?.prax?.reservation?.confirmation_number) throw unreadable;
+      return answer;
     },
     ask: options => findTrip(trip, options),
     isDone: outcome => outcome === 'done',

@@ -1,9 +1,9 @@
 import { isRefusal } from '@/foundation/api-errors';
-import type { LateNews } from '@/foundation/late-news';
+import { ports } from '@/foundation/ports';
 import { globalState } from '@/state/global-store';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
-import { isSignedIn, selectMemberId } from '@/state/session-gate';
+import { isSignedIn, isStartOpen, selectMemberId } from '@/state/session-gate';
 import { retrieveReservation } from '../calls/booking';
 import { getCurrentSession } from '../calls/session';
 import { fetchAuthUpcomingReservations } from '../calls/trips';
@@ -107,22 +107,26 @@ async function findBooked(trip: TripInDoubt, options: CallOptions) {
 export async function followUpTrip(): Promise<void> {
   const trip = readTrip();
   if (!trip) return forgetTrip();
-  const news: LateNews = { kind: trip.kind, number: trip.number };
+  // This start has ended their session, and asked it before.
+  if (trip.isDone && !isStartOpen() && !selectMemberId(globalState())) {
+    forgetTrip();
+    return ports.tellLateNews({ kind: trip.kind, isSignedOut: true });
+  }
+  let isForSomebodyElse = false;
   takeUp({
     matter: 'booking',
     name: NOTE,
-    holds: { news, onEnd: forgetTrip },
+    holds: {
+      news: { kind: trip.kind, number: trip.number },
+      onEnd: () => isForSomebodyElse || forgetTrip(),
+    },
     ask: async options => {
       try {
         await learnWhoIsThere();
-        const member = selectMemberId(globalState());
-        // A member's booking is no news for another one.
-        if (trip.memberId && member && member !== trip.memberId) return 'not done';
-        // The start can have ended their session, and asked it before.
-        const noted = readTrip();
-        news.isSignedOut = noted?.isDone;
-        if (noted && !noted.isDone) return await findTrip(trip, options);
-        return noted ? 'done' : 'not done';
+        const outcome = await findTrip(trip, options);
+        isForSomebodyElse = trip.memberId !== '' && trip.memberId !== selectMemberId(globalState());
+        // The note waits for its member, and hinders nobody else.
+        return isForSomebodyElse ? 'not done' : outcome;
       } catch (failure) {
         defaultCatcher('the question after a closed app')(failure);
         return 'unknown';

@@ -115,7 +115,7 @@ test.each<[string, () => Promise<unknown>, object]>([
   ['the end of a step', () => checkIn.submitExtras(), { path: 'ticket/extras/equipment/submit', body: {} }],
   ['an upgrade', () => checkIn.upgradeCarClassCheckIn(), { path: 'ticket/upgradeCarClass', body: {} }],
 ])('The server is asked for %s', async (_, call, sent) => {
-  for (const method of ['GET', 'POST']) await plan(method, '*', {});
+  for (const method of ['GET', 'POST']) await plan(method, '*', { session: {} });
   await call();
   expect(await sandbox.log()).toMatchObject([sent]);
 });

@@ -4,7 +4,9 @@ import { useCallback, useEffect, useRef, type RefObject } from 'react';
 import { resetFlowType } from '@/analytics';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { onReturnOfNetwork, onReturnToApp } from '@/hooks/return-to-app';
+import { useNextChance } from '@/hooks/useTryAgain';
 import { getNetworkState } from '@/services/request';
+import { renewSession } from '@/services/session';
 import { key, type Selector } from '@/state/selecting';
 import { selectMemberId } from '@/state/session-gate';
 import { setIsFromAnotherRes } from '@/state/slices/booking';
@@ -21,6 +23,8 @@ export function useDashboardRefresh(): void {
   useFirebaseAnalytics();
   useForgottenTrips();
 
+  useFocusEffect(learnWhoIsHere);
+  useNextChance(learnWhoIsHere);
   useFocusEffect(forgetOtherScreens);
   useFocusEffect(refreshOnceOnline);
   useFocusEffect(refreshOnReturn);
@@ -83,6 +87,9 @@ function refreshOnceOnline(): () => void {
   };
   return onReturnOfNetwork(() => void refresh());
 }
+
+/** After a start without an answer a member looks like a guest. */
+const learnWhoIsHere = () => void renewSession();
 
 /** What could be done about a trip yesterday may be over today, and others can have changed it. */
 const refreshOnReturn = () => onReturnToApp(refreshUnseen);

@@ -14,7 +14,7 @@ import {
 } from '@/services/calls/trips';
 import type { CallOptions } from '@/services/request';
 import { getSavedReservations } from '@/services/saved-reservations';
-import { confirmGuest } from '@/services/session';
+import { confirmGuest, renewSession } from '@/services/session';
 import { untilAnswered } from '@/services/until-answered';
 import { formatTrips } from '@/state/formatters/reservation';
 import { globalDispatch, globalState } from '@/state/global-store';
@@ -109,7 +109,7 @@ function refreshMyRentals({ isLoggedIn, loyaltyNumber }: Renter, signal: AbortSi
     if (loyaltyNumber) answers.push(ask(options => fetchAuthPastTrips(loyaltyNumber, options)));
   } else {
     // After a start without a line, a member is taken for a guest.
-    answers.push(ask(confirmGuest));
+    answers.push(ask(() => Promise.resolve(renewSession()).then(confirmGuest)));
   }
   return answers;
 }
