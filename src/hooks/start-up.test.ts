@@ -55,7 +55,7 @@ test('a service that fails is told, all others start, and nobody waits for the d
   expect(initializeFeatureFlagClientSession).toHaveBeenCalled();
 });
 
-test('all waits together end after 15 seconds, and then there are texts', async () => {
+test('all waits together end after 10 seconds, and then there are texts', async () => {
   i18n.install(undefined as never, {});
   jest.mocked(autoLogin).mockImplementationOnce(() => new Promise(resolve => setTimeout(resolve, 9000)));
   jest.mocked(initializeLocalizedText).mockImplementationOnce(never);
@@ -64,7 +64,7 @@ test('all waits together end after 15 seconds, and then there are texts', async 
   void loadManager().then(() => (isReady = true));
   expect(initializeLocalizedText).toHaveBeenCalled();
 
-  await jest.advanceTimersByTimeAsync(14_999);
+  await jest.advanceTimersByTimeAsync(9999);
   expect([isReady, jest.mocked(initializeFeatureFlagClientSession).mock.calls.length]).toEqual([false, 0]);
   await jest.advanceTimersByTimeAsync(1);
   expect(told()).toEqual(['Error Initializing "timeout"']);

@@ -48,8 +48,10 @@ export function useMyRentalsRefresh() {
 
   useFocusEffect(
     useCallback(() => {
-      if (isSessionLoading) return undefined;
       let round = new AbortController();
+      // The server can keep silent, and answer the next question.
+      if (isSessionLoading) void untilAnswered(learnWhoIsHere, round.signal);
+      if (isSessionLoading) return () => round.abort();
       const ask = () => {
         round.abort();
         round = new AbortController();
@@ -67,7 +69,7 @@ export function useMyRentalsRefresh() {
   );
   // An effect of its own: it must not cancel what a change of the values above has just begun.
   useFocusEffect(useCallback(() => () => tripCalls.forEach(cancelService), []));
-  return { isAsking, refresh: () => refresh.current() };
+  return { isAsking: isAsking || isSessionLoading, refresh: () => refresh.current() };
 }
 
 const tripCalls = [
@@ -109,9 +111,14 @@ function refreshMyRentals({ isLoggedIn, loyaltyNumber }: Renter, signal: AbortSi
     if (loyaltyNumber) answers.push(ask(options => fetchAuthPastTrips(loyaltyNumber, options)));
   } else {
     // After a start without a line, a member is taken for a guest.
-    answers.push(ask(() => Promise.resolve(renewSession()).then(confirmGuest)));
+    answers.push(ask(learnWhoIsHere));
   }
   return answers;
+}
+
+async function learnWhoIsHere(): Promise<void> {
+  await renewSession();
+  await confirmGuest();
 }
 
 /** The search for a receipt leaves its result where a member's own past trips belong. */
