@@ -55,11 +55,13 @@ import { inTurn } from './turns';
 
 let latestCheck: Promise<void> | undefined;
 let checkedAt = 0;
+/** How many checks in a row had no answer. */
+let unanswered = 0;
 /** The last check could not tell who is signed in. */
 let isAnswerMissing = false;
 let hasNetworkReturned = false;
 
-/** From then on a check without an answer gives way to another one. The start of the app waits little longer. */
+/** A silent server may answer the next question. On a line that is only slow, each has more time than the one before. */
 const LONGEST_CHECK_MS = 9000;
 const RECHECK_PAUSE_MS = 60_000;
 /** While the server takes a member for a guest. */
@@ -71,12 +73,15 @@ let lastRecheck = -Infinity;
  * and while somebody signs in or out it does nothing.
  */
 export async function autoLogin(isFromForeground: boolean): Promise<void> {
-  if (latestCheck && Date.now() < checkedAt + LONGEST_CHECK_MS) return latestCheck;
   if (latestCheck) {
-    // The server keeps silent, and may answer another one.
-    cancelService(CancelServicesKey.session);
-    cancelService(CancelServicesKey.loginRememberMe);
-    await latestCheck;
+    const running = latestCheck;
+    const patience = checkedAt + LONGEST_CHECK_MS * Math.max(1, unanswered) - Date.now();
+    if ((await inTime(running, 'late', patience)) !== 'late') return undefined;
+    if (latestCheck === running) {
+      cancelService(CancelServicesKey.session);
+      cancelService(CancelServicesKey.loginRememberMe);
+      await running;
+    }
     return autoLogin(isFromForeground);
   }
   if (isSessionAsked()) return undefined;
@@ -260,6 +265,7 @@ async function followSession(isFromForeground: boolean): Promise<void> {
     void inTurn('booking', checkWork, {}, { changesNothing: true }).catch(() => undefined);
 
   isAnswerMissing = !answer;
+  unanswered = answer ? 0 : unanswered + 1;
   if (!answer) return;
   const flags = answer.tovo;
 
