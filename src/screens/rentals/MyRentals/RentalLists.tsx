@@ -68,7 +68,7 @@ export function RentalLists({ isAsking, refresh }: RentalListsProps) {
           </View>
         ) : (
           <>
-            <SignInPrompt onSignInPress={rentals.navigateToSignIn} />
+            {!isFirstLoad && <SignInPrompt onSignInPress={rentals.navigateToSignIn} />}
             <UnAuthLookupSection onLookUpRentalClicked={rentals.handleFirstCtaPress} />
           </>
         )}
