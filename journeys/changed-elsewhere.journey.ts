@@ -136,6 +136,7 @@ journey('a trip that was cancelled meanwhile is gone when people come back', asy
   await world.sent('trips/past');
   await cancel('70032');
   await dontSee('#70032');
+  await world.asked('notifications', 'cancel', { id: 'pickupReminder_70032' });
 });
 
 journey('who cancels reads what it costs by now', async traveller => {

@@ -61,12 +61,15 @@ export const removeTokenAndPathFromSavedRental = (): void => addTokenAndPathToSa
 
 export const shouldRemoveRentalSavedLocally = (code: string): boolean => savedRentalsToRemove.includes(code);
 
-/** Forgets the rental when one of the errors says that the server finds none. */
-export function removeInvalidRental(errors: unknown): void {
-  const isGone = [errors]
+/** Whether one of the errors says that the server finds no such rental. */
+export const isRentalGone = (errors: unknown): boolean =>
+  [errors]
     .flat()
     .some(error => isApiError(error) && error.code === TOVOErrorCode.TOVO_SEARCH_TRIPS_NO_RESULTS_FOUND);
-  if (isGone) setSavedRentalDetails([]);
+
+/** Forgets the rental then. */
+export function removeInvalidRental(errors: unknown): void {
+  if (isRentalGone(errors)) setSavedRentalDetails([]);
 }
 
 function isSavedRental(value: unknown): value is SavedRentalDetail {

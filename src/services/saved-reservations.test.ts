@@ -52,17 +52,17 @@ test.each([
   expect(Boolean(getStorageString(FIRST_RESERVATION_KEY))).toBe(stays);
 });
 
-test('only one booking is ever the first', () => {
+test('only one booking is ever the first, and it stands there as it was seen last', () => {
   removeFromStorage(FIRST_RESERVATION_KEY);
-  const event = {
-    title: '',
-    startDate: new Date(0),
-    endDate: new Date(0),
-    alarms: [],
-    location: '',
-    notes: '',
-  };
-  for (const confirmationNumber of ['1', '2']) {
+  const see = (confirmationNumber: string, day: number) => {
+    const event = {
+      title: '',
+      startDate: new Date(day),
+      endDate: new Date(day),
+      alarms: [],
+      location: '',
+      notes: '',
+    };
     saveFirstReservation({
       showModal: true,
       pickupDateTime: '',
@@ -71,9 +71,16 @@ test('only one booking is ever the first', () => {
       returnEventDetails: event,
       confirmationNumber,
     });
-  }
-  expect(JSON.parse(getStorageString(FIRST_RESERVATION_KEY))).toMatchObject({
+  };
+  const first = () => JSON.parse(getStorageString(FIRST_RESERVATION_KEY)) as object;
+  see('1', 0);
+  // The question is answered.
+  setStorageString(FIRST_RESERVATION_KEY, JSON.stringify({ ...first(), showModal: false }));
+  see('1', 1);
+  see('2', 2);
+  expect(first()).toMatchObject({
+    showModal: false,
     confirmationNumber: '1',
-    pickupEventDetails: { startDate: '1970-01-01T00:00:00.000Z' },
+    returnEventDetails: { startDate: '1970-01-01T00:00:00.001Z' },
   });
 });

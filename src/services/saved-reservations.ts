@@ -68,16 +68,28 @@ export interface FirstUnauthReservation {
 
 export const FIRST_RESERVATION_KEY = 'firstUnauthReservation';
 
-/** Only one is ever the first. */
+/** Only one is ever the first. Seen again, it can have changed. */
 export function saveFirstReservation(reservation: FirstUnauthReservation): void {
-  if (getStorageString(FIRST_RESERVATION_KEY)) return;
-  setStorageString(FIRST_RESERVATION_KEY, JSON.stringify(reservation));
+  if (getStorageString(FIRST_RESERVATION_KEY)) updateFirstReservation(reservation);
+  else writeFirst(reservation);
+}
+
+/** For any booking as it is by now. An answered question stays answered. */
+export function updateFirstReservation(reservation: Omit<FirstUnauthReservation, 'showModal'>): void {
+  const first = readFirst();
+  if (first?.confirmationNumber !== reservation.confirmationNumber) return;
+  writeFirst({ ...first, ...reservation, showModal: first.showModal });
 }
 
 /** Once it is cancelled there is nothing to find again. An answered question stays answered. */
 export function forgetFirstReservation(confirmationNumber: string): void {
-  const first = readStoredJson(FIRST_RESERVATION_KEY, getStorageString(FIRST_RESERVATION_KEY), isRecord);
+  const first = readFirst();
   if (first?.showModal && first.confirmationNumber === confirmationNumber) {
     removeFromStorage(FIRST_RESERVATION_KEY);
   }
 }
+
+const readFirst = () =>
+  readStoredJson(FIRST_RESERVATION_KEY, getStorageString(FIRST_RESERVATION_KEY), isRecord);
+const writeFirst = (reservation: object): void =>
+  setStorageString(FIRST_RESERVATION_KEY, JSON.stringify(reservation));

@@ -1,17 +1,15 @@
 import type { SessionAnswer } from '@/client-library/records';
-import { isRefusal } from '@/foundation/api-errors';
-import { getSavedRentalDetail, removeInvalidRental } from '@/foundation/saved-rentals';
+import { getSavedRentalDetail, isRentalGone, removeInvalidRental } from '@/foundation/saved-rentals';
 import { KNotification } from '@/notifications';
 import { searchByRentalAgreementNumber } from '@/services/calls/booking';
-import { isCancelFunctionError } from '@/services/errors';
 import type { CallOptions } from '@/services/request';
 import { clearSavedRental } from '@/services/session';
 import { globalState } from '@/state/global-store';
 import { selectLookUpRental } from '@/state/selectors/profile-session';
 
 /**
- * Looks up the rental that is kept on the phone. What was found before stays in sight until the server has answered. When
- * it finds none any more, the rental is forgotten. Fails as its call does.
+ * Looks up the rental that is kept on the phone. What was found before stays in sight until the server finds it no more:
+ * then the rental is forgotten. Fails as its call does.
  */
 export async function findSavedRental(options?: CallOptions): Promise<SessionAnswer | undefined> {
   const saved = getSavedRentalDetail();
@@ -27,10 +25,16 @@ export async function findSavedRental(options?: CallOptions): Promise<SessionAns
       options,
     );
   } catch (error) {
-    if (isRefusal(error) && !isCancelFunctionError(error)) clearSavedRental();
-    // Another rental may have been saved meanwhile.
-    if (getSavedRentalDetail()?.confirmationNumber === confirmationNumber) removeInvalidRental(error);
-    if (!getSavedRentalDetail()) void KNotification.takeBackReminders(confirmationNumber);
+    if (isRentalGone(error)) clearSavedRental();
+    forgetIfGone(confirmationNumber, error);
     throw error;
   }
+}
+
+/** Forgets the saved rental and its reminders when one of the errors says that there is none. */
+export function forgetIfGone(confirmationNumber: string, errors: unknown): void {
+  // Another one may have been saved meanwhile.
+  if (getSavedRentalDetail()?.confirmationNumber !== confirmationNumber) return;
+  removeInvalidRental(errors);
+  if (!getSavedRentalDetail()) void KNotification.takeBackReminders(confirmationNumber);
 }

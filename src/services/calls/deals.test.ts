@@ -1,10 +1,12 @@
+import { isRefusal } from '@/foundation/api-errors';
 import { globalState } from '@/state/global-store';
 import { setPreferredLocale } from '@/foundation/preferences';
 import { key, toPlain } from '@/state/selecting';
 import '@/state/store';
-import { loadDeals } from './deals';
+import { isNetworkFailure } from '../errors';
+import { fetchDeals, loadDeals } from './deals';
 
-const log = jest.spyOn(console, 'log').mockImplementation();
+jest.spyOn(console, 'log').mockImplementation();
 const fetchFile = jest.spyOn(globalThis, 'fetch');
 
 const feed = { dealsEnabled: true, messages: [], promotions: [{ deals: [{ cid: 'DEAL1' }] }] };
@@ -16,7 +18,7 @@ type Answer = [body: string, status?: number];
 /** The web site answers the next calls with these bodies and statuses. */
 function answer(...answers: Answer[]): void {
   for (const [body, status = 200] of answers) {
-    const response = { ok: status === 200, status, json: async () => JSON.parse(body) as unknown };
+    const response = { ok: status === 200, status, text: async () => body };
     fetchFile.mockResolvedValueOnce(response as Response);
   }
 }
@@ -58,17 +60,24 @@ test.each<[string, Answer[]]>([
   },
 );
 
-test('a silent web site is given up after ten seconds', async () => {
+test.each<[string, (end: Promise<never>) => Promise<Response>]>([
+  ['is silent', end => end],
+  ['stalls in the middle', async end => ({ ok: true, status: 200, text: () => end }) as never],
+])('a web site that %s is given up after ten seconds, as without a network', async (_, site) => {
   jest.useFakeTimers();
-  fetchFile.mockImplementationOnce(
-    (_, init) =>
+  fetchFile.mockImplementationOnce((_address, init) =>
+    site(
       new Promise((_resolve, reject) =>
-        init?.signal?.addEventListener('abort', () => reject(new Error('Aborted'))),
+        init?.signal?.addEventListener('abort', () =>
+          // As browsers tell it.
+          reject(Object.assign(new Error('Aborted'), { name: 'AbortError', code: 20 })),
+        ),
       ),
+    ),
   );
-  const check = loadDeals();
-  jest.advanceTimersByTime(10_000);
-  await check;
-  expect(log.mock.lastCall?.slice(2)).toEqual(['Deals request failed', '"Error: Aborted"']);
+  const failure = fetchDeals().catch((error: unknown) => error);
+  await jest.advanceTimersByTimeAsync(10_000);
+  const found = await failure;
+  expect([isNetworkFailure(found), isRefusal(found)]).toEqual([true, false]);
   jest.useRealTimers();
 });

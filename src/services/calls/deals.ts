@@ -50,7 +50,9 @@ export async function fetchSiteFile(address: string): Promise<Record<string, unk
     const response = await fetch(address, { signal: controller.signal }).catch(failAsWithoutNetwork);
     if (response.status >= 500) failAsWithoutNetwork(new Error(`Status ${response.status}`));
     if (!response.ok) throw new Error(`Status ${response.status}`);
-    const file: unknown = dropNulls(await response.json());
+    // The line can break in the middle of the file, too.
+    const text = await response.text().catch(failAsWithoutNetwork);
+    const file: unknown = dropNulls(JSON.parse(text));
     if (!isRecord(file)) throw new Error('The file holds no record.');
     return file;
   } finally {
@@ -58,6 +60,8 @@ export async function fetchSiteFile(address: string): Promise<Record<string, unk
   }
 }
 
-function failAsWithoutNetwork(reason: Error): never {
-  throw Object.assign(reason, { alternativeError: TOVOErrorCode.ERR_NETWORK } satisfies NetworkFailure);
+/** With nothing else of the reason: an ended call has a code, and would pass for a refusal. */
+function failAsWithoutNetwork(reason: unknown): never {
+  const failure: NetworkFailure = { alternativeError: TOVOErrorCode.ERR_NETWORK };
+  throw Object.assign(new Error(String(reason)), failure);
 }

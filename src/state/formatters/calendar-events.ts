@@ -1,3 +1,4 @@
+import type { Branch } from '@/client-library/records';
 import { brandColor } from '@/foundation/build-settings';
 import { ToastIds } from '@/foundation/constants/toast-ids';
 import { kmLogError, LogType } from '@/foundation/log';
@@ -26,6 +27,15 @@ export function useFormattedEventForCalendar(
   const loaded = useAppSelector(selectLocationDetails(locationId));
   const { locationDetails, returnLocationDetails } = useAppSelector(selectReservationSession);
   const branch = loaded ?? [locationDetails, returnLocationDetails].find(end => end?.id === locationId);
+  return formatEventForCalendar(branch, confirmationNumber, startDate);
+}
+
+/** The same, for who knows the branch. */
+export function formatEventForCalendar(
+  branch: Partial<Branch> | undefined,
+  confirmationNumber: string,
+  startDate: Date,
+): CalendarEvent {
   const address = branch?.address;
   const location = [
     branch?.name,

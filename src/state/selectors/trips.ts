@@ -88,7 +88,8 @@ export const selectHasRetrievedTripsAnswer: Selector<boolean> = createSelector(
 );
 const selectUpcomingReservations = listAt(key('nuvi.tovo.trips.upcoming.upcoming_reservations'));
 const selectPreWriteTickets = listAt(key('nuvi.tovo.trips.upcoming.pre_write_tickets'));
-const selectRetrieved = createSelector([listAt(key('nuvi.tovo.trips.retrieve.upcoming'))], entries =>
+/** The bookings that were looked up for a guest. */
+export const selectRetrieved = createSelector([listAt(key('nuvi.tovo.trips.retrieve.upcoming'))], entries =>
   // One that came without its trip must not stand before the others.
   entries.filter(entry => Boolean(entry?.trip)),
 );

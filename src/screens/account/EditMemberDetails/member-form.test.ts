@@ -5,6 +5,7 @@ import type { ProfileContactInformation } from '@/state/selectors/profile-sessio
 import {
   asksForPostalCode,
   asksForRegion,
+  detailsOnFile,
   fillFrom,
   findFaults,
   moveTo,
@@ -158,7 +159,7 @@ it.each<[string, Partial<ProfileContactInformation>, Step[], before: string, aft
       const region = regionOf(form, known);
       // What shows is what is sent.
       const moved = { ...form, streetAddress1: '5 Bay Road' };
-      expect(toContactUpdate(moved, start(onFile), region, countries).countrySubCode).toBe(
+      expect(toContactUpdate(moved, [start(onFile)], region, countries).countrySubCode).toBe(
         region?.code ?? '',
       );
       return region?.name ?? region?.code ?? '';
@@ -238,7 +239,16 @@ it.each<[string, Partial<ProfileContactInformation>, Partial<MemberDetailsFormVa
   ],
 ])('who changes %s sends nothing else', (_, more, changes, sent) => {
   const onFile = start({ phones, ...more });
-  expect(toContactUpdate({ ...onFile, ...changes }, onFile, onFile.region, countries)).toEqual(sent);
+  expect(toContactUpdate({ ...onFile, ...changes }, [onFile], onFile.region, countries)).toEqual(sent);
+});
+
+it.each<[string, Partial<ProfileContactInformation>, object]>([
+  ['goes along with any save', {}, { isSpecialOffers: true }],
+  ['stays out while the page has no box for it', { shouldUpdateEmail: true }, {}],
+])('a consent that nobody was asked for yet %s', (_, more, sent) => {
+  const onFile = { ...contact, specialOffers: undefined, ...more };
+  const form = startValues(onFile, 'US');
+  expect(toContactUpdate(form, [detailsOnFile(onFile, form)], form.region, countries)).toEqual(sent);
 });
 
 it('sends a second phone only with a number, and no first one without its place', () => {
@@ -251,7 +261,7 @@ it('sends a second phone only with a number, and no first one without its place'
         preferredPhone: { ...form.preferredPhone, ...number },
         alternatePhone: { ...form.alternatePhone, ...alternate },
       },
-      form,
+      [form],
       undefined,
       countries,
     ).phones;

@@ -32,6 +32,10 @@ export interface MemberDetailsFormValues {
   morePhones: Phone[];
 }
 
+/** What the server may hold. Whether people want offers can be unknown, while the page shows a box for it. */
+export type DetailsOnFile = Omit<MemberDetailsFormValues, 'receivePromotionalEmails'> &
+  Partial<Pick<MemberDetailsFormValues, 'receivePromotionalEmails'>>;
+
 export interface Region {
   code: string;
   /** A licence tells only the code. */
@@ -64,6 +68,12 @@ export function startValues(contact: ProfileContactInformation, userRegion: stri
     morePhones,
   };
 }
+
+/** Of offers that nobody was asked about yet the server hears with any save, once the page has a box for them. */
+export const detailsOnFile = (
+  { shouldUpdateEmail, specialOffers }: ProfileContactInformation,
+  start: MemberDetailsFormValues,
+): DetailsOnFile => (shouldUpdateEmail ? start : { ...start, receivePromotionalEmails: specialOffers });
 
 /** The form after a change of country. Region and postal code belong to the old one. */
 export const moveTo = (countryCode: string, form: MemberDetailsFormValues): MemberDetailsFormValues =>
@@ -176,16 +186,17 @@ const isPhoneRight = ({ phone_number, country_code }: Phone) => isPhoneValid(pho
 
 /**
  * What people have changed. The rest stays out: it can be different by now, on the website or by the link in an e-mail.
- * The server takes e-mail address and phones together, and an address as a whole.
+ * The server takes e-mail address and phones together, and an address as a whole. After a lost answer it may hold one
+ * thing or the other: `onFile` has them all.
  */
 export function toContactUpdate(
   form: MemberDetailsFormValues,
-  onFile: MemberDetailsFormValues,
+  onFile: readonly DetailsOnFile[],
   region: Region | undefined,
   countries: readonly Country[],
 ): DriverUpdate {
   const isChanged = (...names: (keyof MemberDetailsFormValues)[]) =>
-    names.some(name => JSON.stringify(form[name]) !== JSON.stringify(onFile[name]));
+    names.some(name => onFile.some(held => JSON.stringify(form[name]) !== JSON.stringify(held[name])));
   return {
     ...(isChanged('email', 'preferredPhone', 'alternatePhone') && {
       email: form.email,

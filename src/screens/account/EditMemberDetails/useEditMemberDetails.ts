@@ -17,6 +17,7 @@ import { useAppSelector } from '@/state/use-app-selector';
 import {
   asksForPostalCode,
   asksForRegion,
+  detailsOnFile,
   fillFrom,
   findFaults,
   hasRegions,
@@ -77,7 +78,7 @@ export function useEditMemberDetails() {
   });
 
   const { save, load } = useSaveMemberDetails({
-    onFile,
+    onFile: detailsOnFile(contact, onFile),
     countries,
     region,
     scannedLicence,

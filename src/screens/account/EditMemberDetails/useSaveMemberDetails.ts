@@ -1,24 +1,29 @@
+import { useRef, useState } from 'react';
+
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import type { Country } from '@/client-library/records';
+import { isRefusal } from '@/foundation/api-errors';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import type { ParsedBarCode } from '@/foundation/licence-barcode';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
+import { useTryAgain } from '@/hooks/useTryAgain';
 import { navigateBack } from '@/navigation';
-import { updateDriverInfo, updateDriverLicenseInfo } from '@/services/calls/profile';
+import { getProfile, updateDriverInfo, updateDriverLicenseInfo } from '@/services/calls/profile';
 import { isApiError } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
 import {
   toContactUpdate,
   toLicenseUpdate,
+  type DetailsOnFile,
   type EmailFault,
   type MemberDetailsFormValues,
   type Region,
 } from './member-form';
 
 interface MemberDetailsToSave {
-  /** What the form began with. */
-  onFile: MemberDetailsFormValues;
+  /** As the page opened. */
+  onFile: DetailsOnFile;
   countries: readonly Country[];
   region: Region | undefined;
   /** Goes out as well, after the contact data. */
@@ -35,12 +40,30 @@ export function useSaveMemberDetails({
   refuseEmail,
 }: MemberDetailsToSave) {
   const underLoader = useCallUnderLoader();
+  /** All that the server may hold by now. */
+  const held = useRef([onFile]);
+  const [lostAnswers, setLostAnswers] = useState(0);
+  // Who leaves after a lost answer, and comes back, finds what the server has made of it.
+  useTryAgain(lostAnswers ? String(lostAnswers) : '', (_, options) => getProfile(options), { isQuiet: true });
+
+  const saveContact = async (form: MemberDetailsFormValues) => {
+    const before = held.current;
+    held.current = [...before, form];
+    try {
+      await updateDriverInfo(toContactUpdate(form, before, region, countries));
+      held.current = [form];
+    } catch (failure) {
+      if (isRefusal(failure)) held.current = before;
+      else setLostAnswers(count => count + 1);
+      throw failure;
+    }
+  };
 
   const save = (form: MemberDetailsFormValues) =>
     underLoader(
       async () => {
         trackActionForAdobe({ action: AnalyticsAction.editMemberDetailsSaveChanges });
-        await updateDriverInfo(toContactUpdate(form, onFile, region, countries));
+        await saveContact(form);
         if (scannedLicence) {
           await updateDriverLicenseInfo(toLicenseUpdate(scannedLicence, form, region, countries));
         }

@@ -1,24 +1,20 @@
-import type { Branch, LookupRental, RetrievedTrips, SessionAnswer } from '@/client-library/records';
+import type { Branch, LookupRental, SessionAnswer } from '@/client-library/records';
 import { isSuccess } from '@/client-library/request/is-success';
-import { findSavedRental } from '@/components/ActiveRental/find-saved-rental';
-import { TOVOErrorCode } from '@/foundation/constants/error-codes';
-import { isRefusal } from '@/foundation/api-errors';
-import { kmLogError, LogType } from '@/foundation/log';
 import {
-  getSavedRentalDetail,
-  saveRentalLocally,
-  shouldRemoveRentalSavedLocally,
-  type SavedRentalDetail,
-} from '@/foundation/saved-rentals';
+  findSavedBookings,
+  forgetBookings,
+  isPickedUp,
+  type FailedRetrieve,
+} from '@/components/ActiveRental/find-saved-bookings';
+import { findSavedRental } from '@/components/ActiveRental/find-saved-rental';
+import { kmLogError, LogType } from '@/foundation/log';
+import { getSavedRentalDetail, saveRentalLocally, type SavedRentalDetail } from '@/foundation/saved-rentals';
 import { KNotification } from '@/notifications';
 import { clearRetrievedTrips } from '@/services/booking/reservation';
-import { retrieveTrips } from '@/services/calls/trips';
 import { fetchLocationDetails, searchByRentalAgreementNumber } from '@/services/calls/booking';
-import { isCancelFunctionError } from '@/services/errors';
 import type { CallOptions } from '@/services/request';
-import { getSavedReservations, removeSavedReservations } from '@/services/saved-reservations';
+import { getSavedReservations } from '@/services/saved-reservations';
 import { setDashboardForceLoading } from '@/state/app-slices';
-import { formatTrips } from '@/state/formatters/reservation';
 import { globalState } from '@/state/global-store';
 import { isCMStarted } from '@/state/selectors/app-ui';
 
@@ -45,8 +41,7 @@ export async function refreshGuestTrips(
 }
 
 async function loadSavedReservations(options?: CallOptions): Promise<Remind | undefined> {
-  const saved = getSavedReservations();
-  if (saved.length === 0) {
+  if (getSavedReservations().length === 0) {
     clearRetrievedTrips();
     return undefined;
   }
@@ -56,36 +51,19 @@ async function loadSavedReservations(options?: CallOptions): Promise<Remind | un
   };
   showLoader(true);
   try {
-    const trips = await retrieveTrips(formatTrips(saved), options);
-    const opened = takeFailures(trips.failed_retrieves);
-    if (opened) return await turnIntoRental(opened, options);
+    const trips = await findSavedBookings(options);
+    const opened = trips.failed_retrieves?.find(isPickedUp);
+    if (opened) return await turnIntoRental(opened.trip, options);
     return () => {
       KNotification.handleUnauthCheckInAlert(trips);
       KNotification.handleUnauthAirportGeofence(trips);
     };
   } catch (error) {
-    // Without an answer, the trips of the last one stay in sight.
-    if (isRefusal(error) && !isCancelFunctionError(error)) clearRetrievedTrips();
     kmLogError(LogType.Service, 'Something went wrong while requesting unauth saved trips', error);
     return undefined;
   } finally {
     showLoader(false);
   }
-}
-
-type FailedRetrieve = RetrievedTrips['failed_retrieves'][number];
-
-/** Forgets the bookings that are gone for good. Returns the first one whose car was picked up. */
-function takeFailures(failures: readonly FailedRetrieve[] = []): FailedRetrieve['trip'] | undefined {
-  const codeOf = ({ messages }: FailedRetrieve) => messages?.[0]?.code ?? '';
-  const gone = failures.filter(failure => shouldRemoveRentalSavedLocally(codeOf(failure)));
-  forgetBookings(gone.map(({ trip }) => trip.confirmation_number));
-  return failures.find(failure => codeOf(failure) === TOVOErrorCode.TARQ_RESERVATION_OPEN_TICKET)?.trip;
-}
-
-function forgetBookings(numbers: readonly string[]): void {
-  removeSavedReservations(numbers);
-  for (const number of numbers) void KNotification.takeBackReminders(number);
 }
 
 /** The car of a booking was picked up: from now on the rental is kept in its place. */

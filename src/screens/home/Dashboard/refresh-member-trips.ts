@@ -22,7 +22,7 @@ export async function refreshMemberTrips(options?: CallOptions): Promise<void> {
     // A trip can be gone since the last time. But only who knows all trips may take reminders back.
     if (rentals && bookings) {
       await KNotification.cancelScheduledNotification();
-      await KNotification.keepOnly(numbersOf(rentals, bookings));
+      await forgetOthers(rentals, bookings);
     }
     if (rentals) {
       KNotification.handleCMReturnReminder(rentals);
@@ -43,13 +43,13 @@ export async function refreshMemberTrips(options?: CallOptions): Promise<void> {
   }
 }
 
-/** Bookings that are checked in stand in a list of their own. */
-function numbersOf(
+/** For who knows all trips of a member: takes back the reminders of those that are gone. */
+export const forgetOthers = (
   { trip_summaries: rentals }: CurrentTripsAnswer,
+  // Bookings that are checked in stand in a list of their own.
   { upcoming_reservations: bookings, pre_write_tickets: checkedIn }: UpcomingTrips,
-): string[] {
-  return [
+): Promise<void> =>
+  KNotification.keepOnly([
     ...rentals.map(({ ticket_number }) => ticket_number),
     ...[...bookings, ...checkedIn].map(({ confirmation_number }) => confirmation_number),
-  ];
-}
+  ]);

@@ -1,12 +1,15 @@
 /** @jest-environment node */
 import type { ServiceMessage } from '@/client-library/records';
+import { momentAt } from '@/foundation/dates';
 import { getSavedRentalDetail, setSavedRentalDetails } from '@/foundation/saved-rentals';
 import { loginService, logout } from '@/services/calls/session';
 import { getStorageString, setStorageString } from '@/foundation/storage';
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
+import { FIRST_RESERVATION_KEY } from '@/services/saved-reservations';
 import { globalState } from '@/state/global-store';
 import { selectDashboardManualLoadingOverride } from '@/state/selectors/app-ui';
 import { tovoDashboardFetchingStatus } from '@/state/selectors/fetching-status';
+import { selectRetrieved, selectUnauthCurrentAndUpcomingTrips } from '@/state/selectors/trips';
 import { setCMFlowStart } from '@/state/slices/account';
 import { store } from '@/state/store';
 import { refreshGuestTrips, unseen } from './refresh-guest-trips';
@@ -75,6 +78,7 @@ describe('What a guest keeps on the phone', () => {
     (JSON.parse(getStorageString('saveReservation')) as { confirmationNumber: string }[]).map(
       ({ confirmationNumber }) => confirmationNumber,
     );
+  const trip = { confirmation_number: '70001', customer_first_name: 'Ann', customer_last_name: 'Lee' };
   const refresh = () => refreshGuestTrips(Promise.resolve());
 
   test('loses the bookings that are gone, and gets a rental for one that was picked up', async () => {
@@ -95,6 +99,39 @@ describe('What a guest keeps on the phone', () => {
     await refuse('POST', 'rentalTicket/searchTrips');
     await refresh();
     expect([kept(), getSavedRentalDetail()]).toEqual([['70092'], undefined]);
+  });
+
+  test.each([
+    ['to the call', 'trips/retrieve', { messages: [refusal] }],
+    [
+      'of a booking',
+      'trips/retrieve',
+      { body: { upcoming: [], failed_retrieves: [{ trip, messages: [refusal] }] } },
+    ],
+    ['to the search for a rental', 'rentalTicket/searchTrips', { messages: [refusal] }],
+  ])('stays in sight after a refusal %s', async (_, path, answer) => {
+    keep('70001');
+    setSavedRentalDetails([booking('RA5')]);
+    await refresh();
+    const seen = () => selectUnauthCurrentAndUpcomingTrips(globalState()).map(({ id }) => id);
+    expect(seen()).toEqual(['RA5', '70001']);
+    await sandbox.plan({ method: 'POST', path, ...answer });
+    await refresh();
+    expect(seen()).toEqual(['RA5', '70001']);
+  });
+
+  test('is offered for the calendar as it is by now', async () => {
+    keep('70001');
+    const first = { confirmationNumber: '70001', showModal: false, returnDateTime: 'long ago' };
+    setStorageString(FIRST_RESERVATION_KEY, JSON.stringify(first));
+    await refresh();
+    const [found] = selectRetrieved(globalState());
+    const returnAt = momentAt(found?.trip.return_time ?? '', 'Europe/London').toISOString();
+    expect(JSON.parse(getStorageString(FIRST_RESERVATION_KEY))).toMatchObject({
+      ...first,
+      returnDateTime: returnAt,
+      returnEventDetails: { startDate: returnAt, location: expect.stringContaining('Northport City') },
+    });
   });
 
   test('has reminders, but not before the member has', async () => {

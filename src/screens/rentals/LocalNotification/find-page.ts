@@ -1,7 +1,8 @@
 import { isSuccess } from '@/client-library/request/is-success';
+import { forgetIfGone } from '@/components/ActiveRental/find-saved-rental';
 import { RouteConstants } from '@/foundation/constants';
 import type { RouteDestination } from '@/foundation/destinations';
-import { getSavedRentalDetail, removeInvalidRental } from '@/foundation/saved-rentals';
+import { getSavedRentalDetail } from '@/foundation/saved-rentals';
 import { findGeofenceBranch, NotificationIdType } from '@/notifications';
 import { fetchLocationDetails, searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { getCurrentTrips } from '@/services/calls/trips';
@@ -51,10 +52,7 @@ async function lookUpReturn(ticketNumber: string): Promise<string | undefined> {
   const rentals = isSuccess(answer) ? answer.session.rental?.lookup_rentals : undefined;
   const rental = rentals?.find(({ rental_agreement_identifier: number }) => number === ticketNumber);
   const branchId = rental?.length_of_rental?.receiving_location?.branch;
-  // Meanwhile another one may have been saved.
-  if (!branchId && getSavedRentalDetail()?.confirmationNumber === ticketNumber) {
-    removeInvalidRental(answer.messages);
-  }
+  if (!branchId) forgetIfGone(ticketNumber, answer.messages);
   return branchId;
 }
 

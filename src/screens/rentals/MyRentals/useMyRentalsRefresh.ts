@@ -3,20 +3,19 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { AnalyticsState, trackStateForAdobe } from '@/analytics';
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
+import type { RequestResult } from '@/client-library';
+import type { CurrentTripsAnswer, UpcomingTrips } from '@/client-library/records';
+import { isSuccess } from '@/client-library/request/is-success';
+import { findSavedBookings } from '@/components/ActiveRental/find-saved-bookings';
 import { findSavedRental } from '@/components/ActiveRental/find-saved-rental';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { readSavedRentalNumber } from '@/foundation/saved-rentals';
-import {
-  fetchAuthPastTrips,
-  fetchAuthUpcomingReservations,
-  getCurrentTrips,
-  retrieveTrips,
-} from '@/services/calls/trips';
+import { forgetOthers } from '@/screens/home/Dashboard/refresh-member-trips';
+import { fetchAuthPastTrips, fetchAuthUpcomingReservations, getCurrentTrips } from '@/services/calls/trips';
 import type { CallOptions } from '@/services/request';
 import { getSavedReservations } from '@/services/saved-reservations';
 import { confirmGuest, renewSession } from '@/services/session';
 import { untilAnswered } from '@/services/until-answered';
-import { formatTrips } from '@/state/formatters/reservation';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import { isCMStarted, selectIsAppOpenFromCMDeeplink } from '@/state/selectors/app-ui';
@@ -99,15 +98,17 @@ function refreshMyRentals({ isLoggedIn, loyaltyNumber }: Renter, signal: AbortSi
   // Whoever changes a return works with the rentals that are loaded.
   if (isCMStarted(state)) return [];
 
-  const ask = (question: (options?: CallOptions) => Promise<unknown>) => untilAnswered(question, signal);
+  const ask = <Answer>(question: (options?: CallOptions) => Promise<Answer>) =>
+    untilAnswered(question, signal);
   const quietly = () => {};
   // What the server refuses here, it refuses the next time too.
-  const answers = [ask(findSavedRental).catch(quietly)];
-  const saved = getSavedReservations();
-  if (saved.length > 0) answers.push(ask(options => retrieveTrips(formatTrips(saved), options)));
+  const answers: Promise<unknown>[] = [ask(findSavedRental).catch(quietly)];
+  if (getSavedReservations().length > 0) answers.push(ask(findSavedBookings));
   if (isLoggedIn) {
-    answers.push(ask(options => getCurrentTrips(false, options)).catch(quietly));
-    answers.push(ask(options => fetchAuthUpcomingReservations(undefined, options)));
+    const current = ask(options => getCurrentTrips(false, options));
+    const upcoming = ask(options => fetchAuthUpcomingReservations(undefined, options));
+    answers.push(current.catch(quietly), upcoming);
+    forgetGoneTrips(current, upcoming).catch(quietly);
     if (loyaltyNumber) answers.push(ask(options => fetchAuthPastTrips(loyaltyNumber, options)));
   } else {
     // After a start without a line, a member is taken for a guest.
@@ -119,6 +120,15 @@ function refreshMyRentals({ isLoggedIn, loyaltyNumber }: Renter, signal: AbortSi
 async function learnWhoIsHere(): Promise<void> {
   await renewSession();
   await confirmGuest();
+}
+
+/** Of a trip that this page loses nobody is reminded any more. */
+async function forgetGoneTrips(
+  current: Promise<RequestResult<CurrentTripsAnswer> | undefined>,
+  upcoming: Promise<UpcomingTrips | undefined>,
+): Promise<void> {
+  const [rentals, bookings] = await Promise.all([current, upcoming]);
+  if (rentals && isSuccess(rentals) && bookings) await forgetOthers(rentals, bookings);
 }
 
 /** The search for a receipt leaves its result where a member's own past trips belong. */

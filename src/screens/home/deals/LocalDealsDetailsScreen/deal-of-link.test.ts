@@ -2,7 +2,7 @@ import { fetchDealOfLink } from './deal-of-link';
 
 const fetchFile = jest.spyOn(globalThis, 'fetch');
 const answer = (body: string) =>
-  fetchFile.mockResolvedValueOnce({ ok: true, json: async () => JSON.parse(body) as unknown } as Response);
+  fetchFile.mockResolvedValueOnce({ ok: true, text: async () => body } as Response);
 
 beforeEach(() => fetchFile.mockReset());
 
