@@ -12,10 +12,10 @@ const countCalls = async ({ world }: Traveller, path: string) =>
 /** Whoever taps twice out of habit. Quicker or slower, as people are. */
 function doubleTapper({ page }: Traveller) {
   let count = 0;
-  return (name: string | RegExp) => {
+  return (name: string | RegExp, below?: number) => {
     count += 1;
     const button = page.getByRole('button', { name, exact: true }).filter({ visible: true });
-    return tapTwice(button, count % 2 ? 120 : 250);
+    return tapTwice(button, count % 2 ? 120 : 250, below);
   };
 }
 
@@ -79,7 +79,7 @@ journey('a guest who taps twice books what was read, and once', async traveller 
   await tap('Continue');
   await page.waitForURL(/vehicleClass/);
   await tap(/Vehicle type is Economy/);
-  await tap(/^Continue to Equipment/);
+  await tap(/^Continue to Equipment/, 30);
   await press(/^Child seat, /);
   await press('Continue');
   // Each of these taps counts.
@@ -95,7 +95,7 @@ journey('a guest who taps twice books what was read, and once', async traveller 
   await type('Last name*', 'Guest');
   await type('Phone number*', '07700900123');
   await type('Email address*', 'gwen@example.com');
-  await tap('Continue');
+  await tap('Continue', 30);
   await see('Gwen Guest');
   assert.equal(await countCalls(traveller, 'reservations/commit'), 0);
   await tap(/^Book Now/);

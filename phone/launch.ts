@@ -42,6 +42,7 @@ interface Phone {
   text: () => string;
   tap: (text: string, msLater?: number) => void;
   swipe: (text: string, msLater?: number) => boolean;
+  settle: (text: string) => void;
   stops: () => string;
   heard: () => string | undefined;
   press: (text: string) => boolean;
@@ -60,6 +61,8 @@ export interface RunningApp {
   tap: (text: string, msLater?: number) => void;
   /** The same with a finger that moves on, or stops what moves. Says whether the list around the text takes it over. */
   swipe: (text: string, msLater?: number) => boolean;
+  /** Lets the list around the text come to rest in this moment. */
+  settle: (text: string) => void;
   /** The names at which a screen reader stops, in their order. */
   stops: () => string[];
   /** The one that the app has led it to. */
@@ -143,6 +146,7 @@ export function launch({ code, expoModules, disk = new Map(), link, send }: Laun
     open: phone.open,
     tap: phone.tap,
     swipe: phone.swipe,
+    settle: phone.settle,
     stops: () => JSON.parse(phone.stops()) as string[],
     heard: phone.heard,
     press: async text => {

@@ -337,11 +337,14 @@ outside => {
   let mover;
   let lastTouch = 0;
 
-  /** A finger comes down on what shows a text, where several do on the one drawn last. Gives what lifts it again. */
+  /** What shows a text, where several do the one drawn last. */
+  const findText = text =>
+    nodes().findLast(({ children }) => children.some(child => drawnNodes.get(child).props.text === text));
+
+  /** A finger comes down on what shows a text. Gives what lifts it again. */
   function touch(text, msLater) {
     lastTouch = msLater === undefined ? sinceStart() : lastTouch + msLater;
-    const showsText = ({ children }) => children.some(child => drawnNodes.get(child).props.text === text);
-    const { tag, instance } = nodes().findLast(showsText);
+    const { tag, instance } = findText(text);
     const place = { pageX: 200, pageY: 600, locationX: 10, locationY: 10, force: 1 };
     const finger = { ...place, target: tag, identifier: 0, timestamp: lastTouch };
     const tell = (event, touches) =>
@@ -360,6 +363,14 @@ outside => {
     const scrolls = taker?.view === 'RCTScrollView';
     end(scrolls ? 'topTouchCancel' : 'topTouchEnd');
     return scrolls;
+  }
+
+  /** The list around the text comes to rest. For a moment it still takes each touch. */
+  function settle(text) {
+    const { tag } = findText(text);
+    const { instance } = pathOf(tag).find(({ view }) => view === 'RCTScrollView');
+    dispatch(instance, 'topMomentumScrollBegin', {});
+    dispatch(instance, 'topMomentumScrollEnd', {});
   }
 
   // Expo's modules: those that the packages bring, with the functions that their sources name.
@@ -463,6 +474,7 @@ outside => {
     /** What can be read on the page. */
     tap,
     swipe,
+    settle,
     text: () => textOf(page),
     /** The names at which a screen reader stops, in their order. */
     stops: () => JSON.stringify(findStops().map(({ name }) => name)),

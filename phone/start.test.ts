@@ -79,6 +79,21 @@ describe('the code of the phone', () => {
     assert.deepEqual(app.failures, []);
   });
 
+  test('counts the tap after one that only stopped a list', async () => {
+    const app = start();
+    app.open();
+    await app.until(({ text }) => text.includes('Continue as Guest'));
+    app.tap('Continue as Guest');
+    await app.until(({ text }) => text.includes('SIGN IN'));
+    app.settle('SIGN IN');
+    app.tap('SIGN IN', 750);
+    await pause(500);
+    await app.until(({ text }) => !text.includes('Forgot?'));
+    app.tap('SIGN IN', 250);
+    await app.until(({ text }) => text.includes('Forgot?'));
+    assert.deepEqual(app.failures, []);
+  });
+
   test('brings who knows the app to the dashboard, and reads nothing twice', async () => {
     const app = start(knowsTheApp());
     app.open();

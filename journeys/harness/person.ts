@@ -101,8 +101,8 @@ export function personAt(page: Page, patience = PATIENCE_MS): Person {
   };
 }
 
-/** Touches a thing, and soon after that the same place once more, whatever is there by now. */
-export async function tapTwice(thing: Locator, pauseMs: number): Promise<void> {
+/** Touches a thing, and soon after that the same place once more or one below it, whatever is there by now. */
+export async function tapTwice(thing: Locator, pauseMs: number, below = 0): Promise<void> {
   await thing.waitFor();
   // Nobody has read what has come up any sooner, and a tap before that would still belong to the last two.
   await pause(READING_MS);
@@ -112,9 +112,9 @@ export async function tapTwice(thing: Locator, pauseMs: number): Promise<void> {
     const [line = element.getBoundingClientRect()] = element.getClientRects();
     return [line.x + line.width / 2, line.y + line.height / 2] as const;
   });
-  const tap = () => thing.page().touchscreen.tap(x, y);
+  const tap = (down: number) => thing.page().touchscreen.tap(x, y + down);
   // A finger doesn't wait until the page has answered the first tap.
-  await Promise.all([tap(), pause(pauseMs).then(tap)]);
+  await Promise.all([tap(0), pause(pauseMs).then(() => tap(below))]);
 }
 
 /** What a person needs of the browser's long answer. */

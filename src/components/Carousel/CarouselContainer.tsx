@@ -1,6 +1,8 @@
 import { Children, type ReactNode } from 'react';
 import { ScrollView, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
+import { tapsOnList } from '@/platform/taps';
+
 import { CarouselContainerTestIds, styles } from './styles';
 
 interface CarouselContainerProps {
@@ -20,6 +22,7 @@ export function CarouselContainer({ children, currentIndex, onChangeIndex }: Car
   return (
     <View style={styles.container} testID={CarouselContainerTestIds.container}>
       <ScrollView
+        {...tapsOnList}
         horizontal
         pagingEnabled
         bounces={false}

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { useAppTheme } from '@/design-system/theme';
+import { tapsOnList } from '@/platform/taps';
 import type { DayMarking, DayProps } from './Day';
 import { MonthHeader } from './MonthHeader';
 import { listMonths, listWeeks, type CalendarDay } from './months';
@@ -65,6 +66,7 @@ export function DatePicker({
   });
   return (
     <ScrollView
+      {...tapsOnList}
       showsVerticalScrollIndicator={false}
       testID={DatePickerTestIds.calendar}
       style={[datePickerStyles.list, theme.list]}

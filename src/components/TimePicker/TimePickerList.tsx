@@ -7,6 +7,8 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 
+import { tapsOnList } from '@/platform/taps';
+
 import { SCROLL_EVENT_THROTTLE, TimePickerTestIDs } from './constants';
 import { followingRows, snapToRows, turnedByHand } from './list-motion';
 import { timePickerStyles as styles } from './styles';
@@ -92,6 +94,7 @@ export function TimePickerList({
   const snapping = snapToRows(contentStyle?.paddingTop ?? 0);
   return (
     <Animated.ScrollView
+      {...tapsOnList}
       {...frame}
       ref={ref}
       onScroll={onScroll}

@@ -1,5 +1,5 @@
 import { followTaps } from './follow-taps';
-import { asArrowBack, asCounter, asMessage, asPage, type Thing } from './marks';
+import { asArrowBack, asCounter, asHeaderAbove, asMessage, asPage, type Thing } from './marks';
 
 const inside = (parentElement: Thing): Thing => ({ parentElement });
 const page: Thing = { parentElement: null };
@@ -9,6 +9,8 @@ const nextPage: Thing = { parentElement: null };
 const question = inside(nextPage);
 const plus = inside(page);
 const [back, earlierBack] = [inside(page), inside(nextPage)];
+const header: Thing = { parentElement: null };
+const menu = inside(header);
 const loader: Thing = { parentElement: null };
 const message: Thing = { parentElement: null };
 const answer = inside(message);
@@ -16,6 +18,7 @@ const answer = inside(message);
 beforeAll(() => {
   asPage(page);
   asPage(nextPage);
+  asHeaderAbove(header);
   asCounter(plus);
   asArrowBack(back);
   asArrowBack(earlierBack);
@@ -49,12 +52,25 @@ it.each<[string, TapAt[], boolean[]]>([
     [true, false, false, true],
   ],
   [
-    'another place counts at once',
+    'another place on the same page counts at once, and in the header above it',
+    [
+      [button, 0],
+      [plus, 120, 130],
+      [menu, 240, 70],
+    ],
+    [true, true, true],
+  ],
+  [
+    'on a page that has come since, a tap counts that lies far away or follows a pause',
     [
       [button, 0],
       [question, 120, 130],
+      [question, 240, 190],
+      [question, 360, 340],
+      [button, 1000],
+      [question, 1550, 130],
     ],
-    [true, true],
+    [true, false, false, true, true, true],
   ],
   [
     '"+" counts each tap, but none that was meant for something else',

@@ -1,9 +1,11 @@
-import { arrowsBack, pauses, readableFrom, type Thing } from './marks';
+import { arrowsBack, headersAbove, pauses, readableFrom, type Thing } from './marks';
 
 /** Whoever taps twice out of habit leaves less time between the taps. */
 const PAUSE_MS = 500;
 /** Two things to press lie further apart. */
 const ROOM = 24;
+/** Two taps of a hasty finger don't lie that far apart. Nobody has read a page that has just come, so it takes neither. */
+const ROOM_ON_NEW_PAGE = 100;
 
 interface Tap {
   /** What lies there. */
@@ -25,8 +27,8 @@ interface FollowedTap extends Tap {
 /**
  * People tap twice out of habit, or go on tapping while they wait. Such taps, which follow each other closely in one place,
  * mean what the first of them pressed, and mean it once: it is pressed again after a pause, and what has come under the
- * finger since is not pressed at all. A touch that scrolls is no tap, and one that hit nothing begins nothing. Besides, a
- * message takes no tap before anybody can have read it.
+ * finger since is not pressed at all. Where another page has come, that place is larger. A touch that scrolls is no tap, and
+ * one that hit nothing begins nothing. Besides, a message takes no tap before anybody can have read it.
  */
 export function followTaps() {
   let last: FollowedTap | undefined;
@@ -35,7 +37,7 @@ export function followTaps() {
     /** A finger comes down. Says whether it may press what lies there. */
     begin(tap: Tap): boolean {
       const path = pathOf(tap.target);
-      const follows = last && isClose(tap, last);
+      const follows = last && isClose(tap, last, isOnNewPage(path, last) ? ROOM_ON_NEW_PAGE : ROOM);
       const counts = !isUnread(path, tap.time) && (!last || !follows || means(last, path, tap.time));
       if (counts) current = { ...tap, path, pressed: tap.time, hitNothing: false };
       else if (last && follows) current = { ...last, time: tap.time, x: tap.x, y: tap.y };
@@ -53,8 +55,11 @@ export function followTaps() {
   };
 }
 
-const isClose = (tap: Tap, last: Tap) =>
-  tap.time - last.time < PAUSE_MS && Math.hypot(tap.x - last.x, tap.y - last.y) < ROOM;
+const isClose = (tap: Tap, last: Tap, room: number) =>
+  tap.time - last.time < PAUSE_MS && Math.hypot(tap.x - last.x, tap.y - last.y) < room;
+
+const isOnNewPage = (path: Thing[], last: FollowedTap) =>
+  pageIn(path) !== pageIn(last.path) && !path.some(view => headersAbove.has(view));
 
 const isUnread = (path: Thing[], time: number) => path.some(view => time < (readableFrom.get(view) ?? 0));
 

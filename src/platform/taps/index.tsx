@@ -3,7 +3,7 @@ import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { followTaps } from './follow-taps';
 
-export { asArrowBack, asCounter, asMessage, asPage } from './marks';
+export { asArrowBack, asCounter, asHeaderAbove, asMessage, asPage } from './marks';
 
 const taps = followTaps();
 
@@ -28,6 +28,9 @@ export function HonestTaps({ children }: { children: ReactNode }) {
     </View>
   );
 }
+
+/** For all that scrolls: a touch that only stops it or closes the keyboard is taken by it, and presses nothing. */
+export const tapsOnList = { onResponderGrant: taps.hitNothing };
 
 const isLate = ({ target, nativeEvent: { timestamp, pageX, pageY } }: GestureResponderEvent) =>
   !taps.begin({ target, time: timestamp, x: pageX, y: pageY });

@@ -2,13 +2,16 @@ import { useEffect, type ReactNode } from 'react';
 
 import { followTaps } from './follow-taps';
 
-export { asArrowBack, asCounter, asMessage, asPage } from './marks';
+export { asArrowBack, asCounter, asHeaderAbove, asMessage, asPage } from './marks';
 
 /** As on the phone. A press by mouse, key or script always counts. */
 export function HonestTaps({ children }: { children: ReactNode }) {
   useEffect(followClicks, []);
   return children;
 }
+
+/** The browser makes no click of what a list takes. */
+export const tapsOnList = {};
 
 /** The browser makes a click only of a touch that scrolls nothing. */
 function followClicks(): () => void {

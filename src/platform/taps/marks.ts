@@ -12,12 +12,19 @@ export const readableFrom = new WeakMap<object, number>();
 /** How soon a thing can be pressed again. */
 export const pauses = new WeakMap<object, number>();
 export const arrowsBack = new WeakSet<object>();
+export const headersAbove = new WeakSet<object>();
 
 // The `ref`s of views in which taps count in a way of their own.
 
-/** For what holds a page, or a part that stays while pages change. */
+/** For what holds a page. */
 export function asPage(view: object | null): void {
   if (view) readableFrom.set(view, 0);
+}
+
+/** For a header that stays while the pages below it change. */
+export function asHeaderAbove(view: object | null): void {
+  asPage(view);
+  if (view) headersAbove.add(view);
 }
 
 /** For what comes up over a page or in it, to be read or answered: it takes no press by touch at first. */

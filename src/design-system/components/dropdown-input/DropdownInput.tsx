@@ -1,5 +1,7 @@
 import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
 
+import { tapsOnList } from '@/platform/taps';
+
 import { TextInput, TextInputTestIds, type TextInputProps } from '../text-input';
 import { ExpandButton } from './ExpandButton';
 import { keepFocus } from './keepFocus';
@@ -63,6 +65,7 @@ export function DropdownInput<Value>({
       />
       {showList && (
         <FlatList
+          {...tapsOnList}
           data={items.filter(({ label }) => label.toLowerCase().includes(typed))}
           keyExtractor={({ value }) => String(value)}
           nestedScrollEnabled

@@ -10,6 +10,8 @@ import {
 } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { tapsOnList } from '@/platform/taps';
+
 import { BorderRadiuses, Colors } from '../../theme';
 import { useWheelMotion } from './useWheelMotion';
 import { useWheelPicker, type WheelOption } from './useWheelPicker';
@@ -93,6 +95,7 @@ export function Wheel<Value>({
       />
       <View style={styles.frame} {...frame}>
         <Animated.FlatList
+          {...tapsOnList}
           ref={listRef}
           data={options}
           keyExtractor={(_, index) => String(index)}

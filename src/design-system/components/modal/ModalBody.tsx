@@ -12,7 +12,7 @@ import {
 
 import type { ModalId } from '@/foundation/constants';
 import { FollowKeyboard, KeyboardAwareScrollView } from '@/platform/keyboard';
-import { asMessage } from '@/platform/taps';
+import { asMessage, tapsOnList } from '@/platform/taps';
 import { Colors, useAppTheme } from '../../theme';
 import { OverScreen } from '../screen/ScreenLayer';
 import { parseModalChildren } from './sections';
@@ -94,7 +94,7 @@ export function ModalBody({
         <View testID={containerTestID} style={[component.modal.root, containerStyle]}>
           <View style={[styles.card, cardStyle, fullScreen ? { height: '100%' } : heightCap]}>
             {scrollsWhole ? (
-              <WholeScroll keyboardShouldPersistTaps="handled">
+              <WholeScroll {...tapsOnList} keyboardShouldPersistTaps="handled">
                 <View>{header}</View>
                 <View style={styles.bodyScrollView}>{body}</View>
                 {footer}
@@ -105,7 +105,11 @@ export function ModalBody({
                 {fullScreen ? (
                   body
                 ) : (
-                  <ScrollView keyboardShouldPersistTaps="handled" style={styles.bodyScrollView}>
+                  <ScrollView
+                    {...tapsOnList}
+                    keyboardShouldPersistTaps="handled"
+                    style={styles.bodyScrollView}
+                  >
                     {body}
                   </ScrollView>
                 )}
@@ -121,6 +125,6 @@ export function ModalBody({
 
 const FieldScroll = (props: ScrollViewProps) => (
   <FollowKeyboard>
-    <KeyboardAwareScrollView {...props} bottomOffset={ROOM_BELOW_FIELD} />
+    <KeyboardAwareScrollView {...tapsOnList} {...props} bottomOffset={ROOM_BELOW_FIELD} />
   </FollowKeyboard>
 );

@@ -11,6 +11,7 @@ import {
 import { StyleSheet, View, type ColorValue, type ViewProps } from 'react-native';
 
 import { focusScreenReader } from '@/platform/screen-reader-focus';
+import { asHeaderAbove } from '@/platform/taps';
 import { ModalAwareAccessibleView } from '../modal-aware-view';
 import type { ReaderFocus } from './useReaderFocus';
 
@@ -53,7 +54,7 @@ export function ScreensWithHeader({ header, children }: ScreensWithHeaderProps) 
 /** The band of such a header. While a modal covers the screen, nothing in it can be pressed or read out. */
 export function LayoutHeader({ children, ...band }: ViewProps) {
   return (
-    <ModalAwareAccessibleView {...band}>
+    <ModalAwareAccessibleView ref={asHeaderAbove} {...band}>
       {children}
       {use(BackdropsContext).map(({ color }, index) => (
         <View key={index} style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />

@@ -17,6 +17,7 @@ import {
   KeyboardStickyView,
   type KeyboardAwareScrollViewRef,
 } from '@/platform/keyboard';
+import { tapsOnList } from '@/platform/taps';
 import { Colors, Spacing } from '../../theme';
 import { HeaderAbove } from '../modal/ScreensWithHeader';
 import { ModalAwareAccessibleView } from '../modal-aware-view';
@@ -159,6 +160,7 @@ function FormPage({
     <FollowKeyboard>
       <View onLayout={({ nativeEvent }) => setBodyHeight(nativeEvent.layout.height)} style={bodyStyle}>
         <KeyboardAwareScrollView
+          {...tapsOnList}
           keyboardShouldPersistTaps="handled"
           {...scrollProps}
           // It gets a scroll view that can do one thing more.
@@ -187,7 +189,7 @@ function FormPage({
 const TextPage = ({ children, footer, scrollRef, scrollProps, contentStyle, bodyStyle }: PageProps) => (
   <>
     <View style={bodyStyle}>
-      <ScrollView {...scrollProps} ref={scrollRef} contentContainerStyle={contentStyle}>
+      <ScrollView {...tapsOnList} {...scrollProps} ref={scrollRef} contentContainerStyle={contentStyle}>
         {children}
       </ScrollView>
     </View>

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { MenuItem } from '@/design-system';
 import { RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
+import { tapsOnList } from '@/platform/taps';
 import { TransparentHeader } from '../DrawerHeader/TransparentHeader';
 import { weekendSpecialPage } from '../WeekendSpecial/weekend-special-page';
 import { DrawerBanner } from './DrawerBanner';
@@ -40,6 +41,7 @@ export function DrawerContent({ isOpen, closeDrawer, focusedRouteName }: DrawerC
         onPressSignOut={menu.onPressSignOut}
       />
       <ScrollView
+        {...tapsOnList}
         style={styles.list}
         contentContainerStyle={{ paddingBottom: menu.bottom }}
         testID={DrawerContentTestID}

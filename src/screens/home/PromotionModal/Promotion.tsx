@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/design-system';
 import { KWebView } from '@/design-system/components/html-view';
 import { BorderRadiuses, Colors, Padding } from '@/design-system/theme';
+import { tapsOnList } from '@/platform/taps';
 import { PromotionTestIDs, styles } from './styles';
 import { usePromotionModal } from './usePromotionModal';
 
@@ -28,7 +29,7 @@ export function Promotion() {
             />
           )}
         </View>
-        <ScrollView style={styles.body} testID={PromotionTestIDs.body}>
+        <ScrollView {...tapsOnList} style={styles.body} testID={PromotionTestIDs.body}>
           <KWebView
             source={{ html: promotion.bodyText }}
             contentWidth={width - 2 * Padding.small}

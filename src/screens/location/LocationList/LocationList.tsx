@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 import { Loader, Text } from '@/design-system';
 import { BorderRadiuses, Colors, Padding, Spacing } from '@/design-system/theme';
 import { tx } from '@/localization';
+import { tapsOnList } from '@/platform/taps';
 import type { FoundBranch } from '@/state/selectors/filtered-locations';
 import { FoundBranchCard } from './FoundBranchCard';
 import { LocationListFooter } from './LocationListFooter';
@@ -77,6 +78,7 @@ export function LocationList(props: LocationListProps) {
           <View style={styles.rows}>
             <GestureDetector gesture={sheet.scroll}>
               <FlatList
+                {...tapsOnList}
                 ref={list.listRef}
                 data={hasSearched ? [...filteredLocations, MORE, ...moreLocations] : []}
                 keyExtractor={row => (row === MORE ? row : row.id)}

@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 import { BackHeader } from '@/components/BackHeader';
 import { Screen } from '@/design-system';
 import { tx } from '@/localization';
+import { tapsOnList } from '@/platform/taps';
 import { PolicyTile } from '../PolicyTile';
 import { LocationPolicyTestIds } from './styles';
 import { useLocationPolicy } from './useLocationPolicy';
@@ -13,6 +14,7 @@ export function LocationPolicyScreen() {
   return (
     <Screen scrolls={false} header={<BackHeader title={tx('policies_title')} />}>
       <FlatList
+        {...tapsOnList}
         data={policiesList}
         // An addendum can have the code of a policy.
         keyExtractor={({ code }, index) => `${code}${index}`}

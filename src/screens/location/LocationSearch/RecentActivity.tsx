@@ -5,6 +5,7 @@ import { Modal, TextButton } from '@/design-system';
 import { ModalIds } from '@/foundation/constants';
 import type { RecentLocation } from '@/hooks/search-activity';
 import { tx } from '@/localization';
+import { tapsOnList } from '@/platform/taps';
 import { hideModal } from '@/state/app-slices';
 import { getLocationFullAddress } from '@/state/formatters/addresses';
 import { CurrentLocationCTA } from './CurrentLocationCTA';
@@ -27,6 +28,7 @@ export function RecentActivity({
   return (
     <>
       <SectionList
+        {...tapsOnList}
         sections={activity.locationActivitySections}
         keyExtractor={({ id, searchActivityType }) => `${searchActivityType} ${id}`}
         ListHeaderComponent={<CurrentLocationCTA isOneWayReturn={isOneWayReturn} />}

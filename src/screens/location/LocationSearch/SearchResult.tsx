@@ -8,6 +8,7 @@ import {
 import { Loader, TextButton } from '@/design-system';
 import type { RecentLocation } from '@/hooks/search-activity';
 import { tx } from '@/localization';
+import { tapsOnList } from '@/platform/taps';
 import { getLocationFullAddress } from '@/state/formatters/addresses';
 import type { FoundPlace, FoundPlaces, FoundSection } from './found-places';
 import { LocationSearchCard } from './LocationSearchCard';
@@ -93,6 +94,7 @@ export function SearchResult({
   return (
     <View style={styles.fill}>
       <SectionList
+        {...tapsOnList}
         sections={sections}
         keyExtractor={({ id }, index) => `${id} ${index}`}
         renderItem={({ item, section }) => row(item, section.title)}

@@ -6,6 +6,7 @@ import { ModalIds } from '@/foundation/constants';
 import { dialNumber } from '@/foundation/links';
 import { tx } from '@/localization';
 import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
+import { tapsOnList } from '@/platform/taps';
 import { CloseHeader } from '../shared/CloseHeader';
 import { DontSeeMyRentalModal } from '../shared/DontSeeMyRentalModal';
 import { PastRental } from '../shared/PastRental';
@@ -26,6 +27,7 @@ export function LookUpPastRental() {
       modals={<DontSeeMyRentalModal contactUs={contactUs} modalId={ModalIds.dontSeeUnauthPastRental} />}
     >
       <FlatList
+        {...tapsOnList}
         style={styles.list}
         bounces={false}
         showsVerticalScrollIndicator={false}

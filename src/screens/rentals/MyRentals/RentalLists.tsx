@@ -3,6 +3,7 @@ import { FlatList, useWindowDimensions, View } from 'react-native';
 import { Loader, Screen } from '@/design-system';
 import { ToastIds } from '@/foundation/constants';
 import { tx } from '@/localization';
+import { tapsOnList } from '@/platform/taps';
 import { getRentalLocationName } from '@/state/formatters/charges';
 import { EmptyTrip } from '../shared/EmptyTrip';
 import { PastRental } from '../shared/PastRental';
@@ -84,6 +85,7 @@ export function RentalLists({ isAsking, refresh }: RentalListsProps) {
     >
       {isUpcoming ? (
         <FlatList
+          {...tapsOnList}
           {...frame}
           data={rentals.currentAndUpcomingTrips}
           renderItem={({ item }) => (
@@ -99,6 +101,7 @@ export function RentalLists({ isAsking, refresh }: RentalListsProps) {
         />
       ) : (
         <FlatList
+          {...tapsOnList}
           {...frame}
           data={rentals.pastTrips}
           renderItem={({ item }) => <PastRental trip={item} onViewReceipt={rentals.handleViewReceipt} />}

@@ -1,6 +1,7 @@
 import { FlatList, TouchableOpacity } from 'react-native';
 
 import { Screen, Text } from '@/design-system';
+import { tapsOnList } from '@/platform/taps';
 import { FlightDescriptionButtonId, FlightDescriptionTextId, styles } from './styles';
 import { useFilterAirlinesScreen } from './useFilterAirlinesScreen';
 
@@ -10,6 +11,7 @@ export function FilterAirlineScreen() {
   return (
     <Screen scrolls={false}>
       <FlatList
+        {...tapsOnList}
         data={filteredAirlines}
         keyExtractor={({ code }) => code}
         keyboardShouldPersistTaps="handled"

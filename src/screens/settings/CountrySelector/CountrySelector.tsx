@@ -4,6 +4,7 @@ import { FlatList } from 'react-native';
 import { Header, Screen } from '@/design-system';
 import { tx } from '@/localization';
 import { navigateBack } from '@/navigation';
+import { tapsOnList } from '@/platform/taps';
 import { CountryIndex } from './CountryIndex';
 import { SectionView } from './SectionView';
 import { CountrySelectorTestID } from './styles';
@@ -38,6 +39,7 @@ export function CountrySelector() {
       testID={CountrySelectorTestID}
     >
       <FlatList
+        {...tapsOnList}
         ref={selector.flatListRef}
         data={sections}
         keyExtractor={({ title }) => title}

@@ -5,6 +5,7 @@ import { Screen } from '@/design-system';
 import { AboutToLeaveAppModal } from '@/design-system/components/leave-app-modal';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
+import { tapsOnList } from '@/platform/taps';
 import { Dependency } from './Dependency';
 import packages from './packages.json';
 import { useThirdPartyLicenses } from './useThirdPartyLicenses';
@@ -31,6 +32,7 @@ export function ThirdPartyLicenses() {
       }
     >
       <FlatList
+        {...tapsOnList}
         data={packages}
         keyExtractor={({ packageName }) => packageName}
         renderItem={({ item }) => <Dependency {...item} onDependencyPress={onDependencyPress} />}

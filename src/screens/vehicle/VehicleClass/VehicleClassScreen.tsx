@@ -5,6 +5,7 @@ import { FooterButton, Screen, Text } from '@/design-system';
 import { RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { navigateTo } from '@/navigation';
+import { tapsOnList } from '@/platform/taps';
 import { ClassModals } from './ClassModals';
 import { ListBanners } from './ListBanners';
 import { styles, VehicleClassScreenTestIDs } from './styles';
@@ -28,6 +29,7 @@ export function VehicleClassScreen() {
       testID={VehicleClassScreenTestIDs.container}
     >
       <FlashList
+        {...tapsOnList}
         data={list.vehicleClasses}
         keyExtractor={({ code }) => code}
         renderItem={({ item, index }) => (

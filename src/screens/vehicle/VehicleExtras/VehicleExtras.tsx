@@ -23,6 +23,8 @@ export function VehicleExtras() {
   if (extras.noExtrasAvailable) return <ExtrasUnavailable handleContinue={extras.handleOnContinuePressed} />;
   return (
     <Screen
+      // The equipment is a page of its own: the second of two taps on "Continue to Equipment" doesn't lead past it.
+      key={extras.goesToEquipmentStep ? 'protections' : 'equipment'}
       hasFields={false}
       scrollRef={extras.scrollRef}
       bottomBar={

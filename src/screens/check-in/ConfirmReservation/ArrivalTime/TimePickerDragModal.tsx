@@ -7,6 +7,7 @@ import { PickerSheet } from '@/design-system/components/dropdown';
 import { BorderRadiuses, Colors, Padding, Spacing } from '@/design-system/theme';
 import { useTimeout } from '@/hooks/useTimeout';
 import { tx } from '@/localization';
+import { tapsOnList } from '@/platform/taps';
 import type { ArrivalTimeSlot } from './arrival-slots';
 import { PickerCell } from './PickerCell';
 
@@ -61,7 +62,7 @@ function OpenSheet({
       wheelHeaderStyle={headerStyle}
       doneButtonStyle={doneButtonStyle}
     >
-      <ScrollView ref={list} style={styles.list}>
+      <ScrollView {...tapsOnList} ref={list} style={styles.list}>
         {data.map(({ rawTime, displayTime, isOpenHour, isPast }) => {
           const isSelectable = isOpenHour && !isPast;
           return (

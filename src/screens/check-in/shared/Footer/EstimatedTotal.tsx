@@ -5,6 +5,7 @@ import { Separator, Text } from '@/design-system';
 import { useTextSize } from '@/design-system/theme';
 import type { TextVariant } from '@/design-system/theme/text-styles';
 import { tx } from '@/localization';
+import { tapsOnList } from '@/platform/taps';
 import { selectEstimatedDrawerData, selectPriceSummary } from '@/state/selectors/check-in-session';
 import { useAppSelector } from '@/state/use-app-selector';
 import { getVehicleTitle } from '../payment/vehicle-title';
@@ -16,7 +17,7 @@ export function EstimatedTotalDetails() {
   const charges = useAppSelector(selectEstimatedDrawerData);
   const { isTextLarge } = useTextSize();
   return (
-    <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+    <ScrollView {...tapsOnList} style={styles.list} contentContainerStyle={styles.content}>
       <PriceSection
         title={tx('check_in_vehicle_section_title')}
         rows={[

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Screen, Text } from '@/design-system';
 import { navigateBack } from '@/navigation';
+import { tapsOnList } from '@/platform/taps';
 import { DealsStatus, DealsType } from '../deal-entry';
 import { DealsHeader } from '../DealsHeader';
 import { Deal } from './Deal';
@@ -41,6 +42,7 @@ export function LocalDealsScreen() {
     >
       {sections.some(({ data }) => data.length > 0) ? (
         <SectionList
+          {...tapsOnList}
           sections={sections}
           keyExtractor={({ cid }, index) => `${cid}${index}`}
           stickySectionHeadersEnabled={false}

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { Button, Icon, Text } from '@/design-system';
 import { Colors, IconSize } from '@/design-system/theme';
 import { tx } from '@/localization';
+import { tapsOnList } from '@/platform/taps';
 import { styles } from './styles';
 
 interface NoDealsProps {
@@ -12,7 +13,7 @@ interface NoDealsProps {
 
 /** Offers a booking at the usual price. */
 export const NoDeals = ({ onStartReservationPress, testID }: NoDealsProps) => (
-  <ScrollView contentContainerStyle={styles.noDeals} testID={testID}>
+  <ScrollView {...tapsOnList} contentContainerStyle={styles.noDeals} testID={testID}>
     <Icon name="tagRipped" size={IconSize.huge} color={Colors.primary1} />
     <Text variant="allCapsLg" textAlign="center" accessibilityRole="header">
       {tx('deals_nodeal_title').toUpperCase()}
