@@ -1,6 +1,6 @@
-import type { CurrentTripsAnswer, UpcomingTrips } from '@/client-library/records';
 import { isSuccess } from '@/client-library/request/is-success';
 import { isRefusal } from '@/foundation/api-errors';
+import { forgetOthers } from '@/components/ActiveRental/forget-others';
 import { KNotification } from '@/notifications';
 import { fetchAuthUpcomingReservations, getCurrentTrips } from '@/services/calls/trips';
 import { isSessionTimeoutError } from '@/services/errors';
@@ -42,14 +42,3 @@ export async function refreshMemberTrips(options?: CallOptions): Promise<void> {
     if (isRefusal(reason) || isSessionTimeoutError(reason)) throw reason;
   }
 }
-
-/** For who knows all trips of a member: takes back the reminders of those that are gone. */
-export const forgetOthers = (
-  { trip_summaries: rentals }: CurrentTripsAnswer,
-  // Bookings that are checked in stand in a list of their own.
-  { upcoming_reservations: bookings, pre_write_tickets: checkedIn }: UpcomingTrips,
-): Promise<void> =>
-  KNotification.keepOnly([
-    ...rentals.map(({ ticket_number }) => ticket_number),
-    ...[...bookings, ...checkedIn].map(({ confirmation_number }) => confirmation_number),
-  ]);

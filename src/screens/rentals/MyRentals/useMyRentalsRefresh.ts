@@ -8,9 +8,9 @@ import type { CurrentTripsAnswer, UpcomingTrips } from '@/client-library/records
 import { isSuccess } from '@/client-library/request/is-success';
 import { findSavedBookings } from '@/components/ActiveRental/find-saved-bookings';
 import { findSavedRental } from '@/components/ActiveRental/find-saved-rental';
+import { forgetOthers } from '@/components/ActiveRental/forget-others';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { readSavedRentalNumber } from '@/foundation/saved-rentals';
-import { forgetOthers } from '@/screens/home/Dashboard/refresh-member-trips';
 import { fetchAuthPastTrips, fetchAuthUpcomingReservations, getCurrentTrips } from '@/services/calls/trips';
 import type { CallOptions } from '@/services/request';
 import { getSavedReservations } from '@/services/saved-reservations';
