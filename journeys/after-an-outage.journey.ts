@@ -108,7 +108,7 @@ journey(
     await press('View Receipt', { near: 'RA9' });
     await readMessages(traveller);
     await setNetwork(traveller, true);
-    await see('$150.00');
+    await see('$141.00');
   },
 );
 
