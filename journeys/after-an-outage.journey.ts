@@ -9,6 +9,15 @@ const expectedErrors = /Failed to load resource|app Request Errors|Error|Unhandl
 const setNetwork = ({ world }: Traveller, isThere: boolean) =>
   world.phone({ network: { isConnected: isThere, isInternetReachable: isThere } });
 
+/** What the browser can put off comes late, as on a busy machine. */
+const slowDown = ({ page }: Traveller) =>
+  page.addInitScript(() => {
+    const post = MessagePort.prototype.postMessage;
+    MessagePort.prototype.postMessage = function (...message: [unknown]) {
+      setTimeout(() => post.apply(this, message), 100);
+    };
+  });
+
 /** Several calls can fail, one after the other. */
 async function readMessages({ see, page }: Traveller): Promise<void> {
   await see('connection');
@@ -99,7 +108,7 @@ journey(
     await press('View Receipt', { near: 'RA9' });
     await readMessages(traveller);
     await setNetwork(traveller, true);
-    await see('$150.00');
+    await see('$141.00');
   },
 );
 
@@ -108,6 +117,7 @@ journey(
   { expectedErrors },
   async traveller => {
     const { open, press, page } = traveller;
+    await slowDown(traveller);
     await open('/appSettings');
     await press('Terms and Policies');
     await setNetwork(traveller, false);

@@ -20,7 +20,7 @@ const members = {
   alice: ['Alice', '5,000', 'Upcoming Rental', '#70031', 'Check in now'],
   ann: ['Ann', '12,345', 'Current rental', '#RA1', 'Confirm return'],
   carl: ['Carl', '3,000', 'Current rental', '#RA4', 'Return instructions'],
-  fay: ['Fay', '900', 'Current rental', '#RA3', 'Modify return'],
+  fay: ['Fay', '1,500', 'Current rental', '#RA3', 'Modify return'],
 };
 for (const [name, sights] of Object.entries(members)) {
   journey(`${name} comes home and sees what is booked`, async traveller => {

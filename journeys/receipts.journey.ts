@@ -17,7 +17,7 @@ journey('a member finds, reads and saves a receipt', async traveller => {
     await press('View Receipt', { near: 'RA9' });
     await see('Rental Agreement #: RA9');
     await see('Acme Ltd');
-    await see('$150.00');
+    await see('$141.00');
     if (visit === 'first') await press('Close');
   }
   const asked = (await world.log()).filter(entry => entry.kind === 'api' && entry.path === 'trips/invoice');
@@ -96,11 +96,11 @@ journey('a receipt stays whole while the app signs in again by itself', async tr
   await open('/myRentals');
   await press('Past Rentals');
   await press('View Receipt', { near: 'RA9' });
-  await see('$150.00');
+  await see('$141.00');
   await outliveSession(traveller);
   await world.sent('profile/login/rememberme');
   await see('Rental Agreement #: RA9');
   await press('Save to photos');
   const { args: picture } = await world.asked('screenshot', 'take');
-  assert.match(String(picture.text), /Rental Agreement #: RA9[^]*\$150\.00/);
+  assert.match(String(picture.text), /Rental Agreement #: RA9[^]*\$141\.00/);
 });

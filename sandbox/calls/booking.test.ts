@@ -207,12 +207,12 @@ test('a booked reservation changes only when its modification is committed', asy
     confirmation_number: '70024',
     driver_info: { last_name: 'Lee' },
     // A day more, and the extra for four days.
-    car_class_details: { price_differences: [{ difference_amount_view: { amount: '50.00' } }] },
+    car_class_details: { price_differences: [{ difference_amount_view: { amount: '47.00' } }] },
   });
 
   const aborted = reservation(await post('reservations/modify/abort'));
   expect(aborted).toMatchObject({ return_time: '2025-06-16T10:00' });
-  expect(totals(aborted)).toEqual(['100.00']);
+  expect(totals(aborted)).toEqual(['91.00']);
   expect(refusalOf(await post('reservations/modify/abort'))).toBeUndefined();
 
   await post('reservations/modify/start');

@@ -110,8 +110,8 @@ test('receipts are found by membership or by licence, and read with the last nam
     contract_name: 'Acme Ltd',
     price_summary: {
       currency_code: 'USD',
-      estimated_total_view: { amount: '150.00' },
-      estimated_driver_payment: { amount: '90.00' },
+      estimated_total_view: { amount: '141.00' },
+      estimated_driver_payment: { amount: '81.00' },
       estimated_bill_to_payment: { amount: '60.00' },
       payment_line_items: { VEHICLE_RATE: [{ status: 'HIDDEN' }] },
     },

@@ -6,6 +6,8 @@ export interface Contract {
   additionalBenefits: boolean;
   delivery?: SiteRule;
   collection?: SiteRule;
+  /** How many days' price it takes off a rental with one of its cars. */
+  daysOff: (days: number) => number;
 }
 
 export function findContract(code: string | undefined): Contract | undefined {
@@ -16,6 +18,10 @@ export function findContract(code: string | undefined): Contract | undefined {
 export function contractDetails(code: string): ContractDetails | undefined {
   return findContract(code)?.details;
 }
+
+const aTenth = (days: number) => days / 10;
+const aFifth = (days: number) => days / 5;
+const eachThirdDay = (days: number) => Math.floor(days / 3);
 
 const contracts: Contract[] = [
   {
@@ -47,7 +53,7 @@ const contracts: Contract[] = [
     contract_sub_type: 'WEEKEND_SPECIAL',
     mob_descriptions: ['Pick up from Friday noon', 'Return by Monday noon', 'Small and medium cars'],
   }),
-  promotion('DEAL1', 'Three days for two', '<p>The third day is free.</p>'),
+  { ...promotion('DEAL1', 'Three days for two', '<p>The third day is free.</p>'), daysOff: eachThirdDay },
   promotion('DEAL3', 'Alpine week', '<p>A week in the mountains, with winter tyres.</p>'),
   corporate('LOGIN1', 'Members Only Ltd'),
   corporate('OTHER1', 'Somebody Else Ltd'),
@@ -73,11 +79,12 @@ const contracts: Contract[] = [
 ];
 
 function corporate(code: string, name: string, more: Partial<ContractDetails> = {}): Contract {
-  return { details: { ...plainDetails(code, name), ...more }, additionalBenefits: false };
+  return { details: { ...plainDetails(code, name), ...more }, additionalBenefits: false, daysOff: aTenth };
 }
 
 function promotion(code: string, name: string, terms: string, more: Partial<ContractDetails> = {}): Contract {
-  return corporate(code, name, { contract_type: 'PROMOTION', terms_and_conditions: terms, ...more });
+  const details = { contract_type: 'PROMOTION', terms_and_conditions: terms, ...more } as const;
+  return { ...corporate(code, name, details), daysOff: aFifth };
 }
 
 function plainDetails(code: string, name: string): ContractDetails {

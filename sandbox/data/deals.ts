@@ -12,7 +12,7 @@ const threeDays: DealFacts = {
   cid: 'DEAL1',
   title: 'Three days for two',
   teaser: 'Stay a day longer. The third day is on us.',
-  story: 'Pick up your car on any weekday and keep it for three days. You pay for two.',
+  story: 'Keep a small or medium car for three days. You pay for two.',
 };
 const seaside: DealFacts = {
   cid: 'DEAL2',

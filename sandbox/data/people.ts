@@ -175,7 +175,7 @@ export function createMembers(today: string): Record<string, Member> {
         expirationDate: yearsFrom(today, 3),
         birthDate: '1990-11-30',
       },
-      points: 900,
+      points: 1500,
       pointsExpireOn: addDays(today, 20),
       paymentMethods: [card('K4-1', 'VISA', '1111')],
       preferredPaymentId: 'K4-1',

@@ -1,4 +1,5 @@
 import type { LineCategory, PaymentLine } from '../../src/client-library/records';
+import { findContract } from '../data/contracts';
 import type { Booking } from '../data/reservations';
 import { rentalDays } from '../data/time';
 import type { ExtraFacts, Offer, VehicleFacts } from '../data/vehicles';
@@ -57,12 +58,14 @@ export function chargesOf(
     agreed === undefined
       ? days * vehicle.dailyPrice
       : convert(agreed, market.payment, market.view) - total(fixed(booking.chargeType === 'PREPAY'));
+  const savings = agreed === undefined ? contractSavings(booking, vehicle, days) : [];
   return [
     charge('VEHICLE_RATE', 'TIME', 'Time and distance', rental, { rateType: 'DAILY', quantity: days }),
+    ...savings,
     ...fixed(prepay),
     ...chosenExtras(booking, vehicle, days, offer),
     ...(booking.youngRenterFee ? [charge('FEE', '00036', 'Young renter fee', YOUNG_RENTER_FEE)] : []),
-    ...redeemedDays(booking, vehicle.dailyPrice),
+    ...redeemedDays(booking, vehicle.dailyPrice + total(savings) / days),
   ];
 }
 
@@ -95,6 +98,15 @@ function agreedTotal({ agreedPrice, vehicleClass }: Booking, days: number): numb
   return agreedPrice?.vehicleClass === vehicleClass && agreedPrice?.days === days
     ? agreedPrice.total
     : undefined;
+}
+
+/** What a company account or a promotion takes off the price of the cars that have a special rate. */
+function contractSavings({ contractNumber }: Booking, vehicle: VehicleFacts, days: number): Charge[] {
+  const contract = findContract(contractNumber);
+  const saving = Math.round((contract?.daysOff(days) ?? 0) * (vehicle.dailyPrice ?? 0));
+  if (!contract || !vehicle.specialRates || saving === 0) return [];
+  const { contract_number: code, contract_name: name } = contract.details;
+  return [charge('SAVINGS', code, name, -saving)];
 }
 
 /** What nobody can choose: fees, taxes, included and mandatory extras, and the saving of paying now. */
@@ -137,10 +149,12 @@ function extraCharge(extra: ExtraFacts, vehicle: VehicleFacts, days: number, qua
   return charge(extra.category, extra.code, extra.name, price * days, { rateType: 'DAILY', quantity: days });
 }
 
+/** A day that is paid with points takes off what a day costs after all savings. */
 function redeemedDays(booking: Booking, dailyPrice: number): Charge[] {
   const days = booking.redeemedDays;
   if (days === 0) return [];
-  const line = charge('KPLUS_REDEMPTION_SAVINGS', 'KPLUS', 'KOVARA PLUS FREE DAY', -days * dailyPrice, {
+  const saving = Math.round(days * dailyPrice);
+  const line = charge('KPLUS_REDEMPTION_SAVINGS', 'KPLUS', 'KOVARA PLUS FREE DAY', -saving, {
     rateType: 'DAILY',
     quantity: days,
   });

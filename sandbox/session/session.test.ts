@@ -145,8 +145,8 @@ test('an open rental is priced with the new return', () => {
     }).rental?.ticket?.car_class_details.vehicle_rates[0]?.price_summary;
   expect(rental('RA1', 13)?.difference_in_renter_cost_from_retrieve_ticket.format).toBe('£60.00');
   expect(rental('RA4', 12)).toMatchObject({
-    estimated_total_view: { format: '£70.00' },
-    rental_total_view: { format: '£130.00' },
+    estimated_total_view: { format: '£58.00' },
+    rental_total_view: { format: '£118.00' },
     bill_to_subtotals: [{ contract_name: 'Acme Ltd', total: '60.00' }],
   });
 });

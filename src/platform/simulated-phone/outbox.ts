@@ -7,6 +7,9 @@ interface Delivery {
 
 const RETRY_MS = 1000;
 
+/** A request that hangs would hold back all that follow. */
+const LONGEST_ANSWER_MS = 10_000;
+
 /** The browser lets requests of up to 64 KB outlive their page; a character takes up to three bytes. */
 const LASTING_LENGTH = 20_000;
 
@@ -47,7 +50,10 @@ function sendSoon(delay: number): void {
 async function sendNext(): Promise<void> {
   if (waiting.length === 0) return;
   underWay = takeNext();
-  const response = await post(underWay).catch(() => undefined);
+  const attempt = new AbortController();
+  const patience = setTimeout(() => attempt.abort(), LONGEST_ANSWER_MS);
+  const response = await post(underWay, attempt.signal).catch(() => undefined);
+  clearTimeout(patience);
   const arrived = response !== undefined && response.status < 500;
   if (!arrived) waiting.unshift(...underWay);
   underWay = [];
@@ -67,7 +73,7 @@ function takeNext(): Delivery[] {
   return waiting.splice(0, end === -1 ? waiting.length : end);
 }
 
-async function post(deliveries: Delivery[]): Promise<Response | undefined> {
+async function post(deliveries: Delivery[], signal?: AbortSignal): Promise<Response | undefined> {
   const [first] = deliveries;
   if (first === undefined) return undefined;
   const body = JSON.stringify(
@@ -78,5 +84,6 @@ async function post(deliveries: Delivery[]): Promise<Response | undefined> {
     headers: { 'Content-Type': 'application/json' },
     body,
     keepalive: body.length <= LASTING_LENGTH,
+    signal,
   });
 }

@@ -10,7 +10,7 @@ const START = {
 
 let phone: Phone;
 let requests: { method: string; path: string; body: unknown }[];
-let answer: () => Promise<Partial<Response>>;
+let answer: (signal?: AbortSignal) => Promise<Partial<Response>>;
 let stream: Record<string, (event: { data: string }) => void>;
 let leavePage: () => void;
 
@@ -18,6 +18,8 @@ const isOk = async () => ({ ok: true, status: 200 });
 const isUnreachable = async () => {
   throw new TypeError('Failed to fetch');
 };
+const neverAnswers = (signal?: AbortSignal) =>
+  new Promise<never>((_, reject) => signal?.addEventListener('abort', () => reject(new Error('aborted'))));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -27,9 +29,12 @@ beforeEach(() => {
   stream = {};
   Object.assign(globalThis, {
     __SANDBOX__: { phone: START, flags: {}, time: new Date().toISOString() },
-    fetch: (path: string, { method, body }: { method: string; body: string }) => {
+    fetch: (
+      path: string,
+      { method, body, signal }: { method: string; body: string; signal?: AbortSignal },
+    ) => {
       requests.push({ method, path, body: JSON.parse(body) });
-      return answer();
+      return answer(signal);
     },
     EventSource: class {
       addEventListener(name: string, listener: (event: { data: string }) => void) {
@@ -66,8 +71,11 @@ test('sends what the app asked for in its order, together where it can', async (
   ]);
 });
 
-test('keeps reports while the sandbox is away, and sends each once it is back', async () => {
-  answer = isUnreachable;
+test.each([
+  ['is away', isUnreachable],
+  ['keeps silent', neverAnswers],
+])('keeps reports while the sandbox %s, and sends each once it is back', async (_how, trouble) => {
+  answer = trouble;
   open('a');
   await jest.advanceTimersByTimeAsync(5000);
   open('b');
@@ -79,7 +87,7 @@ test('keeps reports while the sandbox is away, and sends each once it is back', 
 });
 
 test('hands over the rest when the page goes away, without what is on its way already', async () => {
-  answer = () => new Promise(() => {});
+  answer = neverAnswers;
   open('on its way');
   await jest.advanceTimersByTimeAsync(0);
   open('last');

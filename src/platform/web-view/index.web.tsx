@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { browseFrame } from './frame-browser';
 import type { WebViewHandle, WebViewProps } from './types';
@@ -29,7 +29,8 @@ function Frame({ source, style, testID, ref, restart, ...props }: WebViewProps &
 
   const owner = useEffectEvent(() => ({ ...props, restart }));
 
-  useEffect(() => {
+  // At once: a page that fails has ended before a slow browser runs other effects, and nobody would hear of it.
+  useLayoutEffect(() => {
     if (!frame.current) return;
     browser.current = browseFrame(frame.current, {
       shouldLoad: url => owner().shouldLoad?.(url) ?? true,
