@@ -6,7 +6,7 @@ import type { Config } from '@/client-library/config/config';
 import { startSandbox } from '@/client-library/testing';
 import { httpClient } from '@/client-library/request/http-client';
 import { store } from '@/state/store';
-import { isForGood, matters, meet, type Effect, type Matter } from './effect';
+import { isAboutPerson, isForGood, matters, meet, type Effect, type Matter } from './effect';
 import * as road from './request';
 
 /** What a call has said of itself. It travels with the call to the sandbox's log. */
@@ -34,8 +34,12 @@ const homes: Partial<Record<string, Matter>> = {
   'session.rental': 'rental',
 };
 
-/** The rentals that were found stand beside the open one. */
-const isFound = (word: Effect, part: string) => word === 'looks up' && part === 'session.rental';
+function mayChange(word: Effect, part: string): boolean {
+  if (word.startsWith('reads') || (kept.includes(part) && !isForGood(word))) return false;
+  // With the person all goes that was open. The rentals that were found stand beside the open one.
+  if (isAboutPerson(word) || (word === 'looks up' && part === 'session.rental')) return true;
+  return !homes[part] || meet(matters[word], homes[part]);
+}
 
 /** The sandbox knows what each call has changed, and that has to be what the call said. */
 afterEach(async () => {
@@ -43,12 +47,7 @@ afterEach(async () => {
     // Tests make some calls by themselves.
     if (kind !== 'api' || !headers.said) return [];
     const word = headers.said as Effect;
-    const others = changed.filter(
-      part =>
-        word.startsWith('reads') ||
-        (kept.includes(part) && !isForGood(word)) ||
-        (homes[part] && !isFound(word, part) && !meet(matters[word], homes[part])),
-    );
+    const others = changed.filter(part => !mayChange(word, part));
     return others.map(part => `${path} says "${word}", but changes ${part}`);
   });
   expect(wrong).toEqual([]);

@@ -1,0 +1,147 @@
+/** @jest-environment node */
+import { fillPorts } from '@/foundation/ports';
+import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
+import { hideModal } from '@/state/app-slices';
+import { globalState } from '@/state/global-store';
+import { changePerson } from '@/state/person';
+import { selectModalVisible } from '@/state/selectors/app-ui';
+import { selectAllPaymentMethods } from '@/state/selectors/profile-session';
+import { isBookingUnread } from '@/state/session-gate';
+import { fetchBranchToBook } from './booking/branch-records';
+import { initiateReservation } from './booking/reservation';
+import { clearCheckInSession } from './booking/unfinished-flows';
+import * as booking from './calls/booking';
+import { updateDriverInfo } from './calls/profile';
+import { getCurrentSession, loginService } from './calls/session';
+import { changePaymentMethod } from './payment-methods';
+
+// On a weak line the phone counts as connected, and the server keeps silent for a minute. People do something else.
+
+let sandbox: AppSandbox;
+
+const { setTimeout: wait } = globalThis;
+beforeAll(async () => {
+  sandbox = await startAppSandbox();
+  fillPorts({ tellLateNews: () => undefined });
+});
+beforeEach(() => {
+  sandbox.reset();
+  changePerson();
+  hideModal();
+  // A second lasts 20 milliseconds for who waits.
+  const quick = (delay = 0) => (delay >= 2000 && delay <= 10_000 ? delay / 50 : delay);
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation((act, delay) => wait(act, quick(delay)));
+});
+afterEach(() => jest.mocked(setTimeout).mockRestore());
+afterAll(async () => {
+  // What was left under way ends too.
+  await new Promise(resolve => wait(resolve, HANGS));
+  sandbox.close();
+});
+
+/** Longer than anybody waits here, and too short for that clock. */
+const HANGS = 1500;
+const hang = (method: 'GET' | 'POST', path: string) => sandbox.plan({ method, path, delayMs: HANGS });
+const signIn = (name: string) =>
+  loginService({ username: `${name}@example.com`, password: 'Secret123', remember_credentials: false });
+const lookUp = (number: string) =>
+  booking.retrieveReservation({ confirmationNumber: number, firstName: 'Ann', lastName: 'Lee' });
+const search = () => initiateReservation({ payload: sampleTrip });
+/** Somebody presses, and leaves before the answer. */
+async function leave(call: Promise<unknown>) {
+  const end = call.then(
+    () => 'done',
+    () => 'failed',
+  );
+  await new Promise(resolve => wait(resolve, 50));
+  return { end };
+}
+const sent = async () => (await sandbox.log()).map(({ path }) => path);
+const timed = async (call: Promise<unknown>) => {
+  const start = performance.now();
+  await call;
+  return performance.now() - start;
+};
+
+test('Only changes that can meet wait for each other', async () => {
+  await signIn('ann');
+  const [card] = selectAllPaymentMethods(globalState());
+  await hang('POST', 'rentalTicket/session/clear');
+  await leave(booking.modifyReturnDiscard());
+  const others = [changePaymentMethod(card?.payment_reference_id ?? '', { alias: 'Mine' }), search()];
+  // Not even for the ten seconds.
+  jest.mocked(setTimeout).mockImplementation((act, delay) => wait(act, delay));
+  expect(await timed(Promise.all(others))).toBeLessThan(HANGS / 2);
+});
+
+test('What only opens something gives way to who comes after it, and is looked at then', async () => {
+  await hang('GET', 'reservations/retrieve');
+  const { end } = await leave(lookUp('70001'));
+  await search();
+  expect(await end).toBe('failed');
+  expect(isBookingUnread()).toBe(false);
+  const { prax } = (await getCurrentSession()) as { prax: { reservation?: object } };
+  expect(prax.reservation).not.toHaveProperty('confirmation_number');
+  // Nobody hears of what they have left.
+  await new Promise(resolve => wait(resolve, 150));
+  expect(selectModalVisible(globalState())).toBe('');
+});
+
+test('What saves something comes to its end, and who comes after it hears so', async () => {
+  await lookUp('70001');
+  await hang('POST', 'reservations/cancel');
+  const { end } = await leave(booking.cancelReservation({ confirmation_number: '70001' }));
+  await expect(search()).rejects.toMatchObject({ alternativeError: 'ERR_NETWORK' });
+  expect(await sent()).not.toContain('reservations/initiate');
+  expect(await end).toBe('done');
+});
+
+test('The next member waits for nothing that the last one has left', async () => {
+  await signIn('alice');
+  await booking.retrieveReservation({ confirmationNumber: '70031', firstName: 'Alice', lastName: 'Jones' });
+  await hang('POST', 'profile/modify');
+  await leave(updateDriverInfo({ isSpecialOffers: true }));
+  await signIn('carl');
+  expect(await getCurrentSession()).toMatchObject({
+    tovo: { logged_in: true },
+    prax: { profile: { profile: { basic_profile: { first_name: 'Carl' } } } },
+  });
+  expect(await getCurrentSession()).not.toHaveProperty('prax.reservation.confirmation_number');
+});
+
+test('Nobody is signed in to a session that the last member has left open', async () => {
+  await signIn('alice');
+  await booking.retrieveReservation({ confirmationNumber: '70031', firstName: 'Alice', lastName: 'Jones' });
+  await sandbox.plan({ method: 'POST', path: 'session/invalidate', drop: true });
+  await expect(signIn('carl')).rejects.toMatchObject({ alternativeError: 'ERR_NETWORK' });
+  await signIn('carl');
+  expect(await getCurrentSession()).not.toHaveProperty('prax.reservation.confirmation_number');
+});
+
+test.each<[string, 'GET', string, () => Promise<unknown>]>([
+  ['the opening hours', 'GET', 'hours/1001', () => fetchBranchToBook('1001')],
+  ['the classes of a country', 'GET', 'vehicles/categories', () => fetchBranchToBook('1001', 'DE')],
+  [
+    'the offer of a better car',
+    'GET',
+    'reservations/upgrade/rates',
+    async () => {
+      await search();
+      await booking.selectVehicleAndUpdateRes({ code: 'ECAR' });
+    },
+  ],
+])('For %s nobody waits long', async (_, method, path, open) => {
+  await hang(method, path);
+  expect(await timed(open())).toBeLessThan(HANGS / 2);
+  expect((await sent()).some(call => call.startsWith(path))).toBe(true);
+});
+
+test('A guest has left a check-in wholly before the next search begins', async () => {
+  await booking.fetchCheckin({ confirmation_number: '70001', first_name: 'Ann', last_name: 'Lee' });
+  await sandbox.plan({ method: 'POST', path: 'ticket/session/clear', delayMs: 100 });
+  const { end } = await leave(clearCheckInSession());
+  await search();
+  await end;
+  const calls = await sent();
+  expect(calls.indexOf('session/invalidate')).toBeLessThan(calls.indexOf('reservations/initiate'));
+});
