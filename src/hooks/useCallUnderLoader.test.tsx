@@ -6,7 +6,7 @@ import { hideModal, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectMayLeaveLoader, selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
 import '@/state/store';
-import { useCallUnderLoader, type CallUnderLoader, type LoaderHost } from './useCallUnderLoader';
+import { leaveLoader, useCallUnderLoader, type CallUnderLoader, type LoaderHost } from './useCallUnderLoader';
 
 jest.unmock('expo-router');
 
@@ -143,6 +143,39 @@ describe('who leaves before the answer', () => {
     await answer();
     await run;
     expect(visible()).toBe('');
+  });
+});
+
+describe('who has waited for ten seconds', () => {
+  const waitLong = async () => {
+    open(host);
+    const { call, answer } = slowCall();
+    const run = underLoader(async whileHere => {
+      await whileHere(call);
+      return next;
+    });
+    leaveLoader();
+    expect(visible()).toBe('headerLoader');
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+    leaveLoader();
+    clock.mockRestore();
+    expect(visible()).toBe('');
+    return { run, answer };
+  };
+
+  it('gets the screen back, and the answer too', async () => {
+    const { run, answer } = await waitLong();
+    await answer();
+    await run;
+    expect(told).toEqual(['next, with ""']);
+  });
+
+  it('can do something else, and hears only of that', async () => {
+    const { run, answer } = await waitLong();
+    await underLoader(async () => () => told.push('something else'));
+    await answer();
+    await run;
+    expect(told).toEqual(['something else']);
   });
 });
 

@@ -9,7 +9,7 @@ import { defaultCatcher, isSilentFailure, tellFailure } from '@/services/errors'
 import { LONGEST_WAIT_MS } from '@/services/in-time';
 import { hideModalIfShown, showLoaderToLeave, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectModalIsActive, selectModalVisible } from '@/state/selectors/app-ui';
+import { selectModalIsActive } from '@/state/selectors/app-ui';
 
 /** What a screen shows in place of the modals that each `Screen` has for its calls. */
 export interface LoaderHost {
@@ -44,8 +44,9 @@ export type CallUnderLoader = (
 /**
  * The one way to make people wait for the server. The function that it gives shows the loader, runs the task, hides the
  * loader, and then does what the task has returned or tells of its failure. Only who is still on the screen sees any of
- * that; the task itself runs to its end. A second press starts nothing while it runs. The back key waits, but not for
- * ever: a server can keep silent for a minute.
+ * that; the task itself runs to its end. A second press starts nothing while it runs.
+ *
+ * Who has waited long gets the screen back by the back key. Then the next press takes the place of this one.
  */
 export function useCallUnderLoader({
   loader = ModalIds.loadingModal,
@@ -55,12 +56,7 @@ export function useCallUnderLoader({
   const screen = useNavigation<Screen>();
   const running = useRef(0);
   const isHeld = useRef(false);
-
-  const whileHere: WhileHere = async call => {
-    const answer = await call;
-    if (!screen.isFocused()) throw hasLeft;
-    return answer;
-  };
+  const presses = useRef(0);
 
   const tell = (failure: unknown): void => {
     tellFailure(failure, errorModal);
@@ -71,18 +67,33 @@ export function useCallUnderLoader({
     // While the next screen slides in, a press still reaches this one.
     if (!mayLeave && (isHeld.current || !screen.isFocused())) return;
     running.current += 1;
-    if (!mayLeave) isHeld.current = true;
+    if (!mayLeave) {
+      isHeld.current = true;
+      presses.current += 1;
+    }
+    const startedAt = Date.now();
+    const press = presses.current;
+    let isFree = mayLeave;
+    const isOvertaken = () => isFree && !mayLeave && presses.current !== press;
 
-    let hasBackKey = mayLeave;
+    const whileHere: WhileHere = async call => {
+      const answer = await call;
+      if (isOvertaken() || !screen.isFocused()) throw hasLeft;
+      return answer;
+    };
+    const leave = () => {
+      if (isFree || Date.now() < startedAt + LONGEST_WAIT_MS) return;
+      isFree = true;
+      isHeld.current = false;
+      stopWatching();
+      hideModalIfShown(loader);
+    };
     const showLoader = () => {
-      (hasBackKey ? showLoaderToLeave : showModal)(loader);
+      (mayLeave ? showLoaderToLeave : showModal)(loader);
       lastToShow = running;
+      leaveShown = leave;
     };
     if (screen.isFocused()) showLoader();
-    const patience = setTimeout(() => {
-      hasBackKey = true;
-      if (lastToShow === running && selectModalVisible(globalState()) === loader) showLoader();
-    }, LONGEST_WAIT_MS);
     // A link can lead away in the middle. Who comes back before the answer waits on.
     const stopWatching = screen.addListener('focus', () => {
       if (!selectModalIsActive(globalState())) showLoader();
@@ -99,21 +110,24 @@ export function useCallUnderLoader({
       }
     }
 
-    clearTimeout(patience);
     stopWatching();
     running.current -= 1;
-    if (!mayLeave) isHeld.current = false;
+    if (!isFree) isHeld.current = false;
     // People had left the loader of what else is running, or they could not have pressed anything.
-    const isLast = !mayLeave || running.current === 0;
+    const isLast = !isFree || running.current === 0;
     if (isLast && lastToShow === running) hideModalIfShown(loader);
     // It would take the place of the loader of the newer call.
-    const isOvertaken = mayLeave && isHeld.current;
-    if (screen.isFocused() && !isOvertaken) await next?.();
+    const isInTheWay = isOvertaken() || (isFree && isHeld.current);
+    if (screen.isFocused() && !isInTheWay) await next?.();
   };
 }
 
 /** Whose loader shows: screens share their ids. */
 let lastToShow: unknown;
+let leaveShown = () => {};
+
+/** For the back key, which a loader takes. A server can keep silent for a minute: after ten seconds people wait no more. */
+export const leaveLoader = (): void => leaveShown();
 
 /** The navigator of the screen, which outlives the component: a card can go while its screen stays. */
 interface Screen {

@@ -275,6 +275,20 @@ describe('Who closes the app after a booking in doubt', () => {
   const signIn = () =>
     loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: true });
 
+  test.each([
+    ['pressed once', false],
+    ['pressed again with another name', true],
+  ])('hears that the car is booked: %s', async (_, isPressedAgain) => {
+    await bookInDoubt({ apply: true });
+    if (isPressedAgain) {
+      await sandbox.plan({ ...ask, drop: true });
+      await expect(book('Dale')).rejects.toMatchObject({ alternativeError: 'ERR_NETWORK' });
+    }
+    closeApp();
+    await followUpTrip();
+    expect(told).toEqual([{ kind: 'booked' }]);
+  });
+
   test('sees the booking again as a member', async () => {
     await signIn();
     await bookInDoubt({ apply: true });

@@ -79,6 +79,7 @@ describe('A booking', () => {
     ],
     ['the server stumbles', { status: 502, apply: true }, undefined, ['done, says the server']],
     ['the answer is unreadable', { body: [], apply: true }, undefined, ['done, says the server']],
+    ['the answer holds nothing', { body: {}, apply: true }, undefined, ['done, says the server']],
     ['the call is lost', lost, undefined, ['not done', 'done']],
     ['the line stays cut after it', lostAfterwards, lost, ['unknown', 'done, says the server']],
     ['the line was cut before it', lost, lost, ['unknown', 'done']],

@@ -141,18 +141,13 @@ export function performAppRequest(
 async function takeTurn(call: Call, next: Parameters<Step>[1]): Promise<unknown> {
   const { effect, options } = call;
   const matter = matters[effect] ?? (options.of && 'booking');
-  let own = options.turn;
-  const inOwnTurn = ({ turn }: CallOptions) => {
-    own = turn;
-    return next({ ...call, options: { ...options, turn } });
-  };
+  const inOwnTurn = ({ turn }: CallOptions) => next({ ...call, options: { ...options, turn } });
   try {
     return await (matter && !options.signOut ? inTurn(matter, inOwnTurn, options) : next(call));
   } catch (failure) {
     if (!isHeldBack(failure)) throw failure;
     if (options.silent) return asAnswer(failure);
-    // Whoever has broken it off wants something else by now.
-    if (!options.skipShowNetworkErrorModal && !own?.signal.aborted) tellLater(failure);
+    if (!options.skipShowNetworkErrorModal) tellLater(failure);
     throw failure;
   }
 }

@@ -6,14 +6,18 @@ import { globalState } from '@/state/global-store';
 import { changePerson } from '@/state/person';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { selectAllPaymentMethods } from '@/state/selectors/profile-session';
-import { isBookingUnread } from '@/state/session-gate';
+import { endStart, forgetMemberInSight, isBookingUnread, isStartOpen, openStart } from '@/state/session-gate';
 import { fetchBranchToBook } from './booking/branch-records';
-import { initiateReservation } from './booking/reservation';
+import { commitBooking, makeCommitBody } from './booking/commit';
+import { ofBooking } from './booking/own-records';
+import { initiateReservation, modifyStart, setCarClass, updateReservation } from './booking/reservation';
 import { clearCheckInSession } from './booking/unfinished-flows';
 import * as booking from './calls/booking';
 import { updateDriverInfo } from './calls/profile';
 import { getCurrentSession, loginService } from './calls/session';
 import { changePaymentMethod } from './payment-methods';
+import { autoLogin } from './session';
+import { inTurn } from './turns';
 
 // On a weak line the phone counts as connected, and the server keeps silent for a minute. People do something else.
 
@@ -87,6 +91,36 @@ test('What only opens something gives way to who comes after it, and is looked a
   expect(selectModalVisible(globalState())).toBe('');
 });
 
+test('Whoever goes on with a booking after that has it opened again', async () => {
+  await lookUp('70001');
+  await hang('GET', 'reservations/retrieve');
+  await leave(lookUp('70007'));
+  await modifyStart({ of: ofBooking({ confirmationNumber: '70001', firstName: 'Ann', lastName: 'Lee' }) });
+  const calls = await sent();
+  expect(calls[calls.indexOf('reservations/modify/start') - 1]).toBe('reservations/retrieve');
+  expect(calls.filter(path => path === 'reservations/retrieve')).toHaveLength(3);
+});
+
+test('Nothing is booked any more once somebody has begun something else', async () => {
+  await search();
+  await setCarClass({ code: 'ICAR' });
+  await sandbox.plan({ method: 'POST', path: 'reservations/extras/update', drop: true });
+  await updateReservation().catch(() => undefined);
+  await hang('GET', 'session/current');
+  const { end } = await leave(commitBooking(makeCommitBody));
+  await search();
+  expect(await end).toBe('failed');
+  expect(await sent()).not.toContain('reservations/commit');
+});
+
+test('What only waits for its turn breaks nothing off', async () => {
+  await hang('GET', 'reservations/retrieve');
+  const { end } = await leave(lookUp('70001'));
+  const waiting = inTurn('booking', async () => {}, {}, { changesNothing: true });
+  await expect(waiting).rejects.toMatchObject({ alternativeError: 'ERR_NETWORK' });
+  expect(await end).toBe('done');
+});
+
 test('What saves something comes to its end, and who comes after it hears so', async () => {
   await lookUp('70001');
   await hang('POST', 'reservations/cancel');
@@ -107,6 +141,39 @@ test('The next member waits for nothing that the last one has left', async () =>
     prax: { profile: { profile: { basic_profile: { first_name: 'Carl' } } } },
   });
   expect(await getCurrentSession()).not.toHaveProperty('prax.reservation.confirmation_number');
+});
+
+describe('After a start without an answer', () => {
+  beforeEach(openStart);
+  afterEach(endStart);
+
+  test('nothing begins before it is known who is there', async () => {
+    await expect(lookUp('70001')).rejects.toMatchObject({ alternativeError: 'ERR_NETWORK' });
+    expect(await sent()).toEqual([]);
+    fillPorts({ askWhoIsThere: async () => endStart() });
+    await lookUp('70001');
+  });
+
+  test('the next member finds nothing of the last one, whom the app has not seen', async () => {
+    endStart();
+    await signIn('alice');
+    await booking.retrieveReservation({ confirmationNumber: '70031', firstName: 'Alice', lastName: 'Jones' });
+    forgetMemberInSight();
+    openStart();
+    await signIn('carl');
+    expect(await getCurrentSession()).not.toHaveProperty('prax.reservation.confirmation_number');
+  });
+
+  test.each([
+    ['another question may be answered', HANGS, 1],
+    ['a slow line has more and more time', 300, 9],
+  ])('%s', async (_, delayMs, times) => {
+    endStart();
+    await sandbox.plan({ method: 'GET', path: 'session/current', delayMs, times });
+    await leave(autoLogin(false));
+    expect(await timed(autoLogin(true))).toBeLessThan(HANGS - 200);
+    expect(isStartOpen()).toBe(false);
+  });
 });
 
 test('Nobody is signed in to a session that the last member has left open', async () => {

@@ -3,6 +3,7 @@ import { CONFIG } from '@/client-library/config/config';
 import { sendRequest } from '@/client-library/request/send-request';
 import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
+import { selectModalVisible } from '@/state/selectors/app-ui';
 import { selectExtras, selectVehicleClasses } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { selectVehicleAndUpdateRes } from '../calls/booking';
@@ -55,6 +56,18 @@ test.each<[string, object[], object[], outcome: string, after: string]>([
   for (const plan of questions) await sandbox.plan({ ...ASK, ...plan });
   expect(await choose('CDW')).toBe(outcome);
   expect(shown()).toBe(after);
+});
+
+test.each([
+  ['refused', { messages }],
+  ['lost', { drop: true }],
+])('Another car is chosen, and the call with the extras is %s: people hear what is gone', async (_, plan) => {
+  expect(await choose('CST')).toBe('done');
+  await sandbox.plan({ ...UPDATE, ...plan });
+  await selectVehicleAndUpdateRes({ code: 'ICAR' });
+  // Nothing takes the place of that.
+  await new Promise(resolve => setTimeout(resolve, 200));
+  expect(selectModalVisible(globalState())).toBe('extrasLost');
 });
 
 test('After a refusal the choice is what the server has of the calls before it', async () => {

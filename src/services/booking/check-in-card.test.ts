@@ -40,6 +40,10 @@ test('a card is on the ticket and on the screen, or on neither', async () => {
   await recordCheckInCard(await enter('5555 5555 5555 4242'));
   expect(cards()).toEqual(['4242', '4242']);
 
+  await sandbox.plan({ method: 'GET', path: 'session/current', drop: true });
+  await recordCheckInCard(await enter('5555 5555 5555 1881'));
+  expect(cards()).toEqual(['1881', '1881']);
+
   await sandbox.plan({ ...record, drop: true, apply: true });
   await recordCheckInCard(await enter('4111 1111 1111 1111'));
   expect(cards()).toEqual(['1111', '1111']);

@@ -117,6 +117,15 @@ test('A change that is lost on the way leaves the old booking, and the next try 
   });
 });
 
+test('An answer without the booking is none: the server is asked, and it is booked once', async () => {
+  await signIn();
+  await choose();
+  const answer = { body: { session: { tovo: {} } }, apply: true };
+  await sandbox.plan({ method: 'POST', path: 'reservations/commit', ...answer });
+  await commitBooking(makeCommitBody);
+  expect(booked().confirmationNumber).toBeTruthy();
+});
+
 test('Nothing is booked as a guest while nobody knows whether the member can be signed in again', async () => {
   await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: true });
   await httpClient.post(`${CONFIG.TOVO_ORIGIN_URL}session/invalidate`, {}, { headers: usualHeaders });

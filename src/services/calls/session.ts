@@ -7,7 +7,7 @@ import type { AppRequestOptions, CallOptions } from '../request';
 import { performAppRequest } from '../request';
 import { heldBack } from '../in-doubt';
 import { LONGEST_WAIT_MS } from '../in-time';
-import { learnWhoIsThere, runningCheck } from '../session-check';
+import { runningCheck } from '../session-check';
 import { runningSignOuts, trackSignOut } from '../sign-out-pending';
 
 const { tovo } = services;
@@ -33,8 +33,6 @@ export async function loginService<Silent extends boolean = false>(
   silent?: Silent,
   options?: CallOptions,
 ) {
-  // Else what the last one had open would be theirs. Who is there is clear with the sign-in, too.
-  if (isStartOpen()) await learnWhoIsThere().catch(() => undefined);
   if (runningSignOuts.size > 0) await Promise.allSettled(runningSignOuts);
   // Only now: calls that waited for the same sign-out are on their way too.
   cancelNonLoginAuthRequests();

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ModalIds, type ModalId } from '@/foundation/constants';
+import { leaveLoader } from '@/hooks/useCallUnderLoader';
 import { useTimeout } from '@/hooks/useTimeout';
 import { tx } from '@/localization';
 import { holdBackKey } from '@/navigation/back-key';
@@ -22,8 +23,8 @@ interface LoadingModalProps {
 }
 
 /**
- * Covers the screen while a call runs, and takes the back key: else the answer would come to people who have left. Show
- * it with `useCallUnderLoader`, which can also let them leave.
+ * Covers the screen while a call runs, and takes the back key: else the answer would come to people who have left. Who has
+ * waited long gets their screen back by it. Show it with `useCallUnderLoader`, which can also let them leave at once.
  */
 export function LoadingModal({
   id = ModalIds.loadingModal,
@@ -33,7 +34,7 @@ export function LoadingModal({
   const holdsPeople = useAppSelector(
     state => selectModalVisible(state) === id && !selectMayLeaveLoader(state),
   );
-  useEffect(() => (holdsPeople ? holdBackKey() : undefined), [holdsPeople]);
+  useEffect(() => (holdsPeople ? holdBackKey(leaveLoader) : undefined), [holdsPeople]);
 
   return (
     <Modal.Root
