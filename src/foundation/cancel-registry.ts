@@ -9,6 +9,7 @@ export const CancelServicesKey = {
   loginRememberMe: 'profile/login/rememberme',
   login: 'profile/login',
   session: 'session/current',
+  endOfSession: 'session/invalidate',
   upcomingTrip: 'trips/upcoming',
   currentTrip: 'trips/current',
   retrieveTrips: 'trips/retrieve',

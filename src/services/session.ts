@@ -18,6 +18,7 @@ import { removeFromStorage } from '@/foundation/storage';
 import { hideModalIfShown, showModal, showToast } from '@/state/app-slices';
 import { globalDispatch, globalState } from '@/state/global-store';
 import {
+  countSignIns,
   endStart,
   forgetMemberInSight,
   hasMemberInSight,
@@ -229,8 +230,12 @@ export function signOutCleanupServices(): void {
 
 /** Begins a new session. It never fails. */
 export async function refreshSession(options?: CallOptions): Promise<void> {
+  const signIns = countSignIns();
   await invalidateUserSession(true, options).catch(defaultCatcher('invalidateUserSession'));
-  await autoLogin(false).catch(defaultCatcher('useSessionTimeoutModal_autoLogin'));
+  if (countSignIns() !== signIns) return;
+  const check = autoLogin(false).catch(defaultCatcher('useSessionTimeoutModal_autoLogin'));
+  // Whoever has their turn next asks by themselves.
+  if (!options?.turn) await check;
 }
 
 export const clearNonSessionProfileState = (): void => void globalDispatch(cleanNonSessionProfileState());

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { httpClient } from '@/client-library/request/http-client';
 import { fillPorts } from '@/foundation/ports';
 import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
@@ -60,6 +61,17 @@ async function leave(call: Promise<unknown>) {
   await new Promise(resolve => wait(resolve, 50));
   return { end };
 }
+const LATE = 300;
+/** The next request of this path comes late, unless it is broken off before. */
+function delayOnTheWay(path: string): void {
+  const interceptor = httpClient.interceptors.request.use(async request => {
+    if (!request.url?.endsWith(path)) return request;
+    httpClient.interceptors.request.eject(interceptor);
+    await new Promise(resolve => wait(resolve, LATE));
+    return request;
+  });
+}
+
 const sent = async () => (await sandbox.log()).map(({ path }) => path);
 const timed = async (call: Promise<unknown>) => {
   const start = performance.now();
@@ -175,6 +187,19 @@ describe('After a start without an answer', () => {
     expect(isStartOpen()).toBe(false);
   });
 });
+
+test.each(['session/invalidate', 'ticket/session/clear'])(
+  'Who signs in while a guest has %s under way stays signed in',
+  async path => {
+    await booking.fetchCheckin({ confirmation_number: '70001', first_name: 'Ann', last_name: 'Lee' });
+    delayOnTheWay(path);
+    const { end } = await leave(clearCheckInSession());
+    await signIn('alice');
+    await end;
+    await new Promise(resolve => wait(resolve, LATE));
+    expect(await getCurrentSession()).toHaveProperty('tovo.logged_in', true);
+  },
+);
 
 test('Nobody is signed in to a session that the last member has left open', async () => {
   await signIn('alice');

@@ -40,13 +40,14 @@ export function clearTicketPaymentInfo(): void {
  * anything else begins.
  */
 export async function clearCheckInSession(options?: CallOptions): Promise<void> {
-  const isGuest = !tovoLoginStatus(globalState());
+  const isGuest = () => !tovoLoginStatus(globalState());
   const end = async (part: CallOptions) => {
     await clearCurrentTicketSession(part);
     clearTicketPaymentInfo();
     setInitiatedByDeeplink(false);
     setBlockModifyCancel('');
-    if (isGuest) await refreshSession(part);
+    // Somebody may have signed in meanwhile.
+    if (isGuest()) await refreshSession(part);
   };
-  await inTurn(isGuest ? 'session' : 'booking', end, options);
+  await inTurn(isGuest() ? 'session' : 'booking', end, options);
 }

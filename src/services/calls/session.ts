@@ -15,6 +15,8 @@ const { tovo } = services;
 /** Stops what was asked before a sign-in or sign-out, so that no old answer comes after it. */
 export function cancelNonLoginAuthRequests(): void {
   cancelService(CancelServicesKey.session);
+  // It would end the session of whoever signs in.
+  cancelService(CancelServicesKey.endOfSession);
   cancelService(CancelServicesKey.currentTrip);
   cancelService(CancelServicesKey.upcomingTrip);
   cancelService(CancelServicesKey.pastTrip);
@@ -91,4 +93,8 @@ export async function getCurrentSession(silent = true, options?: CallOptions) {
 }
 
 export const invalidateUserSession = (silent = true, options?: SignOutOptions) =>
-  performAppRequest('ends session', { service: tovo.session.invalidate }, { ...options, silent });
+  performAppRequest(
+    'ends session',
+    { service: tovo.session.invalidate },
+    { ...options, silent, cancelServiceKey: CancelServicesKey.endOfSession },
+  );
