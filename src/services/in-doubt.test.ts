@@ -19,7 +19,7 @@ import { followUpTrip } from './booking/trip-in-doubt';
 import { noteTrip, readTrip } from './booking/trip-note';
 import * as booking from './calls/booking';
 import { validateDeeplink } from './calls/content';
-import { getCurrentSession, invalidateUserSession, loginService } from './calls/session';
+import { getCurrentSession, invalidateUserSession, loginService, logout } from './calls/session';
 import { autoLogin, recheckSession, handleSignOut, loseMember } from './session';
 import { runningCheck } from './session-check';
 
@@ -300,6 +300,20 @@ describe('Who closes the app after a booking in doubt', () => {
 
     await followUpTrip();
     expect(told).toHaveLength(1);
+  });
+
+  test('hears nothing as a guest, but once signed in again', async () => {
+    await signIn();
+    await bookInDoubt({ apply: true });
+    closeApp();
+    await invalidateUserSession();
+    await logout();
+    await followUpTrip();
+    await lookUp();
+    expect(told).toEqual([]);
+    await signIn();
+    await followUpTrip();
+    expect(told).toEqual([{ kind: 'booked' }]);
   });
 
   test('is signed in again for it, if need be at the next try', async () => {

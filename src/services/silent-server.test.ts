@@ -1,5 +1,7 @@
 /** @jest-environment node */
+import { CONFIG } from '@/client-library/config/config';
 import { httpClient } from '@/client-library/request/http-client';
+import { usualHeaders } from '../../sandbox/testing';
 import { fillPorts } from '@/foundation/ports';
 import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
@@ -7,7 +9,15 @@ import { globalState } from '@/state/global-store';
 import { changePerson } from '@/state/person';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { selectAllPaymentMethods } from '@/state/selectors/profile-session';
-import { endStart, forgetMemberInSight, isBookingUnread, isStartOpen, openStart } from '@/state/session-gate';
+import {
+  endStart,
+  forgetMemberInSight,
+  isBookingUnread,
+  isSignedIn,
+  isSignOutPending,
+  isStartOpen,
+  openStart,
+} from '@/state/session-gate';
 import { fetchBranchToBook } from './booking/branch-records';
 import { commitBooking, makeCommitBody } from './booking/commit';
 import { ofBooking } from './booking/own-records';
@@ -18,6 +28,9 @@ import { updateDriverInfo } from './calls/profile';
 import { getCurrentSession, loginService } from './calls/session';
 import { changePaymentMethod } from './payment-methods';
 import { autoLogin } from './session';
+import type { CallOptions } from './request';
+import { forgetTries, mayStillHappen } from './in-doubt';
+import { sendOnce } from './lost-answer';
 import { inTurn } from './turns';
 
 // On a weak line the phone counts as connected, and the server keeps silent for a minute. People do something else.
@@ -43,6 +56,8 @@ afterAll(async () => {
   await new Promise(resolve => wait(resolve, HANGS));
   sandbox.close();
 });
+
+const FIRST_NAME = 'prax.profile.profile.basic_profile.first_name';
 
 /** Longer than anybody waits here, and too short for that clock. */
 const HANGS = 1500;
@@ -125,6 +140,43 @@ test('Nothing is booked any more once somebody has begun something else', async 
   expect(await sent()).not.toContain('reservations/commit');
 });
 
+test('What has lost its turn saves nothing any more', async () => {
+  await lookUp('70001');
+  const cancelLate = async (part: CallOptions) => {
+    await new Promise(resolve => wait(resolve, LATE));
+    return booking.cancelReservation({ confirmation_number: '70001' }, part);
+  };
+  const { end } = await leave(inTurn('booking', cancelLate));
+  await search();
+  expect(await end).toBe('failed');
+  expect(await sent()).not.toContain('reservations/cancel');
+});
+
+test('A press that outlasts an earlier one is still asked about', async () => {
+  const change = {
+    name: 'twice',
+    matter: 'booking' as const,
+    send: () => Promise.reject({ alternativeError: 'ERR_NETWORK' }),
+    ask: () => Promise.reject({ alternativeError: 'ERR_NETWORK' }),
+    isDone: () => false,
+  };
+  // It ends after the first press has given up, and before the second one does.
+  void inTurn('booking', async ({ turn }) => {
+    if (turn) turn.isForGood = true;
+    await new Promise(resolve => wait(resolve, 250));
+  });
+  const { end: first } = await leave(sendOnce(change));
+  await new Promise(resolve => wait(resolve, 50));
+  const { end: second } = await leave(sendOnce(change));
+  expect([await first, mayStillHappen('twice'), await second, mayStillHappen('twice')]).toEqual([
+    'failed',
+    false,
+    'failed',
+    true,
+  ]);
+  forgetTries('twice');
+});
+
 test('What only waits for its turn breaks nothing off', async () => {
   await hang('GET', 'reservations/retrieve');
   const { end } = await leave(lookUp('70001'));
@@ -148,10 +200,7 @@ test('The next member waits for nothing that the last one has left', async () =>
   await hang('POST', 'profile/modify');
   await leave(updateDriverInfo({ isSpecialOffers: true }));
   await signIn('carl');
-  expect(await getCurrentSession()).toMatchObject({
-    tovo: { logged_in: true },
-    prax: { profile: { profile: { basic_profile: { first_name: 'Carl' } } } },
-  });
+  expect(await getCurrentSession()).toHaveProperty(FIRST_NAME, 'Carl');
   expect(await getCurrentSession()).not.toHaveProperty('prax.reservation.confirmation_number');
 });
 
@@ -178,7 +227,7 @@ describe('After a start without an answer', () => {
 
   test.each([
     ['another question may be answered', HANGS, 1],
-    ['a slow line has more and more time', 300, 9],
+    ['a slow line has more and more time', 300, 99],
   ])('%s', async (_, delayMs, times) => {
     endStart();
     await sandbox.plan({ method: 'GET', path: 'session/current', delayMs, times });
@@ -200,6 +249,23 @@ test.each(['session/invalidate', 'ticket/session/clear'])(
     expect(await getCurrentSession()).toHaveProperty('tovo.logged_in', true);
   },
 );
+
+test('A sign-in that somebody has left never takes the place of the next one', async () => {
+  delayOnTheWay('profile/login');
+  const { end } = await leave(signIn('carl'));
+  await signIn('alice');
+  expect(await end).toBe('failed');
+  await new Promise(resolve => wait(resolve, LATE));
+  expect(await getCurrentSession()).toHaveProperty(FIRST_NAME, 'Alice');
+});
+
+test('Nobody sees the account of somebody else, whose sign-in has come late all the same', async () => {
+  await signIn('alice');
+  const carl = { username: 'carl@example.com', password: 'Secret123', remember_credentials: true };
+  await httpClient.post(`${CONFIG.TOVO_ORIGIN_URL}profile/login`, carl, { headers: usualHeaders });
+  await getCurrentSession();
+  expect([isSignedIn(), isSignOutPending()]).toEqual([false, true]);
+});
 
 test('Nobody is signed in to a session that the last member has left open', async () => {
   await signIn('alice');

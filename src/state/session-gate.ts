@@ -152,6 +152,13 @@ function takeSession(endpoint: string): SessionGate {
   return (answered, isRefused) => {
     if (before.signOuts !== signOuts) return undefined;
     const hasMember = answered.tovo?.logged_in === true;
+    // An older sign-in has reached the server late, or this is its answer.
+    const isLate = !isSignIn(endpoint) || before.signIns !== signIns;
+    if (hasMember && isSignedIn() && isSomebodyElse(answered) && isLate) {
+      signOutHere();
+      queueMicrotask(ports.loseMember);
+      return undefined;
+    }
     if (hasMember && !isRefused && isSignIn(endpoint)) {
       const isBack = isMemberInSight && endpoint === 'profile/login/rememberme';
       signIns += 1;

@@ -48,8 +48,7 @@ export async function findTrip(
 ): Promise<Exclude<Outcome, 'unknown'>> {
   const session = await getCurrentSession(true, options);
   if (hasRequestError(session)) throw session;
-  const isTheirs = !trip.memberId || trip.memberId === selectMemberId(globalState());
-  const found = isTheirs ? findIn(session, trip) : undefined;
+  const found = findIn(session, trip);
   if (found) return found === 'done' && reopened.has(trip) ? compare(trip) : found;
   const { tovo } = session;
   // After a start on a bad line a member can still be taken for a guest.

@@ -39,6 +39,7 @@ export async function loginService<Silent extends boolean = false>(
   // Only now: calls that waited for the same sign-out are on their way too.
   cancelNonLoginAuthRequests();
   cancelService(CancelServicesKey.loginRememberMe);
+  cancelService(CancelServicesKey.login);
   const signIn = () =>
     performAppRequest(
       'signs in',
