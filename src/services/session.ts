@@ -56,13 +56,11 @@ import { inTurn } from './turns';
 
 let latestCheck: Promise<void> | undefined;
 let checkedAt = 0;
-/** How many checks in a row had no answer. */
-let unanswered = 0;
 /** The last check could not tell who is signed in. */
 let isAnswerMissing = false;
 let hasNetworkReturned = false;
 
-/** A silent server may answer the next question. On a line that is only slow, each has more time than the one before. */
+/** After so long whoever waits for a check asks anew: a silent server may answer that. */
 const LONGEST_CHECK_MS = 9000;
 const RECHECK_PAUSE_MS = 60_000;
 /** While the server takes a member for a guest. */
@@ -76,7 +74,7 @@ let lastRecheck = -Infinity;
 export async function autoLogin(isFromForeground: boolean): Promise<void> {
   if (latestCheck) {
     const running = latestCheck;
-    const patience = checkedAt + LONGEST_CHECK_MS * Math.max(1, unanswered) - Date.now();
+    const patience = checkedAt + LONGEST_CHECK_MS - Date.now();
     if ((await inTime(running, 'late', patience)) !== 'late') return undefined;
     if (latestCheck === running) {
       cancelService(CancelServicesKey.session);
@@ -270,7 +268,6 @@ async function followSession(isFromForeground: boolean): Promise<void> {
     void inTurn('booking', checkWork, {}, { changesNothing: true }).catch(() => undefined);
 
   isAnswerMissing = !answer;
-  unanswered = answer ? 0 : unanswered + 1;
   if (!answer) return;
   const flags = answer.tovo;
 

@@ -25,7 +25,7 @@ import { initiateReservation, modifyStart, setCarClass, updateReservation } from
 import { clearCheckInSession } from './booking/unfinished-flows';
 import * as booking from './calls/booking';
 import { updateDriverInfo } from './calls/profile';
-import { getCurrentSession, loginService } from './calls/session';
+import { getCurrentSession, invalidateUserSession, loginService } from './calls/session';
 import { changePaymentMethod } from './payment-methods';
 import { autoLogin } from './session';
 import type { CallOptions } from './request';
@@ -226,14 +226,17 @@ describe('After a start without an answer', () => {
   });
 
   test.each([
-    ['another question may be answered', HANGS, 1],
-    ['a slow line has more and more time', 300, 99],
-  ])('%s', async (_, delayMs, times) => {
+    ['GET', 'session/current'],
+    ['POST', 'profile/login/rememberme'],
+  ] as const)('another question may be answered than that of %s %s', async (method, path) => {
     endStart();
-    await sandbox.plan({ method: 'GET', path: 'session/current', delayMs, times });
+    const ann = { username: 'ann@example.com', password: 'Secret123', remember_credentials: true };
+    await loginService(ann);
+    await invalidateUserSession();
+    await hang(method, path);
     await leave(autoLogin(false));
-    expect(await timed(autoLogin(true))).toBeLessThan(HANGS - 200);
-    expect(isStartOpen()).toBe(false);
+    expect(await timed(autoLogin(true))).toBeLessThan(HANGS / 2);
+    expect([isStartOpen(), isSignedIn()]).toEqual([false, true]);
   });
 });
 
