@@ -170,12 +170,21 @@ describe('who has waited for ten seconds', () => {
     expect(told).toEqual(['next, with ""']);
   });
 
-  it('can do something else, and hears only of that', async () => {
+  it.each([
+    ['presses something else', () => underLoader(async () => undefined)],
+    [
+      'goes somewhere else, and comes back',
+      async () => {
+        act(() => router.push('/other'));
+        act(() => router.back());
+      },
+    ],
+  ])('hears nothing more of it who %s', async (_, goOn) => {
     const { run, answer } = await waitLong();
-    await underLoader(async () => () => told.push('something else'));
+    await goOn();
     await answer();
     await run;
-    expect(told).toEqual(['something else']);
+    expect([told, visible()]).toEqual([[], '']);
   });
 });
 

@@ -74,7 +74,8 @@ export function useCallUnderLoader({
     const startedAt = Date.now();
     const press = presses.current;
     let isFree = mayLeave;
-    const isOvertaken = () => isFree && !mayLeave && presses.current !== press;
+    let hasGoneOn = false;
+    const isOvertaken = () => hasGoneOn || (isFree && !mayLeave && presses.current !== press);
 
     const whileHere: WhileHere = async call => {
       const answer = await call;
@@ -85,8 +86,9 @@ export function useCallUnderLoader({
       if (isFree || Date.now() < startedAt + LONGEST_WAIT_MS) return;
       isFree = true;
       isHeld.current = false;
-      stopWatching();
       hideModalIfShown(loader);
+      stopWatching();
+      stopWatching = screen.addListener('blur', () => (hasGoneOn = true));
     };
     const showLoader = () => {
       (mayLeave ? showLoaderToLeave : showModal)(loader);
@@ -95,7 +97,7 @@ export function useCallUnderLoader({
     };
     if (screen.isFocused()) showLoader();
     // A link can lead away in the middle. Who comes back before the answer waits on.
-    const stopWatching = screen.addListener('focus', () => {
+    let stopWatching = screen.addListener('focus', () => {
       if (!selectModalIsActive(globalState())) showLoader();
     });
 
@@ -132,7 +134,7 @@ export const leaveLoader = (): void => leaveShown();
 /** The navigator of the screen, which outlives the component: a card can go while its screen stays. */
 interface Screen {
   isFocused(): boolean;
-  addListener(event: 'focus', listener: () => void): () => void;
+  addListener(event: 'focus' | 'blur', listener: () => void): () => void;
 }
 
 const hasLeft = { code: TOVOErrorCode.ERR_CANCELED, message: 'The user has left the screen.' };
