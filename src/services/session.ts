@@ -56,6 +56,8 @@ import { inTurn } from './turns';
 
 let latestCheck: Promise<void> | undefined;
 let checkedAt = 0;
+/** All who have waited for it wait for the next one. */
+let givenUp: Promise<void> | undefined;
 /** The last check could not tell who is signed in. */
 let isAnswerMissing = false;
 let hasNetworkReturned = false;
@@ -75,13 +77,14 @@ export async function autoLogin(isFromForeground: boolean): Promise<void> {
   if (latestCheck) {
     const running = latestCheck;
     const patience = checkedAt + LONGEST_CHECK_MS - Date.now();
-    if ((await inTime(running, 'late', patience)) !== 'late') return undefined;
-    if (latestCheck === running) {
+    const isLate = (await inTime(running, 'late', patience)) === 'late';
+    if (isLate && latestCheck === running) {
+      givenUp = running;
       cancelService(CancelServicesKey.session);
       cancelService(CancelServicesKey.loginRememberMe);
       await running;
     }
-    return autoLogin(isFromForeground);
+    return givenUp === running ? autoLogin(isFromForeground) : undefined;
   }
   if (isSessionAsked()) return undefined;
   checkedAt = Date.now();

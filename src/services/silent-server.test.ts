@@ -235,8 +235,10 @@ describe('After a start without an answer', () => {
     await invalidateUserSession();
     await hang(method, path);
     await leave(autoLogin(false));
-    expect(await timed(autoLogin(true))).toBeLessThan(HANGS / 2);
-    expect([isStartOpen(), isSignedIn()]).toEqual([false, true]);
+    const ask = () => autoLogin(true).then(isSignedIn);
+    const questions = [ask(), leave(Promise.resolve()).then(ask)];
+    expect(await timed(Promise.all(questions))).toBeLessThan(HANGS / 2);
+    expect([...(await Promise.all(questions)), isStartOpen()]).toEqual([true, true, false]);
   });
 });
 
