@@ -76,7 +76,8 @@ async function settleSignIn<Result>(call: () => Promise<Result>): Promise<Result
   runningSignIns += 1;
   try {
     const result = await call();
-    if (!hasRequestError(result)) setSignOutPending(false);
+    // One that came too late has signed out instead.
+    if (!hasRequestError(result) && isSignedIn()) setSignOutPending(false);
     return result;
   } finally {
     runningSignIns -= 1;

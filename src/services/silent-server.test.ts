@@ -2,6 +2,7 @@
 import { CONFIG } from '@/client-library/config/config';
 import { httpClient } from '@/client-library/request/http-client';
 import { usualHeaders } from '../../sandbox/testing';
+import { services } from '@/client-library/services';
 import { fillPorts } from '@/foundation/ports';
 import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
@@ -28,7 +29,7 @@ import { updateDriverInfo } from './calls/profile';
 import { getCurrentSession, invalidateUserSession, loginService } from './calls/session';
 import { changePaymentMethod } from './payment-methods';
 import { autoLogin } from './session';
-import type { CallOptions } from './request';
+import { performAppRequest, type CallOptions } from './request';
 import { forgetTries, mayStillHappen } from './in-doubt';
 import { sendOnce } from './lost-answer';
 import { inTurn } from './turns';
@@ -262,6 +263,18 @@ test('A sign-in that somebody has left never takes the place of the next one', a
   expect(await end).toBe('failed');
   await new Promise(resolve => wait(resolve, LATE));
   expect(await getCurrentSession()).toHaveProperty(FIRST_NAME, 'Alice');
+});
+
+test('Who joins late takes the place of nobody', async () => {
+  const payload = { username: 'carl@example.com', password: 'Secret123', remember_credentials: true };
+  delayOnTheWay('profile/login');
+  const { end } = await leave(
+    performAppRequest('joins', { service: services.tovo.profile.login, data: { payload } }),
+  );
+  await signIn('alice');
+  await end;
+  expect(isSignedIn()).toBe(false);
+  expect(await getCurrentSession()).toHaveProperty('tovo.logged_in', false);
 });
 
 test('Nobody sees the account of somebody else, whose sign-in has come late all the same', async () => {

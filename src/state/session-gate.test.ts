@@ -1,7 +1,10 @@
 /** @jest-environment node */
 import type { NuviSession } from '@/client-library/records';
 import './store';
-import { noteUnreadChange, isBookingUnread, watchSession } from './session-gate';
+import { setNuviState } from '@/client-library/actions/nuvi-state';
+import { globalDispatch } from './global-store';
+import { key } from './selecting';
+import { isBookingUnread, isSignedIn, noteUnreadChange, watchSession } from './session-gate';
 
 const session: NuviSession = { prax: {} };
 const current = 'session/current';
@@ -21,4 +24,17 @@ test('A change of a booking stays unread until a call is answered that began aft
   expect(isBookingUnread()).toBe(true);
   watchSession(current)(session, false);
   expect(isBookingUnread()).toBe(false);
+});
+
+test('Nobody sees the account of an older sign-in that is answered late', () => {
+  const member = (individual_id: string): NuviSession =>
+    ({
+      tovo: { logged_in: true },
+      prax: { profile: { profile: { basic_profile: { individual_id } } } },
+    }) as never;
+  const older = watchSession('profile/clone/KP');
+  const take = (answer?: NuviSession) => globalDispatch(setNuviState(key('nuvi.session'), answer as never));
+  take(watchSession('profile/login')(member('alice'), false));
+  expect(older(member('pat'), false)).toBeUndefined();
+  expect(isSignedIn()).toBe(false);
 });
