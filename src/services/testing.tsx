@@ -6,7 +6,7 @@ import type { Config } from '@/client-library/config/config';
 import { startSandbox } from '@/client-library/testing';
 import { httpClient } from '@/client-library/request/http-client';
 import { store } from '@/state/store';
-import { isAboutPerson, isForGood, matters, meet, type Effect, type Matter } from './effect';
+import { isForGood, matters, meet, type Effect, type Matter } from './effect';
 import * as road from './request';
 
 /** What a call has said of itself. It travels with the call to the sandbox's log. */
@@ -36,16 +36,17 @@ const homes: Partial<Record<string, Matter>> = {
 
 function mayChange(word: Effect, part: string): boolean {
   if (word.startsWith('reads') || (kept.includes(part) && !isForGood(word))) return false;
-  // With the person all goes that was open. The rentals that were found stand beside the open one.
-  if (isAboutPerson(word) || (word === 'looks up' && part === 'session.rental')) return true;
+  // The rentals that were found stand beside the open one.
+  if (word === 'looks up' && part === 'session.rental') return true;
   return !homes[part] || meet(matters[word], homes[part]);
 }
 
 /** The sandbox knows what each call has changed, and that has to be what the call said. */
 afterEach(async () => {
   const wrong = ((await running?.log()) ?? []).flatMap(({ kind, headers, path, changed = [] }) => {
-    // Tests make some calls by themselves.
-    if (kind !== 'api' || !headers.said) return [];
+    // Tests make some calls by themselves, and the road makes up for a sign-out on the way of any call.
+    if (kind !== 'api' || !headers.said || path === 'profile/logout' || path === 'session/invalidate')
+      return [];
     const word = headers.said as Effect;
     const others = changed.filter(part => !mayChange(word, part));
     return others.map(part => `${path} says "${word}", but changes ${part}`);
