@@ -80,11 +80,11 @@ async function leave(call: Promise<unknown>) {
 const LATE = 300;
 /** The next request of this path comes late, unless it is broken off before. */
 function delayOnTheWay(path: string): void {
-  const interceptor = httpClient.interceptors.request.use(async request => {
+  const { request: requests } = httpClient.interceptors;
+  const own = requests.use(request => {
     if (!request.url?.endsWith(path)) return request;
-    httpClient.interceptors.request.eject(interceptor);
-    await new Promise(resolve => wait(resolve, LATE));
-    return request;
+    requests.eject(own);
+    return new Promise(resolve => wait(() => resolve(request), LATE));
   });
 }
 
