@@ -129,6 +129,13 @@ test.each<[string, object, AppRequestOptions, object, string]>([
   expect(showDialog).not.toHaveBeenCalled();
 });
 
+test.each([true, false])('An empty answer to what saves something is none, silent: %s', async silent => {
+  await planned({ body: {} });
+  const failure = { code: 'ERR_BAD_RESPONSE' };
+  const end = await outcome(performAppRequest('saves cards', taxes, { silent }));
+  expect(end).toMatchObject(silent ? { answer: { messages: [failure] } } : { error: failure });
+});
+
 test('Whoever has closed the message of a missing network does not get it again', async () => {
   await planned({ drop: true });
   stopClock();

@@ -54,8 +54,10 @@ export async function send({ effect, request, options }: Call): Promise<unknown>
   const opts = { addFetchingKeyInResponse: true, ...options.opts, signal: call.signal };
   try {
     ports.analyticsErrorTracker.multipleErrorsAllowed(allowMultipleErrors);
-    const result = await globalDispatch(action(opts));
-    if (isForGood(effect) && isEmpty(result)) throw unreadable;
+    const answer = await globalDispatch(action(opts));
+    // Whoever books, pays or saves hears what has become of it. An answer without that is none.
+    const isUnreadable = isForGood(effect) && isEmpty(answer);
+    const result = isUnreadable ? asAnswer({ alternativeError: TOVOErrorCode.ERR_BAD_RESPONSE }) : answer;
     if (!isGivenUp || !hasRequestError(result)) return takeResult(result, options);
   } catch (error) {
     throw takeFailure(error, options);
@@ -73,13 +75,6 @@ export async function send({ effect, request, options }: Call): Promise<unknown>
   if (options.silent) return asAnswer(failure);
   throw failure;
 }
-
-/** Whoever books, pays or saves hears what has become of it. An answer without that is none. */
-export const unreadable: ApiError = {
-  code: TOVOErrorCode.ERR_BAD_RESPONSE,
-  message: CONFIG.ERROR_DEFAULT,
-  exception: 'The answer holds nothing',
-};
 
 const isEmpty = (answer: unknown): boolean =>
   isRecord(answer) && Object.keys(answer).every(name => name === 'fetchingKey');

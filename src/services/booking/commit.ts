@@ -1,4 +1,5 @@
 import type { CommitRecord } from '@/client-library/records';
+import { CONFIG } from '@/client-library/config/config';
 import type { ApiError } from '@/foundation/api-errors';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import type { DeliveryCollectionEntry } from '@/state/app-ui-state';
@@ -13,7 +14,7 @@ import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { commitReservation } from '../calls/booking';
 import { isLostAnswer, sendOnce } from '../lost-answer';
-import { sessionExpired, unreadable } from '../send';
+import { sessionExpired } from '../send';
 import { confirmRenter } from '../session';
 import { getNumberToCall } from './number-to-call';
 import { assertOffer, getShownOffer, settleOffer } from './offer';
@@ -79,6 +80,13 @@ const paidByCard = (sessionId: string | undefined): CommitRecord => ({
   payment_ids: sessionId ? [sessionId] : undefined,
   payment_method: sessionId ? { payment_session_id: sessionId } : undefined,
 });
+
+/** Whether anything is booked the server has to tell. */
+const unreadable: ApiError = {
+  code: TOVOErrorCode.ERR_BAD_RESPONSE,
+  message: CONFIG.ERROR_DEFAULT,
+  exception: 'The answer holds no booking',
+};
 
 /** The review shows what the booking costs with the right one. */
 const otherAge: ApiError = {
