@@ -83,11 +83,8 @@ export function run(own: Try): void {
   tries.set(own.name, own);
 }
 
-/** This press sent nothing. Another try may still be in doubt, so nothing ends with it. */
-export function withdraw(own: Try, isAgain: boolean): void {
-  if (isAgain) settle(own, 'not done');
-  else tries.delete(own.name);
-}
+/** It had its turn, and sent nothing all the same. What an earlier press has sent may still take effect. */
+export const withdraw = (own: Try, isAgain: boolean): void => settle(own, isAgain ? 'not done' : 'over');
 
 /** The server has said no. */
 export const refuse = (own: Try): void => settle(own, 'over');

@@ -6,7 +6,18 @@ import { isRecord } from '@/foundation/json';
 import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
 import { forSomebodyElse } from '@/state/person';
 import { hasRequestError, isMultipleApiErrors, isTovoNetworkError } from './errors';
-import { conclude, hear, isHeldBack, press, refuse, run, withdraw, type Outcome, type Try } from './in-doubt';
+import {
+  conclude,
+  forgetTries,
+  hear,
+  isHeldBack,
+  press,
+  refuse,
+  run,
+  withdraw,
+  type Outcome,
+  type Try,
+} from './in-doubt';
 import { inTime } from './in-time';
 import { quietly, type CallOptions } from './request';
 import { inTurn } from './turns';
@@ -53,7 +64,8 @@ export async function sendOnce<Answer extends Loud, Found>(
   try {
     return await inTurn(matter, part => attempt(change, own, isAgain, part), quietly, { name });
   } finally {
-    if (own.state === 'waits') withdraw(own, false);
+    // Its turn never came. Another try may still be in doubt, so nothing else ends with it.
+    if (own.state === 'waits') forgetTries(name);
   }
 }
 

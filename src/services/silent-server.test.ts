@@ -147,10 +147,21 @@ test('What has lost its turn saves nothing any more', async () => {
     await new Promise(resolve => wait(resolve, LATE));
     return booking.cancelReservation({ confirmation_number: '70001' }, part);
   };
-  const { end } = await leave(inTurn('booking', cancelLate));
+  const onEnd = jest.fn();
+  const change = {
+    name: 'cancel 70001',
+    matter: 'booking' as const,
+    holds: { news: { kind: 'booked' as const }, onEnd },
+    send: cancelLate,
+    ask: (part: CallOptions) => getCurrentSession(true, part),
+    isDone: () => false,
+  };
+  const { end } = await leave(sendOnce(change));
   await search();
   expect(await end).toBe('failed');
   expect(await sent()).not.toContain('reservations/cancel');
+  // Else the next start of the app would ask about it.
+  expect(onEnd).toHaveBeenCalled();
 });
 
 test('A press that outlasts an earlier one is still asked about', async () => {
