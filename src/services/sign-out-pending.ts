@@ -6,6 +6,7 @@ import {
   setSignOutPending,
   signOutHere,
 } from '@/state/session-gate';
+import { heldBack } from './in-doubt';
 import type { Step } from './request';
 
 /** How long the server may take to hear of a sign-out, while other calls wait. */
@@ -59,6 +60,8 @@ export const waitForSignOuts =
       makeUpForSignOut(tellServer);
       // Nothing is awaited in vain: callers see at once that their call runs.
       if (signOuts.size > 0) await Promise.allSettled(signOuts);
+      // It could reach the server after the sign-in.
+      if (effect === 'ends session' && runningSignIns > 0) throw heldBack();
     }
     return effect === 'signs in' || effect === 'joins' ? settleSignIn(() => next(call)) : next(call);
   };

@@ -267,6 +267,18 @@ test.each(['session/invalidate', 'ticket/session/clear'])(
   },
 );
 
+test('Nor does a session end that is to end while they sign in', async () => {
+  await booking.fetchCheckin({ confirmation_number: '70001', first_name: 'Ann', last_name: 'Lee' });
+  await sandbox.plan({ method: 'POST', path: 'ticket/session/clear', delayMs: 150 });
+  delayOnTheWay('profile/login');
+  delayOnTheWay('session/invalidate');
+  const { end } = await leave(clearCheckInSession());
+  await signIn('alice');
+  await end;
+  await new Promise(resolve => wait(resolve, LATE));
+  expect(await getCurrentSession()).toHaveProperty('tovo.logged_in', true);
+});
+
 test('A sign-in that somebody has left never takes the place of the next one', async () => {
   delayOnTheWay('profile/login');
   const { end } = await leave(signIn('carl'));
