@@ -206,7 +206,7 @@ describe('A start or return of the app', () => {
 });
 
 describe('Who signs in by hand stays signed in', () => {
-  beforeEach(() => planPost(login, { body: { tovo: kept, prax: {} }, delayMs: 50 }));
+  beforeEach(() => planPost(login, { body: { tovo: kept, prax: {} }, delayMs: 50, times: 2 }));
   afterEach(() => expect(globalState().getIn(key('nuvi.session.tovo.logged_in'))).toBe(true));
 
   test('while a sign-out still ends the old session', async () => {

@@ -308,10 +308,10 @@ test('Nobody sees the account of somebody else, whose sign-in has come late all 
   expect([isSignedIn(), isSignOutPending()]).toEqual([false, true]);
 });
 
-test('Nobody is signed in to a session that the last member has left open', async () => {
+test.each([1, 2])('Nobody is signed in to a session that the last member has left open: %d', async times => {
   await signIn('alice');
   await booking.retrieveReservation({ confirmationNumber: '70031', firstName: 'Alice', lastName: 'Jones' });
-  await sandbox.plan({ method: 'POST', path: 'session/invalidate', drop: true });
+  await sandbox.plan({ method: 'POST', path: 'session/invalidate', drop: true, times });
   await expect(signIn('carl')).rejects.toMatchObject({ alternativeError: 'ERR_NETWORK' });
   await signIn('carl');
   expect(await getCurrentSession()).not.toHaveProperty('prax.reservation.confirmation_number');

@@ -2,7 +2,7 @@ import { isSuccess } from '@/client-library/request/is-success';
 import { services } from '@/client-library/services';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { watchMember, watchPerson } from '@/state/person';
-import { isSignedIn, isStartOpen, signOutHere } from '@/state/session-gate';
+import { isSignedIn, isSignOutPending, isStartOpen, signOutHere } from '@/state/session-gate';
 import type { AppRequestOptions, CallOptions } from '../request';
 import { performAppRequest } from '../request';
 import { heldBack } from '../in-doubt';
@@ -46,9 +46,11 @@ export async function loginService<Silent extends boolean = false>(
       { service: tovo.profile.login, data: { payload } },
       { ...options, silent, cancelServiceKey: CancelServicesKey.login },
     );
+  // The server may never hear of a sign-out, and still have all that was open then.
+  const isLeftOpen = isSignOutPending();
   const isSomebodyElse = isStartOpen() ? watchMember() : watchPerson();
   const answer = await signIn();
-  if (!isSomebodyElse() || !isSignedIn()) return answer;
+  if (!(isLeftOpen || isSomebodyElse()) || !isSignedIn()) return answer;
   // What the member before has opened would stay in the session.
   const end = await invalidateUserSession(true, { limitMs: LONGEST_WAIT_MS });
   if (isSuccess(end)) return signIn();
