@@ -1,5 +1,6 @@
 import { hasRequestError, isRefusal } from '@/foundation/api-errors';
-import { isBookingUnread, noteUnreadChange } from '@/state/session-gate';
+import { areChangesStray, isBookingUnread, noteStrayChange, noteUnreadChange } from '@/state/session-gate';
+import { isCancelFunctionError } from './errors';
 import { matters, meet } from './effect';
 import type { CallOptions, Step } from './request';
 import { inTurn, partOf } from './turns';
@@ -29,7 +30,8 @@ export const openOwnRecord: Step = async (call, next) => {
   return next(call);
 };
 
-const isKnownOpen = (record: OwnRecord): boolean => record.isOpen() && !isBookingUnread();
+const isKnownOpen = (record: OwnRecord): boolean =>
+  record.isOpen() && !isBookingUnread() && !areChangesStray();
 
 /** For pages that only read what is open. */
 export const ensureOpen = (record: OwnRecord): Promise<unknown> =>
@@ -54,7 +56,10 @@ export const noteOutcome: Step = async (call, next) => {
     const isAnswered = failure === undefined || isRefused;
     // What was broken off counts as unread already, and a newer call may have been answered since.
     const isLeft = options.turn?.signal.aborted || options.opts?.isOver?.();
-    if (!isAnswered && !isLeft && meet(matters[effect], 'booking')) noteUnreadChange();
+    if (!isAnswered && !isLeft && meet(matters[effect], 'booking')) {
+      if (isCancelFunctionError(failure)) noteStrayChange();
+      else noteUnreadChange();
+    }
     if (effect === 'opens check-in' && !isRefused) checkInsOpened += 1;
   }
 };

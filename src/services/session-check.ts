@@ -1,7 +1,11 @@
 import { hasRequestError, isRefusal } from '@/foundation/api-errors';
 import { ErrorPriority } from '@/foundation/constants/error-codes';
 import { ports } from '@/foundation/ports';
+import { globalState } from '@/state/global-store';
+import { forSomebodyElse } from '@/state/person';
 import {
+  areSignInsStray,
+  selectMemberId,
   countSignIns,
   getLastMember,
   hasMemberInSight,
@@ -9,6 +13,7 @@ import {
   isStartOpen,
 } from '@/state/session-gate';
 import { isAccessDenied, isSessionTimeoutError } from './errors';
+import { isForGood } from './effect';
 import { heldBack } from './in-doubt';
 import { inTime } from './in-time';
 import type { Step } from './request';
@@ -34,6 +39,13 @@ export async function learnWhoIsThere(): Promise<void> {
   if (isStartOpen()) throw heldBack();
 }
 
+/** Somebody has left their sign-in, and it may have reached the server since. Nothing is saved for them then. */
+async function confirmMember(): Promise<void> {
+  const member = selectMemberId(globalState());
+  await inTime(ports.askWhoIsThere(), undefined);
+  if (selectMemberId(globalState()) !== member) throw forSomebodyElse;
+}
+
 /** What to wait for before a call, if anything. Guests wait for nothing. */
 export const runningCheck = (): Promise<unknown> | undefined => (hasMemberInSight() ? check : undefined);
 
@@ -46,6 +58,7 @@ export const keepSession: Step = async (call, next) => {
   // What decides who is there waits for no check of that.
   if (!call.isOfSession || call.decidesWhoIsThere) return next(call);
   if (call.effect !== 'reads' && isStartOpen()) await learnWhoIsThere();
+  if (isForGood(call.effect) && areSignInsStray()) await confirmMember();
   const running = runningCheck();
   // Callers see at once that their call runs.
   if (running) await running;

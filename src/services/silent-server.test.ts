@@ -8,6 +8,7 @@ import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { changePerson } from '@/state/person';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { selectAllPaymentMethods } from '@/state/selectors/profile-session';
 import {
@@ -53,16 +54,16 @@ beforeEach(() => {
 });
 afterEach(() => jest.mocked(setTimeout).mockRestore());
 afterAll(async () => {
-  // What was left under way ends too.
-  await new Promise(resolve => wait(resolve, HANGS));
   sandbox.close();
+  // What was left under way has ended with it.
+  await new Promise(resolve => wait(resolve, 100));
 });
 
 const FIRST_NAME = 'prax.profile.profile.basic_profile.first_name';
 
-/** Longer than anybody waits here, and too short for that clock. */
-const HANGS = 1500;
-const hang = (method: 'GET' | 'POST', path: string) => sandbox.plan({ method, path, delayMs: HANGS });
+/** The next answer takes longer than a test, unless it says how long. */
+const hang = (method: 'GET' | 'POST', path: string, delayMs = 20_000) =>
+  sandbox.plan({ method, path, delayMs });
 const signIn = (name: string) =>
   loginService({ username: `${name}@example.com`, password: 'Secret123', remember_credentials: false });
 const lookUp = (number: string) =>
@@ -89,12 +90,6 @@ function delayOnTheWay(path: string): void {
 }
 
 const sent = async () => (await sandbox.log()).map(({ path }) => path);
-const timed = async (call: Promise<unknown>) => {
-  const start = performance.now();
-  await call;
-  return performance.now() - start;
-};
-
 test('Only changes that can meet wait for each other', async () => {
   await signIn('ann');
   const [card] = selectAllPaymentMethods(globalState());
@@ -103,7 +98,7 @@ test('Only changes that can meet wait for each other', async () => {
   const others = [changePaymentMethod(card?.payment_reference_id ?? '', { alias: 'Mine' }), search()];
   // Not even for the ten seconds.
   jest.mocked(setTimeout).mockImplementation((act, delay) => wait(act, delay));
-  expect(await timed(Promise.all(others))).toBeLessThan(HANGS / 2);
+  await Promise.all(others);
 });
 
 test('What only opens something gives way to who comes after it, and is looked at then', async () => {
@@ -127,6 +122,20 @@ test('Whoever goes on with a booking after that has it opened again', async () =
   const calls = await sent();
   expect(calls[calls.indexOf('reservations/modify/start') - 1]).toBe('reservations/retrieve');
   expect(calls.filter(path => path === 'reservations/retrieve')).toHaveLength(3);
+});
+
+test('A record that was opened late after all is not taken for the one in sight', async () => {
+  await hang('GET', 'reservations/retrieve');
+  await leave(lookUp('70007'));
+  await lookUp('70001');
+  // What was given up reaches the server only now.
+  const late = { confirmationNumber: '70007', firstName: 'Ann', lastName: 'Lee' };
+  await httpClient.get(`${CONFIG.TOVO_ORIGIN_URL}reservations/retrieve`, {
+    params: late,
+    headers: usualHeaders,
+  });
+  await modifyStart({ of: ofBooking({ ...late, confirmationNumber: '70001' }) });
+  expect(selectReservationSession(globalState()).confirmationNumber).toBe('70001');
 });
 
 test('Nothing is booked any more once somebody has begun something else', async () => {
@@ -190,7 +199,7 @@ test('A press that outlasts an earlier one is still asked about', async () => {
 });
 
 test('What only waits for its turn breaks nothing off', async () => {
-  await hang('GET', 'reservations/retrieve');
+  await hang('GET', 'reservations/retrieve', 1500);
   const { end } = await leave(lookUp('70001'));
   const waiting = inTurn('booking', async () => {}, {}, { changesNothing: true });
   await expect(waiting).rejects.toMatchObject({ alternativeError: 'ERR_NETWORK' });
@@ -199,7 +208,7 @@ test('What only waits for its turn breaks nothing off', async () => {
 
 test('What saves something comes to its end, and who comes after it hears so', async () => {
   await lookUp('70001');
-  await hang('POST', 'reservations/cancel');
+  await hang('POST', 'reservations/cancel', 1500);
   const { end } = await leave(booking.cancelReservation({ confirmation_number: '70001' }));
   await expect(search()).rejects.toMatchObject({ alternativeError: 'ERR_NETWORK' });
   expect(await sent()).not.toContain('reservations/initiate');
@@ -249,7 +258,6 @@ describe('After a start without an answer', () => {
     await leave(autoLogin(false));
     const ask = () => autoLogin(true).then(isSignedIn);
     const questions = [ask(), leave(Promise.resolve()).then(ask)];
-    expect(await timed(Promise.all(questions))).toBeLessThan(HANGS / 2);
     expect([...(await Promise.all(questions)), isStartOpen()]).toEqual([true, true, false]);
   });
 });
@@ -286,6 +294,19 @@ test('A sign-in that somebody has left never takes the place of the next one', a
   expect(await end).toBe('failed');
   await new Promise(resolve => wait(resolve, LATE));
   expect(await getCurrentSession()).toHaveProperty(FIRST_NAME, 'Alice');
+});
+
+test('Nothing is saved for somebody whose sign-in was left, and comes late', async () => {
+  fillPorts({ askWhoIsThere: () => autoLogin(true) });
+  delayOnTheWay('profile/login');
+  const { end } = await leave(signIn('carl'));
+  await signIn('alice');
+  await end;
+  // It was on its way already.
+  const carl = { username: 'carl@example.com', password: 'Secret123', remember_credentials: true };
+  await httpClient.post(`${CONFIG.TOVO_ORIGIN_URL}profile/login`, carl, { headers: usualHeaders });
+  await expect(updateDriverInfo({ isSpecialOffers: true })).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+  expect(await sent()).not.toContain('profile/modify');
 });
 
 test('Who joins late takes the place of nobody', async () => {
@@ -331,7 +352,7 @@ test.each<[string, 'GET', string, () => Promise<unknown>]>([
   ],
 ])('For %s nobody waits long', async (_, method, path, open) => {
   await hang(method, path);
-  expect(await timed(open())).toBeLessThan(HANGS / 2);
+  await open();
   expect((await sent()).some(call => call.startsWith(path))).toBe(true);
 });
 

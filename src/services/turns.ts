@@ -1,5 +1,5 @@
 import { endIfOver, watchPerson } from '@/state/person';
-import { noteUnreadChange } from '@/state/session-gate';
+import { noteStrayChange } from '@/state/session-gate';
 import { meet, type Matter } from './effect';
 import { findHolding, giveWayTo, heldBack } from './in-doubt';
 import { inTime } from './in-time';
@@ -50,8 +50,8 @@ export class Turn {
 
   private breakOff(): void {
     this.end();
-    // The server may have done it all the same, so the next call looks at what is open.
-    if (meet(this.matter, 'booking')) noteUnreadChange();
+    // The server may do it all the same, so calls look at what is open.
+    if (meet(this.matter, 'booking')) noteStrayChange();
     this.calls.abort();
   }
 }

@@ -71,8 +71,24 @@ export const isMemberLapsed = (): boolean => isMemberInSight && !isSignedIn() &&
 /** For pages that stay as they are while the member is signed in again. */
 export const selectHasMember: Selector<boolean> = state => state.getIn(LOGGED_IN) === true || isMemberInSight;
 
+/** How long a call that was given up can still reach the server. */
+const LONGEST_CALL_MS = 60_000;
+let strayChangesUntil = 0;
+let straySignInsUntil = 0;
+
 /** For a change of the booking without an answer: the server may have made it, or not. */
 export const noteUnreadChange = (): void => void (firstToTell = callsBegun + 1);
+
+/** For one that was given up: the server may also make it later, after others. */
+export function noteStrayChange(): void {
+  noteUnreadChange();
+  strayChangesUntil = Date.now() + LONGEST_CALL_MS;
+}
+export const areChangesStray = (): boolean => Date.now() < strayChangesUntil;
+
+/** The same for a sign-in that somebody has left. */
+export const noteStraySignIn = (): void => void (straySignInsUntil = Date.now() + LONGEST_CALL_MS);
+export const areSignInsStray = (): boolean => Date.now() < straySignInsUntil;
 
 /** Whether nobody has heard since then what the server has of the booking. */
 export const isBookingUnread = (): boolean => newestAnswered < firstToTell;

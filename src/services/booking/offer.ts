@@ -5,8 +5,9 @@ import { ErrorCode } from '@/foundation/constants/error-codes';
 import { tx } from '@/localization';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
-import { isBookingUnread } from '@/state/session-gate';
+import { areChangesStray, isBookingUnread } from '@/state/session-gate';
 import { getCurrentSession } from '../calls/session';
+import { hasRequestError } from '../errors';
 import { heldBack } from '../in-doubt';
 import { inTime } from '../in-time';
 import type { CallOptions } from '../request';
@@ -29,9 +30,9 @@ export const getShownOffer = (): string => shownOffer ?? presentOffer();
  * booked before the server has said so. Else this asks nothing.
  */
 export async function settleOffer(options: CallOptions): Promise<void> {
-  if (!isBookingUnread()) return;
-  await inTime(getCurrentSession(true, options), undefined);
-  if (isBookingUnread()) throw heldBack();
+  if (!isBookingUnread() && !areChangesStray()) return;
+  const session = await inTime(getCurrentSession(true, options), undefined);
+  if (!session || hasRequestError(session)) throw heldBack();
   const { carClassDetails } = selectReservationSession(globalState());
   if (!carClassDetails) return;
   globalDispatch(carClassState.set(null, carClassDetails));

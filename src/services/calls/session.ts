@@ -1,8 +1,14 @@
 import { isSuccess } from '@/client-library/request/is-success';
 import { services } from '@/client-library/services';
-import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
+import { cancelService, CancelServicesKey, hasService } from '@/foundation/cancel-registry';
 import { watchMember, watchPerson } from '@/state/person';
-import { isSignedIn, isSignOutPending, isStartOpen, signOutHere } from '@/state/session-gate';
+import {
+  isSignedIn,
+  isSignOutPending,
+  isStartOpen,
+  noteStraySignIn,
+  signOutHere,
+} from '@/state/session-gate';
 import type { AppRequestOptions, CallOptions } from '../request';
 import { performAppRequest } from '../request';
 import { heldBack } from '../in-doubt';
@@ -39,6 +45,7 @@ export async function loginService<Silent extends boolean = false>(
   // Only now: calls that waited for the same sign-out are on their way too.
   cancelNonLoginAuthRequests();
   cancelService(CancelServicesKey.loginRememberMe);
+  if (hasService(CancelServicesKey.login)) noteStraySignIn();
   cancelService(CancelServicesKey.login);
   const signIn = () =>
     performAppRequest(
