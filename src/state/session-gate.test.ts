@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { NuviSession } from '@/client-library/records';
 import './store';
-import { noteUnreadChange, isBookingUnread, watchSession } from './session-gate';
+import { confirmSignOut, noteUnreadChange, isBookingUnread, watchSession } from './session-gate';
 
 const session: NuviSession = { prax: {} };
 const current = 'session/current';
@@ -21,4 +21,10 @@ test('A change of a booking stays unread until a call is answered that began aft
   expect(isBookingUnread()).toBe(true);
   watchSession(current)(session, false);
   expect(isBookingUnread()).toBe(false);
+});
+
+test('A sign-in that is answered after the sign-out brings nobody back', () => {
+  const late = watchSession('profile/login/rememberme');
+  confirmSignOut(true);
+  expect(late({ ...session, tovo: { logged_in: true } }, false)).toBeUndefined();
 });
