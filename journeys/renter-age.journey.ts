@@ -3,11 +3,21 @@ import assert from 'node:assert/strict';
 import type { Session } from '../src/client-library/records';
 import { chooseCar, searchAgain } from './harness/booking';
 import { journey, type Traveller } from './harness/journey';
+import { becomes } from './harness/patience';
 
 /** A guest with a search is about to say who drives. */
 async function nameDriver(traveller: Traveller): Promise<void> {
   await chooseCar(traveller);
   await traveller.press('Add Driver Details');
+}
+
+async function searchAtTwentyTwo(traveller: Traveller): Promise<void> {
+  const { page, press } = traveller;
+  await searchAgain(traveller);
+  await page.getByText('30+').click();
+  await page.getByText('22', { exact: true }).click();
+  await press('Done');
+  await nameDriver(traveller);
 }
 
 async function signIn({ press, type }: Traveller, email: string, password = 'Secret123') {
@@ -85,11 +95,7 @@ journey('who signs in during a booking keeps their car, and hears of a new total
   await world.signIn('alice@example.com');
   const { prax: ofAlice } = await currentSession();
   await world.call('POST', 'profile/logout', {});
-  await searchAgain(traveller);
-  await page.getByText('30+').click();
-  await page.getByText('22', { exact: true }).click();
-  await press('Done');
-  await nameDriver(traveller);
+  await searchAtTwentyTwo(traveller);
 
   // No price of the sandbox depends on the age.
   const { tovo, prax } = await currentSession();
@@ -110,3 +116,23 @@ journey('who signs in during a booking keeps their car, and hears of a new total
   await press(/^Book Now/);
   await page.waitForURL(/reservationConfirmation/);
 });
+
+journey(
+  'on a bad line "Book Now" first asks for the price at their own age',
+  { expectedErrors: /Request Errors|Failed to load/ },
+  async traveller => {
+    const { press, see, world, page } = traveller;
+    await searchAtTwentyTwo(traveller);
+    await world.plan({ path: 'reservations/initiate', drop: true, times: 2 });
+    await signIn(traveller, 'alice@example.com');
+    // Once below the driver's details, and once on the review.
+    await press('OK');
+    await press('Continue');
+    await press('OK');
+    await press(/^Book Now/);
+    await becomes(async () => (await world.state()).session.reservation?.booking?.renterAge, 30);
+    await see('Child seat');
+    await press(/^Book Now/);
+    await page.waitForURL(/reservationConfirmation/);
+  },
+);

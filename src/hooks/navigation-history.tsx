@@ -16,7 +16,6 @@ export function NavigationHistoryProvider({ children }: { children: ReactNode })
 
 /** The list is changed in place: its readers look when they need it. */
 function record(history: string[], route: string): void {
-  if (history.at(-1) === route) return;
   if (history.at(-2) === route) history.pop();
   else history.push(route);
 }

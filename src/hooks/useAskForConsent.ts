@@ -1,5 +1,5 @@
 import { useSegments } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { crashlyticsLogState, shouldShowOneTrustBanner } from '@/analytics';
 import { RouteConstants } from '@/foundation/constants';
@@ -21,12 +21,11 @@ export function useAskForConsent(isReady: boolean): void {
   const [group] = useSegments() as string[];
   const isLinkOpening = useAppSelector(selectIsLoadingDeeplink) || group === '(deeplink)';
   const canOpen = isDue && !isLinkOpening && group !== undefined;
-  const wasOpened = useRef(false);
   useEffect(() => {
-    if (!canOpen || wasOpened.current) return undefined;
+    if (!canOpen) return undefined;
     // The browser takes two steps at once for one, and would forget the page that was just opened.
     const timer = setTimeout(() => {
-      wasOpened.current = true;
+      setIsDue(false);
       openNotice();
     });
     return () => clearTimeout(timer);

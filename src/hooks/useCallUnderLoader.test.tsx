@@ -203,6 +203,17 @@ test('a late answer leaves the loader of another screen alone, also one of the s
   expect(visible()).toBe('');
 });
 
+test('a call that the server leaves without an answer shows nothing where people have gone meanwhile', () => {
+  jest.useFakeTimers();
+  open(host);
+  void underLoader(() => new Promise(() => {}));
+  act(() => router.push('/other'));
+  hideModal();
+  act(() => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+  expect(visible()).toBe('');
+});
+
 test('a press works while something loads whose loader was left, and waits for its own call alone', async () => {
   open(host);
   const loads = [slowCall(), slowCall()];

@@ -94,9 +94,7 @@ export function navigateBack(): void {
   whenNavigationReady(() => router.back());
 }
 
-export function canGoBack(): boolean {
-  return isNavigationReady() && router.canGoBack();
-}
+export const canGoBack = (): boolean => router.canGoBack();
 
 /**
  * Leaves only these routes open in the stack of a screen, the last one on top, so that no way back leads into what was

@@ -4,7 +4,7 @@ import './store';
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import { globalDispatch } from './global-store';
 import { key } from './selecting';
-import { isBookingUnread, isSignedIn, noteUnreadChange, watchSession } from './session-gate';
+import { confirmSignOut, isBookingUnread, isSignedIn, noteUnreadChange, watchSession } from './session-gate';
 
 const session: NuviSession = { prax: {} };
 const current = 'session/current';
@@ -37,4 +37,10 @@ test('Nobody sees the account of an older sign-in that is answered late', () => 
   take(watchSession('profile/login')(member('alice'), false));
   expect(older(member('pat'), false)).toBeUndefined();
   expect(isSignedIn()).toBe(false);
+});
+
+test('A sign-in that is answered after the sign-out brings nobody back', () => {
+  const late = watchSession('profile/login/rememberme');
+  confirmSignOut(true);
+  expect(late({ ...session, tovo: { logged_in: true } }, false)).toBeUndefined();
 });

@@ -45,7 +45,6 @@ export function useDuplicateEmailModal(next?: {
   };
 
   const update = async ({ email: newEmail }: EmailForm) => {
-    if (!newEmail) return;
     if (isProfileLocked()) {
       // Only there can the member say who they are.
       hideModal();

@@ -9,6 +9,9 @@ import { setStorageBoolean, setStorageString } from '@/foundation/storage';
 import {
   clearReservationPickupLocation,
   modifyStart,
+  setDriverEmail,
+  setDriverFirstName,
+  setDriverLastName,
   setResAdditionalInfo,
   setResInitiateContractNumber,
   setReservationInitiateLocation,
@@ -87,7 +90,10 @@ const session = () => plainAt(key('nuvi.session.prax.reservation'))(globalState(
 
 function rememberRenter(): void {
   setStorageBoolean('shouldSaveRenterDetails', true);
-  setStorageString(RENTER_DETAILS_KEY, JSON.stringify({ firstName: 'Gwen', phone: '123' }));
+  setStorageString(
+    RENTER_DETAILS_KEY,
+    JSON.stringify({ firstName: 'Gwen', lastName: 'Hay', emailAddress: 'gwen@example.com', phone: '123' }),
+  );
 }
 
 test.each<[what: string, trip: Trip & { code?: string }, place: string]>([
@@ -161,6 +167,18 @@ test('a guest who is remembered becomes the driver of a new booking, with the an
     phone: { phone_number: '123', country_code: 'GB', phone_type: 'HOME' },
   });
   expect(selectCommitAdditionalInformation(globalState())).toMatchObject([{ id: '1', value: 'Sales' }]);
+});
+
+test('another booking keeps the driver that it takes over from the one before', async () => {
+  rememberRenter();
+  const { result: screen } = await open();
+  setIsFromAnotherRes(true);
+  const driver = { first_name: 'Ann', last_name: 'Lee', email_address: 'ann@example.com' };
+  setDriverFirstName(driver.first_name);
+  setDriverLastName(driver.last_name);
+  setDriverEmail(driver.email_address);
+  await act(() => screen.current.onContinueClicked());
+  expect(selectDriverProfileInfo(globalState())).toMatchObject(driver);
 });
 
 test.each(['PROMO1', ''])('answers to an account do not go along with another code: "%s"', async code => {

@@ -23,5 +23,5 @@ function forgetEarlierCard(): void {
   const { selectedCard } = selectCheckInPaymentDetailsScreenData(state);
   const entered = selectedCard?.payment_detail?.payment_reference_id;
   const ofReservation = selectAvailablePaymentMethod(state)?.payment_detail.payment_reference_id;
-  if (!entered || entered !== ofReservation) clearTicketPaymentInfo();
+  if (entered !== ofReservation) clearTicketPaymentInfo();
 }

@@ -8,13 +8,11 @@ import { ErrorDisplayType } from '@/foundation/constants/error-codes';
 import { kmLogError, LogType } from '@/foundation/log';
 import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { commitBooking, makeCommitBody } from '@/services/booking/commit';
-import { setTravelPurpose } from '@/services/booking/reservation';
 import { forgetBooked } from '@/services/booking/resets';
 import { getCurrentSession } from '@/services/calls/session';
 import { briefly } from '@/services/in-time';
 import { hasRequestError, isApiError } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
-import { TravelPurposeConstants } from '@/state/constants/booking';
 import { globalState } from '@/state/global-store';
 import { selectLocationDetails } from '@/state/selectors/content';
 import {
@@ -23,7 +21,7 @@ import {
   selectModifyReservation,
 } from '@/state/selectors/initiate';
 import { selectContactInformation } from '@/state/selectors/profile-session';
-import { selectSessionTravelPurpose, tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { setIsEligibleForAppRating } from '@/state/slices/booking';
 
@@ -42,7 +40,6 @@ export function useBooking(underLoader: CallUnderLoader) {
       async () => {
         setIsBookingLoading(true);
         try {
-          if (!selectSessionTravelPurpose(globalState())) setTravelPurpose(TravelPurposeConstants.BUSINESS);
           await commitBooking(makeCommitBody, isForProfile);
           isBooked = true;
         } finally {

@@ -97,7 +97,6 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
       if (!isLoading) hideModalIfShown(id);
     },
     onResumePress: (id: ModalId) => () => {
-      if (isLoading) return;
       if (trackResumeAction) trackActionForAdobe({ action: trackResumeAction });
       hideModalIfShown(id);
     },

@@ -3,11 +3,13 @@ import 'react-native-gesture-handler/jestSetup';
 import { fireEvent } from '@testing-library/react-native';
 import { Stack } from 'expo-router';
 import { act, renderRouter, screen } from 'expo-router/testing-library';
+import { DeviceEventEmitter } from 'react-native';
 
 import { setNuviState } from '@/client-library/actions/nuvi-state';
 import { Text } from '@/design-system';
 import { ModalIds } from '@/foundation/constants';
 import { navigateTo } from '@/navigation';
+import { onScreenBackPress } from '@/navigation/back-key';
 import { TestRoot } from '@/navigation/testing-root';
 import { refreshSession } from '@/services/session';
 import { fetchCheckin, postCheckInModifyAbort } from '@/services/calls/booking';
@@ -15,7 +17,11 @@ import { clearCurrentTicketSession } from '@/services/calls/check-in';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
-import { isPostOrCheckInStarted, selectShouldDismissToDashboard } from '@/state/selectors/app-ui';
+import {
+  isPostOrCheckInStarted,
+  selectModalVisible,
+  selectShouldDismissToDashboard,
+} from '@/state/selectors/app-ui';
 import { selectConfirmationNumber } from '@/state/selectors/check-in-session';
 import { setInitiatedByDeeplink, setShouldDismissToDashboard } from '@/state/slices/account';
 import { store } from '@/state/store';
@@ -143,6 +149,8 @@ it.each([
     await press(button);
     // A second press, and a change of mind that comes too late.
     await press(button);
+    await press('{close icon}');
+    expect(selectModalVisible(globalState())).toBe(id);
     for (const call of sent.replace(' refresh', '').split(' ')) {
       expect(calls.at(-1)).toBe(call);
       await answered();
@@ -151,8 +159,26 @@ it.each([
     expect(app.getPathname()).toBe(end);
     expect(isPostOrCheckInStarted(globalState())).toBe(false);
     expect(selectShouldDismissToDashboard(globalState())).toBe(false);
+    // Where they are now, the back key works again.
+    const onBack = jest.fn(() => true);
+    const stop = onScreenBackPress(onBack);
+    DeviceEventEmitter.emit('hardwareBackPress');
+    expect(onBack).toHaveBeenCalled();
+    stop();
   },
 );
+
+it.each([
+  ['of the reservation', 'P1', 'P1'],
+  ['of another reservation', 'P0', undefined],
+])('begins with the card %s, or with none', (_, entered, kept) => {
+  const card = key('nuvi.tovo.ticket.payment.card_details.payment_detail.payment_reference_id');
+  store.dispatch(setNuviState(card, entered));
+  const own = key('nuvi.session.check_in.available_payment_method.payment_detail.payment_reference_id');
+  store.dispatch(setNuviState(own, 'P1'));
+  open('checkInStart');
+  expect(globalState().getIn(card)).toBe(kept);
+});
 
 it('leaves although the server refuses', async () => {
   open('checkInStart');
