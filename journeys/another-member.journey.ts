@@ -48,10 +48,11 @@ journey('who signs in over a member finds their own trips', failures, async trav
   await knowsTheApp(traveller);
   await world.signIn('ann@example.com');
   await world.call('POST', 'session/invalidate', {});
-  await world.plan({ path: 'profile/login/rememberme', status: 500 });
+  await world.plan({ path: 'profile/login/rememberme', status: 500, times: 99 });
   await open('/dashboard');
   await press('SIGN IN');
   await see('Forgotten?');
+  await world.dropPlans();
   await whileAway(traveller);
   await world.sent('trips/upcoming');
   await signIn(traveller, 'carl');

@@ -18,9 +18,10 @@ journey('a member stays signed in when the server fails at the start', failures,
   await knowsTheApp(traveller);
   await world.signIn('alice@example.com');
   await world.call('POST', 'session/invalidate', {});
-  await world.plan({ path: 'profile/login/rememberme', status: 500 });
+  await world.plan({ path: 'profile/login/rememberme', status: 500, times: 99 });
   await open('/dashboard');
   await see('SIGN IN');
+  await world.dropPlans();
   await whileAway(traveller);
   await see('5,000');
 });

@@ -5,12 +5,12 @@ import { globalState } from '@/state/global-store';
 import { forSomebodyElse } from '@/state/person';
 import {
   areSignInsStray,
-  selectMemberId,
   countSignIns,
   getLastMember,
   hasMemberInSight,
   isMemberLapsed,
   isStartOpen,
+  selectMemberId,
 } from '@/state/session-gate';
 import { isAccessDenied, isSessionTimeoutError } from './errors';
 import { isForGood } from './effect';

@@ -242,6 +242,8 @@ describe('After a start without an answer', () => {
     await booking.retrieveReservation({ confirmationNumber: '70031', firstName: 'Alice', lastName: 'Jones' });
     forgetMemberInSight();
     openStart();
+    // The server doesn't say.
+    fillPorts({ askWhoIsThere: async () => undefined });
     await signIn('carl');
     expect(await getCurrentSession()).not.toHaveProperty('prax.reservation.confirmation_number');
   });

@@ -13,7 +13,7 @@ import type { AppRequestOptions, CallOptions } from '../request';
 import { performAppRequest } from '../request';
 import { heldBack } from '../in-doubt';
 import { LONGEST_WAIT_MS } from '../in-time';
-import { runningCheck } from '../session-check';
+import { learnWhoIsThere, runningCheck } from '../session-check';
 import { runningSignOuts, trackSignOut } from '../sign-out-pending';
 
 const { tovo } = services;
@@ -41,6 +41,8 @@ export async function loginService<Silent extends boolean = false>(
   silent?: Silent,
   options?: CallOptions,
 ) {
+  // Else what somebody else had open at the start would be theirs.
+  if (isStartOpen()) await learnWhoIsThere().catch(() => undefined);
   if (runningSignOuts.size > 0) await Promise.allSettled(runningSignOuts);
   // Only now: calls that waited for the same sign-out are on their way too.
   cancelNonLoginAuthRequests();

@@ -69,7 +69,7 @@ export function RentalLists({ isAsking, refresh }: RentalListsProps) {
           </View>
         ) : (
           <>
-            {!isFirstLoad && <SignInPrompt onSignInPress={rentals.navigateToSignIn} />}
+            <SignInPrompt onSignInPress={rentals.navigateToSignIn} />
             <UnAuthLookupSection onLookUpRentalClicked={rentals.handleFirstCtaPress} />
           </>
         )}
