@@ -234,6 +234,10 @@ export const commitReservation = (
     options,
   );
 
+/** Gives up the change of a booking. What is filled in stays: it can belong to another one. */
+export const dropChange = (options?: CallOptions) =>
+  performAppRequest('changes booking', { service: tovo.reservations.modifyAbort }, options);
+
 export const cancelReservation = (payload: { confirmation_number: string }, options?: CallOptions) =>
   performAppRequest('saves booking', { service: tovo.reservations.cancel, data: { payload } }, options);
 

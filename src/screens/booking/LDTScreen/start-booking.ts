@@ -16,7 +16,7 @@ import {
 } from '@/services/booking/reservation';
 import { selectMembersAgeEntry } from '@/services/booking/renter-age';
 import { clearAfterInitiate } from '@/services/booking/resets';
-import { getVehicleClassAvailability, selectVehicleAndUpdateRes } from '@/services/calls/booking';
+import { dropChange, getVehicleClassAvailability, selectVehicleAndUpdateRes } from '@/services/calls/booking';
 import { renewSession } from '@/services/session';
 import { runningCheck } from '@/services/session-check';
 import { VehicleClassAvailabilityStatus } from '@/state/constants/booking';
@@ -42,11 +42,13 @@ import { countSignIns } from '@/state/session-gate';
 import { setReservationFlowStart } from '@/state/slices/booking';
 
 /** Starts the booking at the server with all that was entered, and hands on what its next pages need. */
-export async function startBooking(whileHere: WhileHere): Promise<void> {
+export async function startBooking(
+  whileHere: WhileHere,
+  isModifying = selectModifyReservation(globalState()),
+): Promise<void> {
   const check = runningCheck();
   if (check) await whileHere(check);
   const state = globalState();
-  const isModifying = selectModifyReservation(state);
   const isFromAnotherRes = selectIsFromAnotherRes(state);
   const isNew = !isModifying && !isFromAnotherRes;
   const answers = selectInitiateAdditionalInfo(state);
@@ -73,13 +75,20 @@ export async function startBooking(whileHere: WhileHere): Promise<void> {
         : {},
     });
   };
+  let isAnew = false;
+  /** A change of another booking was open, and nobody had heard so. The new trip would take its place. */
+  const endUnheardChange = async () => {
+    if (isModifying || !selectModifyReservation(globalState())) return;
+    await dropChange();
+    isAnew = true;
+  };
   const signIns = countSignIns();
-  let answer = await whileHere(initiate());
+  let answer = await whileHere(initiate().finally(endUnheardChange));
   const renewal = renewSession();
   if (renewal) await whileHere(renewal);
   // The session of the member had ended, or nobody knew of them: the booking has begun as a guest's, without points.
   const isMember = tovoLoginStatus(globalState());
-  if (countSignIns() !== signIns || isMember !== isForMember) answer = await whileHere(initiate());
+  if (isAnew || countSignIns() !== signIns || isMember !== isForMember) answer = await whileHere(initiate());
   const { session } = answer;
   if (memberAge !== undefined) setRenterAge(memberAge);
   setReservationFlowStart(true);

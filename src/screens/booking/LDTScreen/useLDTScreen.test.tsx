@@ -24,6 +24,7 @@ import {
 } from '@/services/booking/vehicle-class-filter';
 import { retrieveReservation } from '@/services/calls/booking';
 import { getCurrentSession, loginService } from '@/services/calls/session';
+import { quietly } from '@/services/request';
 import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { Filters } from '@/state/constants/filters';
@@ -280,6 +281,30 @@ test('after a call that was lost all is still there, and the next press tries ag
   expect(screen.current.promoCode).toBe('PROMO1');
   await act(() => screen.current.onContinueClicked());
   expect(place()).toBe('vehicleClass');
+});
+
+test.each<[when: string, happen: () => Promise<unknown>, presses: number]>([
+  ['at once', async () => undefined, 1],
+  ['after the app was left, and has asked the server', () => getCurrentSession(), 1],
+  [
+    'once the server can be told',
+    () => sandbox.plan({ method: 'POST', path: 'reservations/modify/abort', drop: true }),
+    2,
+  ],
+])('a new trip never takes the place of a booking whose change was begun unheard: %s', async (...row) => {
+  const [, happen, presses] = row;
+  await retrieveReservation({ confirmationNumber: '70001', firstName: 'Ann', lastName: 'Lee' });
+  await sandbox.plan({ method: 'POST', path: 'reservations/modify/start', drop: true, apply: true });
+  await modifyStart(quietly).catch(() => undefined);
+  const { result: screen } = await open();
+  await happen();
+  for (let press = 0; press < presses; press += 1) {
+    expect(place()).not.toBe('vehicleClass');
+    await act(() => screen.current.onContinueClicked());
+  }
+  expect(place()).toBe('vehicleClass');
+  expect(session()).toMatchObject({ pickup_time: monday.format('YYYY-MM-DDT10:00') });
+  expect(session()).not.toHaveProperty('confirmation_number');
 });
 
 test('what is missing of a branch holds nobody up, and comes once the message is closed', async () => {
