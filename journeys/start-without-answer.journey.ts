@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { keepSearch, pressSearch } from './harness/booking';
+import { chooseCar, keepSearch, pressSearch } from './harness/booking';
 import { knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
@@ -99,6 +99,40 @@ journey('what became of a booking only its member hears', failures, async travel
   await searchForCars(traveller);
   await dontSee('70001');
 });
+
+journey(
+  'who was signed out by a start hears after signing in what they have booked',
+  failures,
+  async traveller => {
+    const { world, open, press, type, see, page } = traveller;
+    const signIn = async () => {
+      await type('Email / Member Number', 'ann@example.com');
+      await type('Password', 'Secret123');
+      await press('Sign in');
+    };
+    await knowsTheApp(traveller);
+    await keepSearch(traveller);
+    await open('/signIn');
+    await signIn();
+    await pressSearch(traveller);
+    await page.waitForURL(/ldtScreen/);
+    await chooseCar(traveller);
+    await press('Close');
+    await world.plan({ path: 'reservations/commit', drop: true, apply: true });
+    await world.plan({ method: 'GET', path: 'session/current', drop: true, times: 9 });
+    await page.getByTestId('reservationButton').filter({ visible: true }).click();
+    await press('OK');
+
+    // Much later.
+    await world.dropPlans();
+    await world.call('POST', 'session/invalidate', {});
+    await open('/dashboard');
+    await press('SIGN IN');
+    await signIn();
+    await see("You've already booked");
+    await see('80001');
+  },
+);
 
 journey('after a start without an answer a member finds their rentals', failures, async traveller => {
   const { press, see, dontSee, world } = traveller;

@@ -4,9 +4,11 @@ import { registerLogStorage } from '@/foundation/log';
 import { clearStoredCredentials, ENROLLMENT_ENTRY_KEY } from '@/foundation/storage';
 import { whenNavigationReady } from '@/navigation';
 import { initNotificationHandler } from '@/notifications';
-import { followUpTrip } from '@/services/booking/trip-in-doubt';
+import { followUpTrip, followUpWaitingTrip } from '@/services/booking/trip-in-doubt';
 import { evaluatePromotionModalStatus } from '@/services/promotion-modal';
 import { autoLogin, catchUpWithSession } from '@/services/session';
+import { selectMemberId } from '@/state/session-gate';
+import { useAppSelector } from '@/state/use-app-selector';
 import { onReturnOfNetwork, onReturnToApp } from './return-to-app';
 import { loadMissing, startApp } from './start-up';
 import { useAnalyticsTrackScreen } from './useAnalyticsTrackScreen';
@@ -38,6 +40,11 @@ export function useInitializers(): boolean {
   useEffect(() => {
     if (isReady) whenNavigationReady(() => void followUpTrip());
   }, [isReady]);
+
+  const memberId = useAppSelector(selectMemberId);
+  useEffect(() => {
+    if (memberId) void followUpWaitingTrip();
+  }, [memberId]);
 
   useAnalyticsTrackScreen(isReady);
   useAskForConsent(isReady);

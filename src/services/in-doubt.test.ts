@@ -15,7 +15,7 @@ import { forgetOpenTries, SESSION_MS, takeUp } from './in-doubt';
 import { chooseClass } from './booking/choose-class';
 import { commitBooking, makeCommitBody } from './booking/commit';
 import * as reservation from './booking/reservation';
-import { followUpTrip } from './booking/trip-in-doubt';
+import { followUpTrip, followUpWaitingTrip } from './booking/trip-in-doubt';
 import { noteTrip, readTrip } from './booking/trip-note';
 import * as booking from './calls/booking';
 import { validateDeeplink } from './calls/content';
@@ -314,6 +314,39 @@ describe('Who closes the app after a booking in doubt', () => {
     await signIn();
     await followUpTrip();
     expect(told).toEqual([{ kind: 'booked' }]);
+  });
+
+  describe('and finds themselves signed out', () => {
+    beforeEach(async () => {
+      await signIn();
+      await bookInDoubt({ apply: true });
+      closeApp();
+      await invalidateUserSession();
+      await logout();
+      await followUpTrip();
+    });
+
+    test.each([
+      ['nothing begun', async () => undefined],
+      ['the same trip half made once more', chooseCar],
+    ])('hears of it after signing in, with %s', async (_, begin) => {
+      await begin();
+      await signIn();
+      await followUpWaitingTrip();
+      expect(told).toEqual([{ kind: 'booked' }]);
+    });
+
+    test('leaves in peace who books now, also when their session is renewed', async () => {
+      await loginService({
+        username: 'alice@example.com',
+        password: 'Secret123',
+        remember_credentials: true,
+      });
+      const { booking } = await beginToBook();
+      await followUpWaitingTrip();
+      await booking;
+      expect(told).toEqual([]);
+    });
   });
 
   test('is signed in again for it, if need be at the next try', async () => {

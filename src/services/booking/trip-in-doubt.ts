@@ -8,7 +8,7 @@ import { retrieveReservation } from '../calls/booking';
 import { getCurrentSession } from '../calls/session';
 import { fetchAuthUpcomingReservations } from '../calls/trips';
 import { defaultCatcher, hasRequestError } from '../errors';
-import { takeUp, type Outcome } from '../in-doubt';
+import { findHolding, mayStillHappen, takeUp, type Outcome } from '../in-doubt';
 import { quietly, type CallOptions } from '../request';
 import { confirmGuest, signInAgain } from '../session';
 import { learnWhoIsThere, runningCheck } from '../session-check';
@@ -57,6 +57,10 @@ export async function findTrip(
     if (!isSignedIn()) await signInAgain(options);
     await confirmGuest();
   }
+  return findWithoutSession(trip, options);
+}
+
+async function findWithoutSession(trip: TripInDoubt, options: CallOptions) {
   if (selectMemberId(globalState()) !== trip.memberId) return 'lost';
   if (trip.number) return findChange(trip, options);
   return trip.memberId ? findBooked(trip, options) : 'lost';
@@ -111,6 +115,21 @@ export async function followUpTrip(): Promise<void> {
     forgetTrip();
     return ports.tellLateNews({ kind: trip.kind, isSignedOut: true });
   }
+  await followUp(trip, findTrip);
+}
+
+/**
+ * For who has signed in: a booking of theirs can have waited for them since the start. By now the session can hold the same
+ * trip once more, half made. It is renewed while somebody books, too, and that is asked about already.
+ */
+export async function followUpWaitingTrip(): Promise<void> {
+  const trip = readTrip();
+  const hasWaited = mayStillHappen(NOTE) && findHolding('booking').every(({ state }) => state === 'not done');
+  if (!hasWaited || trip?.kind !== 'booked' || trip.memberId !== selectMemberId(globalState())) return;
+  await followUp(trip, findWithoutSession);
+}
+
+async function followUp(trip: TripInDoubt, find: typeof findTrip): Promise<void> {
   let isForSomebodyElse = false;
   takeUp({
     matter: 'booking',
@@ -122,7 +141,7 @@ export async function followUpTrip(): Promise<void> {
     ask: async options => {
       try {
         await learnWhoIsThere();
-        const outcome = await findTrip(trip, options);
+        const outcome = await find(trip, options);
         isForSomebodyElse = trip.memberId !== '' && trip.memberId !== selectMemberId(globalState());
         // The note waits for its member, and hinders nobody else.
         return isForSomebodyElse ? 'not done' : outcome;
