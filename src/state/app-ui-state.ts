@@ -64,7 +64,7 @@ export interface AppUiState {
   updatedTermsAndConditionsAccepted: boolean;
   userShouldAcceptNewTermsAndConditions: boolean;
   /** The contract of the deal that a booking was started with. */
-  dealSelected?: ContractDetails | null;
+  dealSelected?: Partial<ContractDetails> | null;
 }
 
 /** The field that the date or time picker edits. */

@@ -159,7 +159,7 @@ export const adobeSliceReducer = analytics.reducers;
 const deals = createSlice({
   setDealsEnabled: set(key('app.deals.dealsEnabled')),
   setDeals: set(key('app.deals')),
-  setDealSelected: set<ContractDetails | null | undefined>(key('app.dealSelected')),
+  setDealSelected: set<Partial<ContractDetails> | null | undefined>(key('app.dealSelected')),
 });
 
 export const { setDealsEnabled, setDeals, setDealSelected } = deals.actions;

@@ -71,7 +71,8 @@ beforeEach(() => {
 
 test.each([
   ['a known contract', true, 'deal1', 'Three days for two', 'DEAL1'],
-  ['a contract that only the feed names', false, 'deal1', undefined, 'DEAL1'],
+  // The start of the booking asks for it again, and says when there is none.
+  ['a contract that only the feed names', false, 'deal1', 'Stay longer', 'DEAL1'],
   ['a deal that nobody knows', false, 'OLD1', undefined, ''],
 ])('books %s', async (_, isKnown, cid, name, code) => {
   serverAnswers(isKnown);

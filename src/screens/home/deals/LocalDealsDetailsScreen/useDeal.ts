@@ -38,8 +38,6 @@ export function useDeal(givenCode = '', isFromLink: boolean) {
     .find(({ cid }) => code !== '' && cid === code.toUpperCase());
   return {
     deal: linkedDeal ?? listed,
-    /** Of the deal in the feed. */
-    feedCode: listed?.cid,
     contract: isKnown(contract) ? contract : undefined,
     /** The server has told what it knows of the deal, or that it knows none. */
     isAnswered,

@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
+import type { ContractDetails } from '@/client-library/records';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { getImageUrl } from '@/foundation/images';
 import { removeHtmlTag } from '@/foundation/texts';
@@ -16,28 +17,27 @@ import { useDeal } from './useDeal';
 
 export function useLocalDealsDetailsScreen() {
   const { cid, isWeekendSpecial, isDeeplink } = useLocalRouteParams<'localDealsDetailsScreen'>();
-  const { deal, feedCode, contract, isAnswered } = useDeal(cid, Boolean(isDeeplink));
+  const { deal, contract, isAnswered } = useDeal(cid, Boolean(isDeeplink));
   const { contractNumber } = useAppSelector(selectContractInformation);
   const beginBooking = useBeginBooking();
   const { width } = useWindowDimensions();
 
-  const navigateToLocationSearch = (code: string | undefined, selected?: typeof contract) => {
+  const navigateToLocationSearch = (selected?: Partial<ContractDetails>) => {
     hideModalIfShown(ModalIds.accountConflict);
     return beginBooking(() => {
       setDealSelected(selected);
-      setResInitialCoupon(code ?? '');
+      setResInitialCoupon(selected?.contract_number ?? '');
       setNavigationSource('deals');
       navigateTo({
         pathname: RouteConstants.locationSearch,
         // The search says then that the code was applied.
-        params: { lastPage: code ? RouteConstants.localDealsDetailsScreen : undefined },
+        params: { lastPage: selected ? RouteConstants.localDealsDetailsScreen : undefined },
       });
     });
   };
-  const bookDeal = () =>
-    contract
-      ? navigateToLocationSearch(contract.contract_number, contract)
-      : navigateToLocationSearch(feedCode);
+  // The start of the booking asks for a missing contract again, and says when there is none.
+  const named = deal && { contract_number: deal.cid, contract_name: deal.long_title };
+  const bookDeal = () => navigateToLocationSearch(contract ?? named);
 
   return {
     dealsImage: getImageUrl(deal?.image, width) ?? '',
@@ -57,7 +57,7 @@ export function useLocalDealsDetailsScreen() {
     },
     onConfirmPress: bookDeal,
     onDeclinePress: () => hideModalIfShown(ModalIds.accountConflict),
-    onDiscardPress: () => navigateToLocationSearch(''),
+    onDiscardPress: () => navigateToLocationSearch(),
     // Behind a link lies the page that led here.
     handleNavigateBack: isDeeplink ? dismissToDashboard : navigateBack,
   };
