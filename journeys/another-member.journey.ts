@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { comeBackAt, whileAway } from './harness/away';
-import { pressSearch, searchAgain } from './harness/booking';
+import { openConfirmation, pressSearch, searchAgain } from './harness/booking';
 import { pressCheckInLink } from './harness/check-in';
 import { knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
@@ -93,6 +93,23 @@ journey('a session that ends takes along what was open, and no later booking', f
   await world.sent('session/current');
   await dontSee("we've signed you out");
   assert.match(page.url(), /vehicleClass/);
+});
+
+journey('who sets a new password finds no booking of the member before', async traveller => {
+  const { press, type, see, world } = traveller;
+  await world.signIn('ann@example.com');
+  await openConfirmation(traveller, '70001');
+  await see('#70001');
+  await world.happens('app', 'link', {
+    url: 'https://gb.kovara.example/en/universal-deeplink.html?path=ResetPassword&token=T-K3',
+  });
+  await type('Email / Member Number', 'carl@example.com');
+  await type('New password', 'Mill4Lane');
+  await type('Confirm password', 'Mill4Lane');
+  await press('Save new password');
+  await see('Acme Ltd');
+  const { memberNumber, reservation } = (await world.state()).session;
+  assert.deepEqual([memberNumber, reservation], ['K3', undefined]);
 });
 
 journey('a finger opens the profile of no other member', async traveller => {

@@ -3,6 +3,7 @@ import { services } from '@/client-library/services';
 import { ReCaptchaActions } from '../bot-protection';
 import type { CallOptions } from '../request';
 import { performAppRequest } from '../request';
+import { loginService, signInApart } from './session';
 
 const { tovo } = services;
 
@@ -69,13 +70,23 @@ export const passwordReset = (
   accept_decline_version?: string,
   options?: CallOptions,
 ) =>
-  performAppRequest(
-    'signs in',
-    {
-      service: tovo.profile.resetPassword,
-      data: { payload: { username, new_password, accept_decline_version } },
-    },
-    options,
+  signInApart(
+    () =>
+      performAppRequest(
+        'signs in',
+        {
+          service: tovo.profile.resetPassword,
+          data: { payload: { username, new_password, accept_decline_version } },
+        },
+        options,
+      ),
+    // The link counts once.
+    () =>
+      loginService(
+        { username, password: new_password, remember_credentials: false, accept_decline_version },
+        false,
+        options,
+      ),
   );
 
 export const updatePassword = (new_password: string, options?: CallOptions) =>

@@ -49,12 +49,20 @@ export async function loginService<Silent extends boolean = false>(
   cancelService(CancelServicesKey.loginRememberMe);
   if (hasService(CancelServicesKey.login)) noteStraySignIn();
   cancelService(CancelServicesKey.login);
-  const signIn = () =>
+  return signInApart(() =>
     performAppRequest(
       'signs in',
       { service: tovo.profile.login, data: { payload } },
       { ...options, silent, cancelServiceKey: CancelServicesKey.login },
-    );
+    ),
+  );
+}
+
+/** Signs in, and once more to a new session when somebody else has used the old one. */
+export async function signInApart<Answer>(
+  signIn: () => Promise<Answer>,
+  signInAgain = signIn,
+): Promise<Answer> {
   // The server may never hear of a sign-out, and still have all that was open then.
   const isLeftOpen = isSignOutPending();
   const isSomebodyElse = isStartOpen() ? watchMember() : watchPerson();
@@ -62,7 +70,7 @@ export async function loginService<Silent extends boolean = false>(
   if (!(isLeftOpen || isSomebodyElse()) || !isSignedIn()) return answer;
   // What the member before has opened would stay in the session.
   const end = await invalidateUserSession(true, { limitMs: LONGEST_WAIT_MS });
-  if (isSuccess(end)) return signIn();
+  if (isSuccess(end)) return signInAgain();
   // The next call makes up for it, before anybody is signed in.
   signOutHere();
   throw heldBack();
@@ -96,7 +104,8 @@ export async function getCurrentSession(silent = true, options?: CallOptions) {
   // The question of a check is not to be cancelled: it may sign the member in again.
   const check = options?.isCheck ? undefined : runningCheck();
   if (check) await check;
-  cancelService(CancelServicesKey.session);
+  // What was broken off asks nothing any more, and leaves the question of who has come after it alone.
+  if (!options?.turn?.signal.aborted) cancelService(CancelServicesKey.session);
   return performAppRequest(
     'reads session',
     { service: tovo.session.current },
