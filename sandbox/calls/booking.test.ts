@@ -260,6 +260,11 @@ test.each<[string, object, string]>([
   expect(refused.session.prax.reservation?.renter_age).toBe(25);
 });
 
+test('offers as many days for points as a member can pay', async () => {
+  await logIn('fay@example.com');
+  expect(reservation(await initiate()).car_classes?.[0]).toMatchObject({ kplus_max_redemption_days: 1 });
+});
+
 test('refuses what a car, its extras or its payment rule out', async () => {
   expect(refusalOf(await select('ECAR'))).toBe('409');
   expect((await initiate({ contract_number: 'TIME01' })) as object).toMatchObject({

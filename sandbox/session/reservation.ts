@@ -18,7 +18,7 @@ import { mask, maskEmail } from './masks';
 import { convert, money } from './money';
 import { inBoth } from './prices';
 import type { Market } from './pricing';
-import { chargesOf, total } from './pricing';
+import { chargesOf, POINTS_PER_DAY, total } from './pricing';
 import type { VehicleOffer } from './vehicles';
 import {
   offeredClasses,
@@ -143,12 +143,16 @@ export function ticketNumberOf(confirmationNumber: string, { checkedIn }: Booked
 export function vehicleOffer(open: OpenReservation, pickup: Branch, context: CallContext): VehicleOffer {
   const market = marketFor(pickup, context);
   const booked = open.modifying ? context.state.reservations[open.confirmationNumber ?? ''] : undefined;
+  const member = context.state.members[context.state.session.memberNumber ?? ''];
   return {
     booking: open.booking,
     market,
     pickup,
     origin: context.origin,
     bookedTotal: booked && total(chargesOf(booked.booking, market)),
+    // What a booking has spent counts again while it is changed.
+    affordableDays:
+      member && Math.floor(member.points / POINTS_PER_DAY) + (booked?.booking.redeemedDays ?? 0),
   };
 }
 

@@ -30,6 +30,8 @@ export interface VehicleOffer {
   origin: string;
   /** While a booked reservation is modified: what it costs as booked, in the shown currency. */
   bookedTotal?: number;
+  /** How many days the points of a member pay for. */
+  affordableDays?: number;
 }
 
 const MAX_REDEEMED_DAYS = 3;
@@ -147,7 +149,7 @@ const filterNames: Record<VehicleFilterCode, string> = {
 const categoryNames: Record<VehicleFacts['category'], string> = { CAR: 'Cars', VAN: 'Vans', EXO: 'Exotics' };
 
 function classRecord(vehicle: VehicleFacts, offer: VehicleOffer): VehicleClass {
-  const { booking, market, pickup, origin } = offer;
+  const { booking, market, pickup, origin, affordableDays = Infinity } = offer;
   const value = (filter_code: string, filter_description: string) => ({ filter_code, filter_description });
   return {
     code: vehicle.code,
@@ -171,7 +173,7 @@ function classRecord(vehicle: VehicleFacts, offer: VehicleOffer): VehicleClass {
     charges: vehicle.dailyPrice ? classCharges(vehicle, booking, market) : undefined,
     price_differences: priceDifferences(vehicle, offer),
     redemption_points: POINTS_PER_DAY,
-    kplus_max_redemption_days: redeemableDays(vehicle, booking, pickup),
+    kplus_max_redemption_days: Math.min(redeemableDays(vehicle, booking, pickup), affordableDays),
     kplus_max_redemption_days_reason: isVanBranch(pickup) ? 'REDEMPTION_NOT_ALLOWED' : 'POINTS_BALANCE_LIMIT',
     ...(vehicle.policy && { exotic_policy_required: true, exotic_policy_code: vehicle.policy }),
     call_for_availability_phone_number: vehicle.callForAvailability,
