@@ -1,10 +1,11 @@
 import { onBackPress, type BackPressListener } from '@/platform/back-press';
+import { LONGEST_WAIT_MS } from '@/services/in-time';
 
 /** Who keeps the back key from the screens; the last one hears it. */
-const holders: { onPress?: () => void }[] = [];
+const holders = new Set<{ onPress?: () => void }>();
 
 function pressHeldKey(): boolean {
-  const holder = holders.at(-1);
+  const holder = [...holders].at(-1);
   holder?.onPress?.();
   return holder !== undefined;
 }
@@ -15,12 +16,23 @@ function pressHeldKey(): boolean {
  */
 export function holdBackKey(onPress?: () => void): () => void {
   const holder = { onPress };
-  holders.push(holder);
+  holders.add(holder);
   const stopListening = onBackPress(pressHeldKey);
   return () => {
-    holders.splice(holders.indexOf(holder), 1);
+    holders.delete(holder);
     stopListening();
   };
+}
+
+/** The same while people wait without a loader. Who has waited as long as under one can `leave` by it. */
+export function holdWhileWaiting(leave: () => void): () => void {
+  const startedAt = Date.now();
+  const release = holdBackKey(() => {
+    if (Date.now() < startedAt + LONGEST_WAIT_MS) return;
+    release();
+    leave();
+  });
+  return release;
 }
 
 /** Lets a screen hear the back key while nobody holds it. */

@@ -64,6 +64,8 @@ let hasNetworkReturned = false;
 
 /** After so long whoever waits for a check asks anew: a silent server may answer that. */
 const LONGEST_CHECK_MS = 9000;
+/** When the one before had no answer either, the server may only be slow. */
+const LONGEST_RECHECK_MS = 30_000;
 const RECHECK_PAUSE_MS = 60_000;
 /** While the server takes a member for a guest. */
 const LOSS_PAUSE_MS = 10_000;
@@ -76,7 +78,8 @@ let lastRecheck = -Infinity;
 export async function autoLogin(isFromForeground: boolean): Promise<void> {
   if (latestCheck) {
     const running = latestCheck;
-    const patience = checkedAt + LONGEST_CHECK_MS - Date.now();
+    const longest = isAnswerMissing ? LONGEST_RECHECK_MS : LONGEST_CHECK_MS;
+    const patience = checkedAt + longest - Date.now();
     const isLate = (await inTime(running, 'late', patience)) === 'late';
     if (isLate && latestCheck === running) {
       givenUp = running;

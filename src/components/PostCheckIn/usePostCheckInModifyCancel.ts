@@ -7,7 +7,7 @@ import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { useCallUnderLoader, type NextStep } from '@/hooks/useCallUnderLoader';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { navigateTo } from '@/navigation';
-import { holdBackKey } from '@/navigation/back-key';
+import { holdWhileWaiting } from '@/navigation/back-key';
 import { KNotification } from '@/notifications';
 import { cancelCheckedIn } from '@/services/booking/cancel-checked-in';
 import { startCheckInChange } from '@/services/booking/check-in-commit';
@@ -38,7 +38,7 @@ export function usePostCheckInModifyCancel(
 
   /** The button in the modal turns meanwhile. It would take more presses, and the back key would close the screen. */
   const behindModal = useOneAtATime(async (id: ModalId, task: () => Promise<NextStep>) => {
-    const releaseBackKey = holdBackKey();
+    const releaseBackKey = holdWhileWaiting(() => hideModalIfShown(id));
     const next = await task().catch((failure: unknown) => () => tell(failure));
     releaseBackKey();
     hideModalIfShown(id);

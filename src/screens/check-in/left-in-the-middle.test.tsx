@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useController } from 'react-hook-form';
 
 import { badLine } from '@/hooks/testing';
-import { initiateCheckin } from '@/services/calls/check-in';
+import { initiateCheckin, submitProtectionAddon } from '@/services/calls/check-in';
 import { getCurrentSession } from '@/services/calls/session';
 import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { useConfirmReservationDetails } from './ConfirmReservation/useConfirmReservationDetails';
@@ -96,6 +96,19 @@ test('an extra that was pressed on the way out does not follow once its step has
   await pastTheirPause();
   await getCurrentSession();
   expect(held()).toEqual(shown);
+});
+
+test('who has waited long below the protections can go on again', async () => {
+  sandbox.reset();
+  await open('70001');
+  await initiateCheckin();
+  for (const code of ['CDW', 'PAI']) await visit(({ protections }) => protections.onDecline(code));
+  await sandbox.plan({ method: 'POST', path: 'ticket/extras/protections/submit', delayMs: 500 });
+  let end: unknown;
+  await visit(() => void (end = submitProtectionAddon()));
+  const { result } = renderHook(useProtections, { wrapper });
+  expect(result.current.isButtonLoading).toBe(false);
+  await act(async () => void (await end));
 });
 
 test('a protection whose answer comes late shows as accepted to who is back by then', async () => {

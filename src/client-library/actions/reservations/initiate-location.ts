@@ -14,6 +14,9 @@ import { write } from '../slice';
 import { initiatePaths } from './initiate-paths';
 import { claimLegs, legsOf } from './legs';
 
+/** People wait no longer for what can also come later. */
+const LONGEST_LOAD_MS = 3000;
+
 /**
  * Loads what a booking needs to know of a location, then writes it, also when the load failed. A leg that was set
  * again or cleared in the meantime is left alone.
@@ -22,7 +25,7 @@ export function setLocation(location: RentalLocation, exchangeType?: ExchangeTyp
   return async (dispatch, getState) => {
     const legsLeft = claimLegs(legsOf(exchangeType));
     const load = missingData(location, getState());
-    if (load) await dispatch(load);
+    if (load) await Promise.race([dispatch(load), new Promise(goOn => setTimeout(goOn, LONGEST_LOAD_MS))]);
 
     const legs = legsLeft();
     if (legs.length === 0) return undefined;
@@ -59,6 +62,9 @@ function missingData(
     return request({ service: solrServices.renterAge, data: { endpoint: { country } } });
   }
   if (readStored(state, below(STATE.SOLR.HOURS, id))) return undefined;
+  // Somebody has asked for them, and waited as long as they want to.
+  const running = readPlain(state, STATE.FETCHING.SOLR_SERVICES) ?? [];
+  if (running.some(call => call.startsWith(`hours/${id}?`))) return undefined;
   const from = readPlain(state, STATE.DATA.SOLR_HOURS_INITIAL_DATE);
   return request({
     service: solrServices.hours,

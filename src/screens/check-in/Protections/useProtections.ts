@@ -10,7 +10,6 @@ import {
   selectESignatureIsEligible,
   selectProtections,
 } from '@/state/selectors/check-in-session';
-import { tovoFetchTicketExtrasProtectionUpdate } from '@/state/selectors/fetching-status';
 import { useAppSelector } from '@/state/use-app-selector';
 import { isFixed } from '../shared/extra-status';
 import { useStepCall, useTellStepFailure } from '../shared/useStepCall';
@@ -43,7 +42,6 @@ export function useProtections() {
     resetOptions: { keepErrors: true, keepIsSubmitted: true, keepSubmitCount: true },
   });
 
-  const isCallRunning = useAppSelector(tovoFetchTicketExtrasProtectionUpdate);
   const [isCommitting, setIsCommitting] = useState(false);
 
   const updateProtectionSelection = async (code: string, quantity: number): Promise<boolean> => {
@@ -81,7 +79,7 @@ export function useProtections() {
     handleOnContinuePress: () => handleSubmit(handleOnContinuePress)(),
     eSignatureEligible: useAppSelector(selectESignatureIsEligible),
     /** A choice is on its way to the server. */
-    isButtonLoading: isCallRunning || isCommitting,
+    isButtonLoading: isCommitting,
     /** Both complete with false when the server has not taken the choice. */
     onAccept: (code: string) => updateProtectionSelection(code, 1),
     onDecline: (code: string) => updateProtectionSelection(code, 0),

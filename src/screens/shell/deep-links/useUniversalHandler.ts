@@ -13,8 +13,8 @@ import { hasDeeplinkError } from '@/components/ActiveRental/has-deeplink-error';
 import { ModalIds } from '@/foundation/constants';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { tx } from '@/localization';
-import { navigateBack, useLocalRouteParams } from '@/navigation';
-import { holdBackKey } from '@/navigation/back-key';
+import { canGoBack, navigateBack, useLocalRouteParams } from '@/navigation';
+import { holdWhileWaiting } from '@/navigation/back-key';
 import { giveUpChange, isChangingCheckIn } from '@/services/booking/check-in-commit';
 import { clearCurrentTicketSession } from '@/services/calls/check-in';
 import { isCheckInLink, validateDeeplink } from '@/services/calls/content';
@@ -77,23 +77,30 @@ export function useUniversalHandler() {
     showModal(ModalIds.defaultError, message);
   };
 
+  const stopWaiting = () => {
+    setIsBusy(false);
+    setDeeplinkLoading(false);
+  };
+
   const open = async () => {
     if (!campaignsWithoutTrip.includes(mcid) || p1) {
       setDeeplinkLoading(true);
       // Below may lie what the link takes the place of.
-      const releaseBackKey = holdBackKey();
+      const releaseBackKey = holdWhileWaiting(() => {
+        setDeeplinkLoading(false);
+        if (canGoBack()) navigateBack();
+        else setIsBusy(false);
+      });
       await openLink().catch(tellFailure);
       releaseBackKey();
     }
-    setIsBusy(false);
-    setDeeplinkLoading(false);
+    stopWaiting();
   };
 
   const start = useEffectEvent(async () => {
     if (!isCheckInLink(params) || !isChangingCheckIn()) return open();
     setHasError(true);
-    setIsBusy(false);
-    setDeeplinkLoading(false);
+    stopWaiting();
     showModal(ModalIds.deepLinkEndsChange);
   });
 

@@ -6,7 +6,7 @@ import { RouteConstants, type ModalId } from '@/foundation/constants';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { dismissToDashboard, dismissToScreen } from '@/navigation';
-import { holdBackKey } from '@/navigation/back-key';
+import { holdWhileWaiting } from '@/navigation/back-key';
 import { bookingOfTicket, ofBooking, ofCheckIn, openTicket } from '@/services/booking/own-records';
 import { clearCheckInSession } from '@/services/booking/unfinished-flows';
 import { postCheckInModifyAbort } from '@/services/calls/booking';
@@ -52,8 +52,9 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
     const { confirmationNumber } = booking;
     let isOwn = true;
     try {
-      await openTicket(booking);
-      await ensureOpen(ofBooking(booking));
+      // Who hasn't waited for this may have begun something else.
+      if (isMounted.current) await openTicket(booking);
+      if (isMounted.current) await ensureOpen(ofBooking(booking));
     } catch (failure) {
       defaultCatcher('useConfirmationModal.fetchCheckin')(failure);
       isOwn = selectReservationSession(globalState()).confirmationNumber === confirmationNumber;
@@ -72,7 +73,7 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
   const abandon = useOneAtATime(async (id: ModalId) => {
     if (trackAbandonAction) trackActionForAdobe({ action: trackAbandonAction });
     setIsLoading(true);
-    const releaseBackKey = holdBackKey();
+    const releaseBackKey = holdWhileWaiting(dismissToDashboard);
     setIsYoungRenterFeeAlreadyInReservation(false);
     // A late answer would bring back what was given up.
     dropUnsentExtras();

@@ -188,6 +188,19 @@ it('leaves although the server refuses', async () => {
   expect(calls).toEqual(['clear']);
 });
 
+it('gives the back key to who has waited ten seconds', async () => {
+  open('checkInStart');
+  await press(leave);
+  const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  pressBack();
+  expect(app.getPathname()).toBe('/checkInStart');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+  pressBack();
+  clock.mockRestore();
+  expect(app.getPathname()).toBe('/dashboard');
+  await answered();
+});
+
 it('goes on showing the ticket while its session is cleared', async () => {
   open('checkInStart');
   await press(leave);
