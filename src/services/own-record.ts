@@ -3,6 +3,7 @@ import { areChangesStray, isBookingUnread, noteStrayChange, noteUnreadChange } f
 import { isCancelFunctionError } from './errors';
 import { matters, meet } from './effect';
 import type { CallOptions, Step } from './request';
+import { isEmpty } from './send';
 import { inTurn, partOf } from './turns';
 
 /**
@@ -43,8 +44,9 @@ export const ensureOpen = (record: OwnRecord): Promise<unknown> =>
 export const noteOutcome: Step = async (call, next) => {
   const { effect, options } = call;
   let failure: unknown;
+  let answer: unknown;
   try {
-    const answer = await next(call);
+    answer = await next(call);
     if (hasRequestError(answer)) [failure] = answer.messages;
     return answer;
   } catch (reason) {
@@ -53,7 +55,7 @@ export const noteOutcome: Step = async (call, next) => {
   } finally {
     // What was open stays so.
     const isRefused = isRefusal(failure);
-    const isAnswered = failure === undefined || isRefused;
+    const isAnswered = isRefused || (failure === undefined && !isEmpty(answer));
     // What was broken off counts as unread already, and a newer call may have been answered since.
     const isLeft = options.turn?.signal.aborted || options.opts?.isOver?.();
     if (!isAnswered && !isLeft && meet(matters[effect], 'booking')) {

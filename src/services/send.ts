@@ -76,7 +76,8 @@ export async function send({ effect, request, options }: Call): Promise<unknown>
   throw failure;
 }
 
-const isEmpty = (answer: unknown): boolean =>
+/** Whether it tells nothing. */
+export const isEmpty = (answer: unknown): boolean =>
   isRecord(answer) && Object.keys(answer).every(name => name === 'fetchingKey');
 
 /** What a silent call completes with. */

@@ -8,6 +8,7 @@ import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { changePerson } from '@/state/person';
+import { selectInitiateReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { selectAllPaymentMethods } from '@/state/selectors/profile-session';
@@ -21,9 +22,18 @@ import {
   openStart,
 } from '@/state/session-gate';
 import { fetchBranchToBook } from './booking/branch-records';
+import { chooseProtection } from './booking/check-in-changes';
+import { commitCheckIn } from './booking/check-in-commit';
+import { chooseClass } from './booking/choose-class';
 import { commitBooking, makeCommitBody } from './booking/commit';
 import { ofBooking } from './booking/own-records';
-import { initiateReservation, modifyStart, setCarClass, updateReservation } from './booking/reservation';
+import {
+  initiateReservation,
+  modifyStart,
+  setCarClass,
+  setReservationInitiateLocation,
+  updateReservation,
+} from './booking/reservation';
 import { clearCheckInSession } from './booking/unfinished-flows';
 import * as booking from './calls/booking';
 import { updateDriverInfo } from './calls/profile';
@@ -89,6 +99,10 @@ function delayOnTheWay(path: string): void {
   });
 }
 
+/** What was given up reaches the server only now. */
+const sendLate = (path: string, body: object) =>
+  httpClient.post(`${CONFIG.TOVO_ORIGIN_URL}${path}`, body, { headers: usualHeaders });
+
 const sent = async () => (await sandbox.log()).map(({ path }) => path);
 test('Only changes that can meet wait for each other', async () => {
   await signIn('ann');
@@ -136,6 +150,34 @@ test('A record that was opened late after all is not taken for the one in sight'
   });
   await modifyStart({ of: ofBooking({ ...late, confirmationNumber: '70001' }) });
   expect(selectReservationSession(globalState()).confirmationNumber).toBe('70001');
+});
+
+test('Nobody books the days of a search that was given up, and comes late, without a word', async () => {
+  await hang('POST', 'reservations/initiate');
+  await leave(search());
+  const later = sampleTrip.return_time.replace('T10', 'T15');
+  await initiateReservation({ payload: { ...sampleTrip, return_time: later } });
+  await sendLate('reservations/initiate', sampleTrip);
+  await expect(chooseClass({ code: 'ECAR' })).rejects.toMatchObject({ code: 'OFFER_CHANGED' });
+  await chooseClass({ code: 'ECAR' });
+});
+
+test('Nobody checks in with a protection that was given up, and comes late, without a word', async () => {
+  await booking.fetchCheckin({ confirmation_number: '70001', first_name: 'Ann', last_name: 'Lee' });
+  await hang('POST', 'ticket/extras/protections');
+  await leave(chooseProtection({ code: 'CDW', quantity: 1 }));
+  await chooseProtection({ code: 'CDW', quantity: 0 });
+  await sendLate('ticket/extras/protections', { extras: [{ code: 'CDW', quantity: 1 }] });
+  await expect(commitCheckIn()).rejects.toMatchObject({ code: 'OFFER_CHANGED' });
+  expect(await sent()).not.toContain('ticket/commit');
+});
+
+test('Who presses again after a long wait gets on', async () => {
+  await search();
+  await hang('POST', 'reservations/selectCarClass');
+  const { end } = await leave(chooseClass({ code: 'ECAR' }));
+  await chooseClass({ code: 'ECAR' });
+  expect(await end).toBe('failed');
 });
 
 test('Nothing is booked any more once somebody has begun something else', async () => {
@@ -262,6 +304,14 @@ describe('After a start without an answer', () => {
     const questions = [ask(), leave(Promise.resolve()).then(ask)];
     expect([...(await Promise.all(questions)), isStartOpen()]).toEqual([true, true, false]);
   });
+
+  test('people get on after some presses, though each answer takes longer than they wait', async () => {
+    fillPorts({ askWhoIsThere: () => autoLogin(true) });
+    await sandbox.plan({ method: 'GET', path: 'session/current', delayMs: 500, times: 99 });
+    const pressed: string[] = [];
+    for (let press = 0; press < 8; press += 1) pressed.push(await (await leave(search())).end);
+    expect(pressed).toContain('done');
+  });
 });
 
 test.each(['session/invalidate', 'ticket/session/clear'])(
@@ -356,6 +406,22 @@ test.each<[string, 'GET', string, () => Promise<unknown>]>([
   await hang(method, path);
   await open();
   expect((await sent()).some(call => call.startsWith(path))).toBe(true);
+});
+
+test('A branch is taken although nothing answers with its opening hours', async () => {
+  await sandbox.plan({ method: 'GET', path: 'hours/*', delayMs: 20_000, times: 99 });
+  const { location } = await fetchBranchToBook('1005');
+  await setReservationInitiateLocation(location, 'pickup');
+  await setReservationInitiateLocation({ id: '1007' }, 'return');
+  const asked = (await sandbox.log()).filter(({ path }) => path.startsWith('hours'));
+  expect(asked.map(({ path, answer }) => [path, answer])).toEqual([
+    ['hours/1005', undefined],
+    ['hours/1007', undefined],
+  ]);
+  expect(selectInitiateReservation(globalState())).toMatchObject({
+    pickup_location_id: '1005',
+    return_location_id: '1007',
+  });
 });
 
 test('A guest has left a check-in wholly before the next search begins', async () => {

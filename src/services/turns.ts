@@ -51,7 +51,7 @@ export class Turn {
   private breakOff(): void {
     this.end();
     // The server may do it all the same, so calls look at what is open.
-    if (meet(this.matter, 'booking')) noteStrayChange();
+    noteStrayChange();
     this.calls.abort();
   }
 }

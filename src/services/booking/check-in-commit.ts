@@ -6,6 +6,7 @@ import {
   selectCheckInDriverInfo,
   selectCheckInTicketObject,
   selectConfirmationNumber,
+  selectPriceSummary,
 } from '@/state/selectors/check-in-session';
 import { postCheckInModifyStart, readTicket } from '../calls/booking';
 import { paymentConfirm, termsAndConditionsCommit } from '../calls/check-in';
@@ -16,24 +17,38 @@ import { sendOnce } from '../lost-answer';
 import { countCheckIns } from '../own-record';
 import type { CallOptions } from '../request';
 import { settleCarAndArrival } from './check-in-changes';
+import { hearUnread, offerChanged } from './offer';
 import { ofCheckIn, type KnownBooking } from './own-records';
 
 // A second commit would be told that the check-in has ended. So after a lost answer the server is asked first.
 
 /** Checks in, and pays with this card where one is to be confirmed. */
 export async function commitCheckIn(cardId?: string): Promise<void> {
+  const send = commitShown(cardId);
   await settleCarAndArrival();
   await sendOnce({
     name: `check-in ${selectCheckInTicketObject(globalState())?.confirmation_number ?? ''}`,
     matter: 'booking',
-    send: async options => {
-      if (cardId) await paymentConfirm(cardId, options);
-      return termsAndConditionsCommit(options);
-    },
+    send,
     ask: options => getCurrentSession(true, options),
     isDone: isCheckedIn,
   });
 }
+
+/** A choice that was given up can have come late, such as a protection. Nobody pays for what they have not seen. */
+function commitShown(cardId?: string) {
+  const shown = describePrice();
+  return async (options: CallOptions) => {
+    await hearUnread(options);
+    const total = selectPriceSummary(globalState())?.estimated_total_view.format;
+    if (total && describePrice() !== shown) throw offerChanged(total);
+    if (cardId) await paymentConfirm(cardId, options);
+    return termsAndConditionsCommit(options);
+  };
+}
+
+/** Of the car that is in sight, and when it is picked up. */
+const describePrice = (): string => describe({ ticket: selectCheckInTicketObject(globalState()) });
 
 /**
  * Whether a step was refused because all that was agreed counts by now: the check-in, or the change of it. Fails when
@@ -83,7 +98,7 @@ const nameOfChange = (number: string) => `change of check-in ${number}`;
  */
 export async function commitChangedCheckIn(): Promise<void> {
   unheard = presentChange();
-  await sendOnce({ ...unheard, matter: 'booking', send: termsAndConditionsCommit, dropsDraft: true });
+  await sendOnce({ ...unheard, matter: 'booking', send: commitShown(), dropsDraft: true });
   unheard = undefined;
   changeBegan = undefined;
 }

@@ -5,17 +5,21 @@ import type {
   VehicleClass,
   WholeSessionAnswer,
 } from '@/client-library/records';
+import { formatDayAndMonth } from '@/foundation/dates';
 import { canPrepay } from '@/state/formatters/vehicle-class';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { getCurrentSession } from '../calls/session';
 import { sendOnce } from '../lost-answer';
 import type { CallOptions } from '../request';
+import { offerChanged } from './offer';
 import { setCarClass } from './reservation';
+import { presentTrip } from './terms';
 
 /** Chooses a class on its terms: paid now or later, with so many days paid with points. */
 export async function chooseClass(carClass: CarClassSelection, options?: CallOptions): Promise<Booked> {
   const { code, prepay_selected: prepay = false, redemption_day_count: days } = carClass;
+  const trip = presentTrip();
   let found: Booked;
   const answer = await sendOnce({
     name: `class ${code} ${prepay} ${days || 0}`,
@@ -30,10 +34,22 @@ export async function chooseClass(carClass: CarClassSelection, options?: CallOpt
       );
     },
   });
+  // A search that was given up can have come late. Nobody books its days without a word.
+  if (presentTrip() !== trip) throw offerChanged(totalAndDays());
   if (answer) return answer.session?.prax?.reservation;
   // Else the call itself has kept the class.
   globalDispatch(carClassState.set(null, carClass));
   return found;
+}
+
+/** "£100.00, 6 Jul – 9 Jul" */
+function totalAndDays(): string {
+  const {
+    reservationTotalAmount,
+    pickUpTime = '',
+    returnTime = '',
+  } = selectReservationSession(globalState());
+  return `${reservationTotalAmount}, ${[pickUpTime, returnTime].map(formatDayAndMonth).join(' – ')}`;
 }
 
 /**

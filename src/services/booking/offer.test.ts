@@ -31,9 +31,12 @@ const book = () =>
 const commit = 'reservations/commit';
 const count = async (path: string) => (await sandbox.log()).filter(call => call.path === path).length;
 
-test('What the server has since a lost answer is shown before it is booked', async () => {
+test.each([
+  ['a lost answer', { drop: true }],
+  ['an answer that holds nothing', { body: {} }],
+])('What the server has since %s is shown before it is booked', async (_, answer) => {
   reservation.updateExtras({ code: 'CST', quantity: 1 });
-  await sandbox.plan({ method: 'POST', path: 'reservations/extras/update', drop: true, apply: true });
+  await sandbox.plan({ method: 'POST', path: 'reservations/extras/update', apply: true, ...answer });
   await reservation.updateReservation().catch(() => undefined);
 
   await sandbox.plan({ method: 'GET', path: 'session/current', drop: true });

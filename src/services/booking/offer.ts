@@ -26,13 +26,19 @@ export const keepShownOffer = (): void => void (shownOffer = presentOffer());
 export const getShownOffer = (): string => shownOffer ?? presentOffer();
 
 /**
- * The answer to a change of the booking can be lost, and the server has it all the same. Then nobody knows what would be
- * booked before the server has said so. Else this asks nothing.
+ * The answer to a change can be lost, and the server has it all the same. Then nobody knows what would be saved before the
+ * server has said so. Else this asks nothing. Tells whether it has.
  */
-export async function settleOffer(options: CallOptions): Promise<void> {
-  if (!isBookingUnread() && !areChangesStray()) return;
+export async function hearUnread(options: CallOptions): Promise<boolean> {
+  if (!isBookingUnread() && !areChangesStray()) return false;
   const session = await inTime(getCurrentSession(true, options), undefined);
   if (!session || hasRequestError(session)) throw heldBack();
+  return true;
+}
+
+/** The same for a booking, which is filled in with what was found. */
+export async function settleOffer(options: CallOptions): Promise<void> {
+  if (!(await hearUnread(options))) return;
   const { carClassDetails } = selectReservationSession(globalState());
   if (!carClassDetails) return;
   globalDispatch(carClassState.set(null, carClassDetails));
@@ -41,10 +47,14 @@ export async function settleOffer(options: CallOptions): Promise<void> {
 
 /** Fails when something else would be booked than was shown. Without any booking the server refuses by itself. */
 export function assertOffer(shown: string): void {
-  const { carClassDetails, reservationTotalAmount: total } = selectReservationSession(globalState());
-  if (!carClassDetails || presentOffer() === shown) return;
-  throw {
-    code: ErrorCode.APP.OFFER_CHANGED,
-    message: tx('offer_changed_text', null, { total }, true),
-  } satisfies ApiError;
+  const { carClassDetails } = selectReservationSession(globalState());
+  if (carClassDetails && presentOffer() !== shown) throw offerChanged();
 }
+
+/** Of the booking, unless there is another total to tell. */
+export const offerChanged = (
+  total = selectReservationSession(globalState()).reservationTotalAmount,
+): ApiError => ({
+  code: ErrorCode.APP.OFFER_CHANGED,
+  message: tx('offer_changed_text', null, { total }, true),
+});

@@ -4,18 +4,21 @@ import { key, recordAt } from '@/state/selecting';
 
 const selectBooking = recordAt(key('nuvi.session.prax.reservation'));
 
-/** What people agree to in the booking of the session: times, branches, class, extras, and how it is paid. */
+/** When and where the booking of the session begins and ends. */
+export function presentTrip(): string {
+  const { pickup_time, return_time, pickup_location, return_location } = selectBooking(globalState());
+  return [pickup_time, return_time, pickup_location?.id, return_location?.id].join();
+}
+
+/** What people agree to in it: times, branches, class, extras, and how it is paid. */
 export function presentTerms(): string {
   const booking = selectBooking(globalState());
-  const { pickup_location: pickup, return_location: back, car_class_details: car } = booking;
+  const { car_class_details: car } = booking;
   const extras = getBookedExtras(booking).map(({ code, quantity }) => `${quantity} ${code}`);
   // The server's order is its own.
   extras.sort();
   return [
-    booking.pickup_time,
-    booking.return_time,
-    pickup?.id,
-    back?.id,
+    presentTrip(),
     car?.selected_car_class_code ?? car?.code,
     booking.charge_type,
     booking.redemption_day_count || 0,

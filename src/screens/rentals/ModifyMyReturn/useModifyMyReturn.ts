@@ -10,7 +10,9 @@ import { dismissToDashboard, navigateTo } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { fetchMissingQuietly } from '@/services/booking/branch-records';
 import { fetchLocationDetails, fetchLocationHours, modifyReturnInitiate } from '@/services/calls/booking';
+import { sessionExpired } from '@/services/send';
 import type { DateTimeField } from '@/state/app-ui-state';
+import { globalState } from '@/state/global-store';
 import { selectModifyReturnDateTimeStrings } from '@/state/selectors/app-ui';
 import { selectLocationDetails } from '@/state/selectors/content';
 import { selectRentalTicket, selectTicketPickupDateTimeStrings } from '@/state/selectors/profile-session';
@@ -19,6 +21,7 @@ import { setIsModifyReturn, setNewReturnDate, setNewReturnTime } from '@/state/s
 import { setSelectedDateTimeOption } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useReturnStep } from '../ModifyReturn/useReturnStep';
+import { selectHeldNumber } from '../shared/named-rental';
 
 const expired = [TOVOErrorCode.PAYMENT_EXPIRATION, TOVOErrorCode.DL_EXPIRATION];
 
@@ -57,6 +60,8 @@ export function useModifyMyReturn() {
     onContinueClicked: () =>
       submit(async () => {
         await modifyReturnInitiate({ return_location: { id: branchId, date_time: newReturn.rawTime } });
+        // Another rental was opened late, and has been priced in place of this one.
+        if (selectHeldNumber(globalState()) !== ticket?.ticket_number) throw sessionExpired;
         return () => navigateTo({ pathname: RouteConstants.modifyReturnSummary });
       }),
   };

@@ -1,11 +1,13 @@
 /** @jest-environment node */
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { CONFIG } from '@/client-library/config/config';
 import type { ClockText } from '@/client-library/records';
+import { httpClient } from '@/client-library/request/http-client';
 import { day } from '@/client-library/utils/day';
 import { badLine } from '@/hooks/testing';
 import { fakeRouter } from '@/navigation/testing';
-import { getCurrentTripTicket, modifyReturnDiscard } from '@/services/calls/booking';
+import { getCurrentTripTicket, modifyReturnDiscard, modifyReturnInitiate } from '@/services/calls/booking';
 import { validateDeeplink } from '@/services/calls/content';
 import { loginService } from '@/services/calls/session';
 import { getCurrentTrips } from '@/services/calls/trips';
@@ -15,6 +17,7 @@ import { globalState } from '@/state/global-store';
 import { selectIsReturnModified, selectModalVisible } from '@/state/selectors/app-ui';
 import { selectRentalTicket } from '@/state/selectors/profile-session';
 import { setIsReturnModified, setNewReturnDate, setNewReturnTime } from '@/state/slices/account';
+import { usualHeaders } from '../../../../sandbox/testing';
 import { useModifyMyReturn } from '../ModifyMyReturn/useModifyMyReturn';
 import { isOwnRental } from '../shared/named-rental';
 import { useModifyReturnSummary } from './useModifyReturnSummary';
@@ -105,6 +108,56 @@ async function submit({ onSubmitChangesClicked }: ReturnType<typeof useModifyRet
   const news = selectIsReturnModified(globalState()) ? 'Return Modified' : selectModalVisible(globalState());
   return [...fakeRouter.ways, news].join(': ');
 }
+
+describe('What was given up on a silent line, and comes late, is never saved', () => {
+  const { setTimeout: wait } = globalThis;
+  const FRIDAY = `${day().add(2, 'day').format('YYYY-MM-DD')}T10:00` as ClockText;
+  const SATURDAY = `${day().add(3, 'day').format('YYYY-MM-DD')}T10:00`;
+  const sendLate = (path: string, body?: object) =>
+    httpClient.request({
+      url: `${CONFIG.TOVO_ORIGIN_URL}rentalTicket/${path}`,
+      method: body ? 'POST' : 'GET',
+      data: body,
+      headers: usualHeaders,
+    });
+
+  beforeEach(async () => {
+    sandbox.reset();
+    // A second lasts 20 milliseconds for who waits.
+    const quick = (delay = 0) => (delay >= 2000 && delay <= 10_000 ? delay / 50 : delay);
+    jest.spyOn(globalThis, 'setTimeout').mockImplementation((act, delay) => wait(act, quick(delay)));
+    await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
+    await getCurrentTrips();
+  });
+  afterEach(() => jest.mocked(setTimeout).mockRestore());
+
+  test('another day', async () => {
+    await openTicket('RA1');
+    const agreed = heldReturn();
+    const location = { id: selectRentalTicket(globalState())?.return_location?.id ?? '' };
+    await sandbox.plan({ ...PRICE, delayMs: 20_000 });
+    const givenUp = { return_location: { ...location, date_time: FRIDAY } };
+    modifyReturnInitiate(givenUp).catch(() => undefined);
+    await choose(SATURDAY);
+    const summary = renderHook(useModifyReturnSummary, { wrapper });
+    await sendLate('initiate', givenUp);
+    expect(await submit(summary.result.current)).toBe(NOT_DONE);
+    await openTicket('RA1');
+    expect(heldReturn()).toBe(agreed);
+  });
+
+  test('another rental', async () => {
+    await sandbox.plan({ ...ASK, delayMs: 20_000 });
+    openTicket('RA1').catch(() => undefined);
+    await openTicket('RA2');
+    const { result } = renderHook(useModifyMyReturn, { wrapper });
+    await sendLate('currentRental/retrieveAndCheckEligibility/RA1');
+    fakeRouter.ways = [];
+    await act(() => result.current.onContinueClicked());
+    await waitFor(() => expect(selectModalVisible(globalState())).toBe('sessionTimeout'));
+    expect(fakeRouter.ways).toEqual([]);
+  });
+});
 
 test('Of 20 changes on a bad line each holds at the server as the screen said', async () => {
   await validateDeeplink({ token: 'T-RA5', path: 'unauth-lookup', p1: '' });
