@@ -11,13 +11,14 @@ import { showDialog } from '@/platform/dialogs';
 import { isApiError } from '@/services/errors';
 import { setCidAuthPin, unsetCidAuthPin } from '@/state/slices/booking';
 import { askQuestionsOfAccount, returnToAskForTravelPurpose } from '../account-steps';
-import { startBooking } from '../LDTScreen/start-booking';
+import { useStartBooking } from '../LDTScreen/start-booking';
 
 export const PIN_LENGTH = 3;
 
 export function usePinAuthentication() {
   const [pinValue, handleChangePin] = useState('');
   const underLoader = useCallUnderLoader();
+  const startBooking = useStartBooking();
   useOnGoBack(unsetCidAuthPin);
 
   const onSubmit = () =>

@@ -18,7 +18,7 @@ import {
 } from '@/state/selectors/contract';
 import { selectSessionContractDetails } from '@/state/selectors/reservation-session';
 import { returnToAskForTravelPurpose } from '../account-steps';
-import { startBooking } from '../LDTScreen/start-booking';
+import { useStartBooking } from '../LDTScreen/start-booking';
 
 /** The questions of an account: before prices are known those that decide about them, at the review all. */
 export function useContractAdditionalInformation() {
@@ -27,6 +27,7 @@ export function useContractAdditionalInformation() {
     ContractAdditionalInfoStepRouteParams.PRE_RATE;
   const [inputs, setInputs] = useState(() => createInputsForContractAdditionalInfo(isBeforeRates));
   const underLoader = useCallUnderLoader();
+  const startBooking = useStartBooking();
 
   useOnGoBack(() => {
     if (!isBeforeRates) return;

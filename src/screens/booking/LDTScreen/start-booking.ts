@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import type { ExchangeType } from '@/client-library/records';
 import { ProfilePhoneType } from '@/foundation/constants/profile-phone-types';
 import { getRegionCode } from '@/foundation/locale';
@@ -38,11 +40,17 @@ import {
   selectVehicleFilterCodes,
 } from '@/state/selectors/initiate';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
-import { countSignIns } from '@/state/session-gate';
+import { countSignIns, isStartOpen } from '@/state/session-gate';
 import { setReservationFlowStart } from '@/state/slices/booking';
 
 /** Starts the booking at the server with all that was entered, and hands on what its next pages need. */
-export async function startBooking(
+export function useStartBooking(): (whileHere: WhileHere) => Promise<void> {
+  // As the page was opened: later on an answer can tell of a change that nobody has heard of.
+  const [isModifying] = useState(() => (isStartOpen() ? undefined : selectModifyReservation(globalState())));
+  return whileHere => startBooking(whileHere, isModifying);
+}
+
+async function startBooking(
   whileHere: WhileHere,
   isModifying = selectModifyReservation(globalState()),
 ): Promise<void> {

@@ -13,20 +13,18 @@ import { FilterCount } from '@/state/constants/booking';
 import { globalState } from '@/state/global-store';
 import { selectReservationTripType } from '@/state/selectors/app-ui';
 import { selectLdtActiveCarClassFilters } from '@/state/selectors/content';
-import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectDNRError } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setIsOneWayUnavailable } from '@/state/slices/booking';
 import { askQuestionsOfAccount } from '../account-steps';
-import { askForClasses, startBooking } from './start-booking';
+import { askForClasses, useStartBooking } from './start-booking';
 import type { useContractCode } from './useContractCode';
 
 /** The run behind the screen's button. What the server refuses leads to the page or the modal where that can be mended. */
 export function useContinue(contract: ReturnType<typeof useContractCode>) {
   const underLoader = useCallUnderLoader({ loader: ModalIds.fullScreenKLoaderModal });
   const [isWarned, setIsWarned] = useState(false);
-  // As the page was opened: later on an answer can tell of a change that nobody has heard of.
-  const [isModifying] = useState(() => selectModifyReservation(globalState()));
+  const startBooking = useStartBooking();
 
   /** Whoever has just changed the code hands the new one over: this drawing still knows the old one. */
   const onContinueClicked = (code = contract.chosenCode) =>
@@ -41,7 +39,7 @@ export function useContinue(contract: ReturnType<typeof useContractCode>) {
           await whileHere(contract.applyCode(code));
           const obstacle = prefersClasses() && (await whileHere(findObstacle()));
           if (obstacle) return () => showModal(obstacle);
-          await whileHere(startBooking(whileHere, isModifying));
+          await whileHere(startBooking(whileHere));
         } catch (failure) {
           if (!isOneWayWithoutCars(failure)) throw failure;
           const { hasNoCars } = await whileHere(askForClasses('pickup'));
