@@ -43,8 +43,8 @@ export function useInitializers(): boolean {
 
   const memberId = useAppSelector(selectMemberId);
   useEffect(() => {
-    if (memberId) void followUpWaitingTrip();
-  }, [memberId]);
+    if (isReady && memberId) whenNavigationReady(() => void followUpWaitingTrip());
+  }, [isReady, memberId]);
 
   useAnalyticsTrackScreen(isReady);
   useAskForConsent(isReady);

@@ -8,7 +8,7 @@ import { retrieveReservation } from '../calls/booking';
 import { getCurrentSession } from '../calls/session';
 import { fetchAuthUpcomingReservations } from '../calls/trips';
 import { defaultCatcher, hasRequestError } from '../errors';
-import { findHolding, mayStillHappen, takeUp, type Outcome } from '../in-doubt';
+import { findHolding, takeUp, type Outcome } from '../in-doubt';
 import { quietly, type CallOptions } from '../request';
 import { confirmGuest, signInAgain } from '../session';
 import { learnWhoIsThere, runningCheck } from '../session-check';
@@ -124,8 +124,8 @@ export async function followUpTrip(): Promise<void> {
  */
 export async function followUpWaitingTrip(): Promise<void> {
   const trip = readTrip();
-  const hasWaited = mayStillHappen(NOTE) && findHolding('booking').every(({ state }) => state === 'not done');
-  if (!hasWaited || trip?.kind !== 'booked' || trip.memberId !== selectMemberId(globalState())) return;
+  if (findHolding('booking').some(({ state }) => state !== 'not done')) return;
+  if (trip?.kind !== 'booked' || trip.memberId !== selectMemberId(globalState())) return;
   await followUp(trip, findWithoutSession);
 }
 
