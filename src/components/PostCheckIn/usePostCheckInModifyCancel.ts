@@ -5,7 +5,6 @@ import { AnalyticsAction, AnalyticsEvent, trackActionForAdobe } from '@/analytic
 import { ModalIds, RouteConstants, ToastIds, type ModalId } from '@/foundation/constants';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { useCallUnderLoader, type NextStep } from '@/hooks/useCallUnderLoader';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { navigateTo } from '@/navigation';
 import { holdWhileWaiting } from '@/navigation/back-key';
 import { KNotification } from '@/notifications';
@@ -30,6 +29,7 @@ export function usePostCheckInModifyCancel(
   // As the page shows it: the server can have another one open.
   const ticket = useAppSelector(selectCheckInTicketObject);
   const lastCode = useRef<string>(undefined);
+  const running = useRef<ModalId>(undefined);
 
   const tell = (failure: unknown) => {
     lastCode.current = isApiError(failure) ? failure.code : undefined;
@@ -37,14 +37,22 @@ export function usePostCheckInModifyCancel(
   };
 
   /** The button in the modal turns meanwhile. It would take more presses, and the back key would close the screen. */
-  const behindModal = useOneAtATime(async (id: ModalId, task: () => Promise<NextStep>) => {
-    const releaseBackKey = holdWhileWaiting(() => hideModalIfShown(id));
+  const behindModal = async (id: ModalId, task: () => Promise<NextStep>) => {
+    if (running.current) return;
+    running.current = id;
+    const close = () => {
+      running.current = undefined;
+      hideModalIfShown(id);
+    };
+    const releaseBackKey = holdWhileWaiting(close);
     const next = await task().catch((failure: unknown) => () => tell(failure));
     releaseBackKey();
-    hideModalIfShown(id);
+    // Who had waited long has chosen the other modal since.
+    if (running.current && running.current !== id) return;
+    close();
     // A link can have led away.
     if (screen.isFocused()) next();
-  });
+  };
 
   const askUnderLoader = async <Answer>(question: Promise<Answer>): Promise<Answer> => {
     await underLoader(async () => {
