@@ -14,6 +14,7 @@ import { getCurrentSession } from '../calls/session';
 import { isSessionTimeoutError } from '../errors';
 import { forgetTries } from '../in-doubt';
 import { sendOnce } from '../lost-answer';
+import { sessionExpired } from '../send';
 import { countCheckIns } from '../own-record';
 import type { CallOptions } from '../request';
 import { settleCarAndArrival } from './check-in-changes';
@@ -38,8 +39,11 @@ export async function commitCheckIn(cardId?: string): Promise<void> {
 /** A choice that was given up can have come late, such as a protection. Nobody pays for what they have not seen. */
 function commitShown(cardId?: string) {
   const shown = describePrice();
+  const number = selectConfirmationNumber(globalState());
   return async (options: CallOptions) => {
     await hearUnread(options);
+    // Another check-in was opened late, by a link.
+    if (selectConfirmationNumber(globalState()) !== number) throw sessionExpired;
     const total = selectPriceSummary(globalState())?.estimated_total_view.format;
     if (total && describePrice() !== shown) throw offerChanged(total);
     if (cardId) await paymentConfirm(cardId, options);

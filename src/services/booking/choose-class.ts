@@ -9,6 +9,7 @@ import { formatDayAndMonth } from '@/foundation/dates';
 import { canPrepay } from '@/state/formatters/vehicle-class';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { areChangesStray } from '@/state/session-gate';
 import { getCurrentSession } from '../calls/session';
 import { sendOnce } from '../lost-answer';
 import type { CallOptions } from '../request';
@@ -35,7 +36,7 @@ export async function chooseClass(carClass: CarClassSelection, options?: CallOpt
     },
   });
   // A search that was given up can have come late. Nobody books its days without a word.
-  if (presentTrip() !== trip) throw offerChanged(totalAndDays());
+  if (areChangesStray() && presentTrip() !== trip) throw offerChanged(totalAndDays());
   if (answer) return answer.session?.prax?.reservation;
   // Else the call itself has kept the class.
   globalDispatch(carClassState.set(null, carClass));
