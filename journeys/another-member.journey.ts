@@ -23,6 +23,18 @@ async function signOut({ press, see }: Traveller) {
   await see('SIGN IN');
 }
 
+/** Carl opens the link of his e-mail, which signs him in. */
+async function setCarlsPassword({ world, type, press, see }: Traveller) {
+  await world.happens('app', 'link', {
+    url: 'https://gb.kovara.example/en/universal-deeplink.html?path=ResetPassword&token=T-K3',
+  });
+  await type('Email / Member Number', 'carl@example.com');
+  await type('New password', 'Mill4Lane');
+  await type('Confirm password', 'Mill4Lane');
+  await press('Save new password');
+  await see('Acme Ltd');
+}
+
 journey("who signs out for somebody else's link leaves no open rental behind", async traveller => {
   const { open, press, see, dontSee, world, page } = traveller;
   await open('/signIn');
@@ -96,18 +108,11 @@ journey('a session that ends takes along what was open, and no later booking', f
 });
 
 journey('who sets a new password finds no booking of the member before', async traveller => {
-  const { press, type, see, world } = traveller;
+  const { see, world } = traveller;
   await world.signIn('ann@example.com');
   await openConfirmation(traveller, '70001');
   await see('#70001');
-  await world.happens('app', 'link', {
-    url: 'https://gb.kovara.example/en/universal-deeplink.html?path=ResetPassword&token=T-K3',
-  });
-  await type('Email / Member Number', 'carl@example.com');
-  await type('New password', 'Mill4Lane');
-  await type('Confirm password', 'Mill4Lane');
-  await press('Save new password');
-  await see('Acme Ltd');
+  await setCarlsPassword(traveller);
   const { memberNumber, reservation } = (await world.state()).session;
   assert.deepEqual([memberNumber, reservation], ['K3', undefined]);
 });
@@ -123,14 +128,7 @@ journey('a finger opens the profile of no other member', async traveller => {
   await see('#RA1');
   await signOut(traveller);
 
-  await world.happens('app', 'link', {
-    url: 'https://gb.kovara.example/en/universal-deeplink.html?path=ResetPassword&token=T-K3',
-  });
-  await type('Email / Member Number', 'carl@example.com');
-  await type('New password', 'Mill4Lane');
-  await type('Confirm password', 'Mill4Lane');
-  await press('Save new password');
-  await see('Acme Ltd');
+  await setCarlsPassword(traveller);
   await comeBackAt('08:30', traveller);
   await see('Enter your password');
   assert.equal(await prompts(), 0);

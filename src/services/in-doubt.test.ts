@@ -275,6 +275,15 @@ describe('Who closes the app after a booking in doubt', () => {
   const signIn = () =>
     loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: true });
 
+  const comeBackSignedOut = async () => {
+    await signIn();
+    await bookInDoubt({ apply: true });
+    closeApp();
+    await invalidateUserSession();
+    await logout();
+    await followUpTrip();
+  };
+
   test.each([
     ['pressed once', false],
     ['pressed again with another name', true],
@@ -303,12 +312,7 @@ describe('Who closes the app after a booking in doubt', () => {
   });
 
   test('hears nothing as a guest, but once signed in again', async () => {
-    await signIn();
-    await bookInDoubt({ apply: true });
-    closeApp();
-    await invalidateUserSession();
-    await logout();
-    await followUpTrip();
+    await comeBackSignedOut();
     await lookUp();
     expect(told).toEqual([]);
     await signIn();
@@ -317,14 +321,7 @@ describe('Who closes the app after a booking in doubt', () => {
   });
 
   describe('and finds themselves signed out', () => {
-    beforeEach(async () => {
-      await signIn();
-      await bookInDoubt({ apply: true });
-      closeApp();
-      await invalidateUserSession();
-      await logout();
-      await followUpTrip();
-    });
+    beforeEach(comeBackSignedOut);
 
     test.each([
       ['nothing begun', async () => undefined],

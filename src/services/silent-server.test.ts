@@ -36,6 +36,7 @@ import {
 } from './booking/reservation';
 import { clearCheckInSession } from './booking/unfinished-flows';
 import * as booking from './calls/booking';
+import { validateDeeplink } from './calls/content';
 import { updateDriverInfo } from './calls/profile';
 import { getCurrentSession, invalidateUserSession, loginService } from './calls/session';
 import { changePaymentMethod } from './payment-methods';
@@ -169,6 +170,17 @@ test('Nobody checks in with a protection that was given up, and comes late, with
   await chooseProtection({ code: 'CDW', quantity: 0 });
   await sendLate('ticket/extras/protections', { extras: [{ code: 'CDW', quantity: 1 }] });
   await expect(commitCheckIn()).rejects.toMatchObject({ code: 'OFFER_CHANGED' });
+  expect(await sent()).not.toContain('ticket/commit');
+});
+
+test('Nobody completes the check-in of a link that was given up, and comes late', async () => {
+  await hang('GET', 'deeplink/v3');
+  await leave(validateDeeplink({ path: 'checkin', token: 'T-70001' }));
+  await booking.fetchCheckin({ confirmation_number: '70007', first_name: 'Ann', last_name: 'Lee' });
+  await httpClient.get(`${CONFIG.TOVO_ORIGIN_URL}deeplink/v3?path=checkin&token=T-70001`, {
+    headers: usualHeaders,
+  });
+  await expect(commitCheckIn()).rejects.toMatchObject({ code: 'RESERVATION_SESSION_EXPIRED' });
   expect(await sent()).not.toContain('ticket/commit');
 });
 

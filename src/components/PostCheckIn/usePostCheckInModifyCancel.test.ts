@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { renderHook } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 
 import { ModalIds } from '@/foundation/constants';
 import { KNotification } from '@/notifications';
@@ -113,4 +114,16 @@ test('a change begins at the server; after one refusal the ticket is read again'
   hideModal();
   await refused.refetchTicket();
   expect(await refused.outcome()).toEqual(['ticket/cancel', 'ticket/retrieve', '']);
+});
+
+test('who has waited long for a change can cancel', async () => {
+  const booking = await open('70010');
+  await sandbox.plan({ method: 'POST', path: 'ticket/modify/start', delayMs: 1500 });
+  const change = booking.postCheckInModify();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+  DeviceEventEmitter.emit('hardwareBackPress');
+  await booking.postCheckInCancel();
+  await change;
+  clock.mockRestore();
+  expect(await booking.outcome()).toEqual(expect.arrayContaining(['ticket/cancel', 'dashboard', '']));
 });
