@@ -3,9 +3,9 @@ import type { CallContext, CallTable } from '../core/call';
 import { refusal } from '../core/call';
 import type { BookedReservation } from '../data/reservations';
 import type { OpenReservation } from '../data/state';
+import { spendPoints } from '../session/points';
 import { findReservation } from './look-up';
 import { initiateRequestOf, shownBooked } from './open-booking';
-import { spendPoints } from './points';
 
 /** What becomes of a booked reservation. */
 export const bookingChangeCalls: CallTable = {

@@ -7,6 +7,7 @@ import type { Member } from '../data/people';
 import type { BookedReservation, CheckInTerms, Driver } from '../data/reservations';
 import type { OpenReservation } from '../data/state';
 import { findVehicle } from '../data/vehicles';
+import { spendablePoints, spendPoints } from '../session/points';
 import { POINTS_PER_DAY } from '../session/pricing';
 import { driverReader } from './booking-driver';
 import { airlineOf, airlineReader, asAgreed, stopAt, stopReader } from './booking-logistics';
@@ -14,7 +15,6 @@ import { billingNumber, cardThatPays, paymentMembers } from './booking-payment';
 import { answersReader, missingAnswer, withAnswers } from './contract-rules';
 import { isNamed, knownReservation } from './look-up';
 import { shownReservation } from './open-booking';
-import { spendablePoints, spendPoints } from './points';
 
 export const bookingCommitCalls: CallTable = {
   'POST reservations/commit': { session: 'member', answer: commit },

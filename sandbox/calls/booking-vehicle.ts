@@ -5,13 +5,13 @@ import { refusal } from '../core/call';
 import { branchRecord, knownBranch } from '../data/branches';
 import type { OpenReservation } from '../data/state';
 import type { VehicleFacts } from '../data/vehicles';
+import { spendablePoints } from '../session/points';
 import { POINTS_PER_DAY } from '../session/pricing';
 import { vehicleOffer } from '../session/reservation';
 import { redeemableDays, vehicleDetails } from '../session/vehicles';
 import { classesIn } from './availability';
 import { extraStatus } from './extra-rules';
 import { chosenVehicle, openReservation } from './open-booking';
-import { spendablePoints } from './points';
 
 /** The car of a booking, its extras, and how it is paid. */
 export const bookingVehicleCalls: CallTable = {

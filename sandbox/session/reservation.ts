@@ -16,6 +16,7 @@ import { findVehicle } from '../data/vehicles';
 import { currencyOf } from './countries';
 import { mask, maskEmail } from './masks';
 import { convert, money } from './money';
+import { spendablePoints } from './points';
 import { inBoth } from './prices';
 import type { Market } from './pricing';
 import { chargesOf, POINTS_PER_DAY, total } from './pricing';
@@ -143,16 +144,15 @@ export function ticketNumberOf(confirmationNumber: string, { checkedIn }: Booked
 export function vehicleOffer(open: OpenReservation, pickup: Branch, context: CallContext): VehicleOffer {
   const market = marketFor(pickup, context);
   const booked = open.modifying ? context.state.reservations[open.confirmationNumber ?? ''] : undefined;
-  const member = context.state.members[context.state.session.memberNumber ?? ''];
   return {
     booking: open.booking,
     market,
     pickup,
     origin: context.origin,
     bookedTotal: booked && total(chargesOf(booked.booking, market)),
-    // What a booking has spent counts again while it is changed.
-    affordableDays:
-      member && Math.floor(member.points / POINTS_PER_DAY) + (booked?.booking.redeemedDays ?? 0),
+    affordableDays: context.state.session.memberNumber
+      ? Math.floor(spendablePoints(open, context) / POINTS_PER_DAY)
+      : undefined,
   };
 }
 

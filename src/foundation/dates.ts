@@ -210,6 +210,10 @@ export function formatDayAndMonth(date: DateInput): string {
 export const formatDateAccordingToRegion = (date: DateInput): string =>
   formatDayAndMonth(date).replace(/\.$/, '');
 
+/** "Jan 5 – Jan 9" */
+export const formatDays = (from: DateInput, to: DateInput): string =>
+  [from, to].map(formatDayAndMonth).join(' – ');
+
 const dayNames = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY'];
 
 /** The short name of a day "SUNDAY" to "SATURDAY"; empty for anything else. */

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { formatDayAndMonth } from '@/foundation/dates';
+import { formatDays } from '@/foundation/dates';
 import { isSavedSearchHistoryEnabled } from '@/foundation/preferences';
 import type { SearchActivityItem } from '@/hooks/search-activity';
 import { useBeginBooking } from '@/hooks/useBeginBooking';
@@ -44,6 +44,5 @@ const getLocationName = ({ name = '', returnLocation }: SearchActivityItem): str
   returnLocation ? `${name} - ${returnLocation.name ?? ''}` : name;
 
 function getDates({ pickupDate, returnDate }: SearchActivityItem): string | undefined {
-  if (!pickupDate || !returnDate) return undefined;
-  return [pickupDate, returnDate].map(formatDayAndMonth).join(' – ');
+  return pickupDate && returnDate ? formatDays(pickupDate, returnDate) : undefined;
 }

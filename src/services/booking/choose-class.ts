@@ -5,7 +5,7 @@ import type {
   VehicleClass,
   WholeSessionAnswer,
 } from '@/client-library/records';
-import { formatDayAndMonth } from '@/foundation/dates';
+import { formatDays } from '@/foundation/dates';
 import { canPrepay } from '@/state/formatters/vehicle-class';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
@@ -50,7 +50,7 @@ function totalAndDays(): string {
     pickUpTime = '',
     returnTime = '',
   } = selectReservationSession(globalState());
-  return `${reservationTotalAmount}, ${[pickUpTime, returnTime].map(formatDayAndMonth).join(' – ')}`;
+  return `${reservationTotalAmount}, ${formatDays(pickUpTime, returnTime)}`;
 }
 
 /**

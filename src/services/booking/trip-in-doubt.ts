@@ -123,8 +123,8 @@ export async function followUpTrip(): Promise<void> {
  * trip once more, half made. It is renewed while somebody books, too, and that is asked about already.
  */
 export async function followUpWaitingTrip(): Promise<void> {
-  const trip = readTrip();
   if (findHolding('booking').some(({ state }) => state !== 'not done')) return;
+  const trip = readTrip();
   if (trip?.kind !== 'booked' || trip.memberId !== selectMemberId(globalState())) return;
   await followUp(trip, findWithoutSession);
 }

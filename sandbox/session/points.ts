@@ -1,6 +1,6 @@
 import type { CallContext } from '../core/call';
 import type { OpenReservation } from '../data/state';
-import { POINTS_PER_DAY } from '../session/pricing';
+import { POINTS_PER_DAY } from './pricing';
 
 /** What the member can spend on a reservation. While it is modified, the points it was booked with count again. */
 export function spendablePoints(open: OpenReservation, { state }: Pick<CallContext, 'state'>): number {
