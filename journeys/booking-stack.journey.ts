@@ -5,6 +5,9 @@ import { pressSearch, searchAgain } from './harness/booking';
 import { keepTrips } from './harness/earlier-use';
 import { journey } from './harness/journey';
 
+/** An account that asks for its PIN refuses the first try. */
+const refusal = { expectedErrors: /Request Errors/ };
+
 journey('a booking is given up only once that is confirmed', async ({ open, press, dontSee, page }) => {
   const question = 'Are you sure you want to discard this reservation?';
   await open('/calendar');
@@ -17,11 +20,20 @@ journey('a booking is given up only once that is confirmed', async ({ open, pres
   await page.waitForURL('/dashboard');
 });
 
-journey('below the home screen lies nothing of a booking that a link had covered', async traveller => {
-  const { press, see, page, world } = traveller;
+journey('nothing is left of a booking that a link had covered', refusal, async traveller => {
+  const { press, type, see, page, world } = traveller;
   const at = (path: string) => page.waitForURL(({ pathname }) => pathname === path);
+  const continueWithAccount = async () => {
+    const field = 'Add promotion or corporate account number';
+    await press(field);
+    await type(field, 'PIN001');
+    await press('Continue');
+    await at('/cidPinAuthentication');
+  };
   await searchAgain(traveller);
-  await press('Continue');
+  await continueWithAccount();
+  await type('PIN*', 'ABC');
+  await press('Submit');
   await at('/vehicleClass');
   await world.happens('app', 'link', { url: '/en/universal-deeplink.html?path=unauth-lookup&token=T-RA5' });
   await see('RA5');
@@ -29,6 +41,9 @@ journey('below the home screen lies nothing of a booking that a link had covered
   await press('Home');
   await at('/dashboard');
   await pressSearch(traveller);
+  await at('/ldtScreen');
+  await continueWithAccount();
+  await page.goBack();
   await at('/ldtScreen');
   await press('Discard');
   await page.getByText('Discard', { exact: true }).last().click();

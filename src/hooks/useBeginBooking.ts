@@ -5,7 +5,7 @@ import { learnWhoIsThere } from '@/services/session-check';
 import { globalState } from '@/state/global-store';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { isStartOpen } from '@/state/session-gate';
-import { setDealSelected } from '@/state/slices/booking';
+import { setDealSelected, unsetCidAuthPin } from '@/state/slices/booking';
 import { useCallUnderLoader } from './useCallUnderLoader';
 
 /**
@@ -17,8 +17,9 @@ export function useBeginBooking(): (begin: () => unknown) => Promise<void> {
   const underLoader = useCallUnderLoader({ loader: ModalIds.beginBookingLoader });
   return async begin => {
     if (isInBooking()) return void (await begin());
-    // It was taken for a booking that somebody was led away from. Who begins one with a deal chooses it now.
+    // Both were for a booking that somebody was led away from. Who begins one with a deal chooses it now.
     setDealSelected();
+    unsetCidAuthPin();
     if (!isStartOpen() && !selectModifyReservation(globalState())) return void (await begin());
     return underLoader(async () => {
       await learnWhoIsThere();

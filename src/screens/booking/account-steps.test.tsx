@@ -17,7 +17,7 @@ import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectModalVisible } from '@/state/selectors/app-ui';
-import { selectCidAuthPin, selectCommitAdditionalInformation } from '@/state/selectors/commit-state';
+import { selectCommitAdditionalInformation } from '@/state/selectors/commit-state';
 import { selectInitiateAdditionalInfo } from '@/state/selectors/initiate';
 import { usePinAuthentication } from './CidPinAuthentication/usePinAuthentication';
 import { useContractAdditionalInformation } from './ContractAdditionalInformation/useContractAdditionalInformation';
@@ -110,13 +110,12 @@ test.each([
   expect(places()).toEqual(['vehicleClass']);
 });
 
-test('answers from before the PIN go on with the booking, and the PIN is forgotten', async () => {
+test('answers from before the PIN go on with the booking', async () => {
   const screen = await openPin();
   await bookWith('FIELD1');
   setResAdditionalInfo({ id: '1', value: 'P-7' });
   await act(async () => void (await screen.current.onSubmit()));
   expect(selectCommitAdditionalInformation(globalState())).toMatchObject([{ id: '1', value: 'P-7' }]);
-  expect(selectCidAuthPin(globalState())).toBeUndefined();
 });
 
 test('before prices are known only what decides about them is asked, of the account that is booked now', async () => {

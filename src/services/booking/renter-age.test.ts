@@ -4,12 +4,13 @@ import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { forgetMemberInSight } from '@/state/session-gate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
+import { setCidAuthPin } from '@/state/slices/booking';
 import { loginService } from '../calls/session';
 import { priceChosenExtras } from './car-changes';
 import { commitBooking, makeCommitBody } from './commit';
 import { bookAtMembersAge, selectIsAgeOpen } from './renter-age';
 import * as reservation from './reservation';
-import { reservationClean } from './resets';
+import { clearAfterInitiate, reservationClean } from './resets';
 
 let sandbox: AppSandbox;
 
@@ -18,9 +19,12 @@ beforeEach(async () => {
   sandbox.reset();
   reservationClean();
   forgetMemberInSight();
-  // A guest of 22 pays now for a car with a child seat. Ann, who is older, signs in.
+  // A guest of 22 pays now for a car with a child seat, with an account that asks for a PIN. Ann, who is older, signs in.
   await fillInTrip({ age: '22' });
-  await reservation.initiateReservation({});
+  reservation.setResInitiateContractNumber('PIN001');
+  setCidAuthPin('ABC');
+  await reservation.initiateReservation({ fullyReset: true });
+  clearAfterInitiate();
   await reservation.setCarClass({ code: 'ICAR', prepay_selected: true });
   reservation.updateExtras({ code: 'CST', name: 'Child seat', quantity: 1 });
   await priceChosenExtras();

@@ -4,33 +4,20 @@ import type { Selector } from '@/state/selecting';
 import { canPrepay } from '@/state/formatters/vehicle-class';
 import { globalState } from '@/state/global-store';
 import { selectCommitState } from '@/state/selectors/commit-state';
-import { selectModifyReservation } from '@/state/selectors/initiate';
-import { getMemberAge } from '@/state/selectors/profile-session';
+import { selectMembersAgeEntry } from '@/state/selectors/initiate';
 import {
   selectExtras,
   selectInitiateRequestRenterAge,
   selectSessionRenterAge,
-  tovoLoginStatus,
 } from '@/state/selectors/reservation-session';
 import { selectReservationSession, type ReservationSession } from '@/state/selectors/reservation-view';
+import { selectVehicleAndUpdateRes } from '../calls/booking';
 import { priceChosenExtras } from './car-changes';
-import { chooseClass } from './choose-class';
-import { initiateReservation, setRenterAge } from './reservation';
-
-/**
- * Guests choose an age, members are not asked. The server takes it by the value of the entry that covers it. Undefined
- * for guests, and for members without one.
- */
-export const selectMembersAgeEntry: Selector<number | undefined> = state => {
-  const age = tovoLoginStatus(state) ? getMemberAge(state) : undefined;
-  if (age === undefined) return undefined;
-  return age < 25 ? age : age < 30 ? 25 : 30;
-};
+import { initiateReservation } from './reservation';
 
 /**
  * Whether the booking in the session was begun with another age than that of the member who is signed in by now. The
- * server would book with the old one, so nothing may be booked until `bookAtMembersAge` has settled it. What was agreed
- * for a booking that stands does not change with who signs in.
+ * server would book with the old one, so nothing may be booked until `bookAtMembersAge` has settled it.
  */
 export const selectIsAgeOpen: Selector<boolean> = state => {
   const age = selectMembersAgeEntry(state);
@@ -39,7 +26,7 @@ export const selectIsAgeOpen: Selector<boolean> = state => {
   if (age === undefined || begunWith === undefined || confirmationNumber) return false;
   // The server may name an age otherwise than it was sent.
   const isSent = Number(selectInitiateRequestRenterAge(state)) === age;
-  return !selectModifyReservation(state) && Number(begunWith) !== age && !isSent;
+  return Number(begunWith) !== age && !isSent;
 };
 
 /** What a booking became with another age. */
@@ -58,22 +45,18 @@ export interface Repriced {
  */
 export async function bookAtMembersAge(): Promise<Repriced> {
   const state = globalState();
-  const renter_age = selectMembersAgeEntry(state);
   const before = selectReservationSession(state);
   const chosen = selectExtras(state);
   const extras = bookedExtras(before).filter(({ code }) => chosen[code]);
 
   const { session } = await initiateReservation({
     payload: {
-      renter_age,
-      show_redemption_rate_to_client: true,
       // The form has handed these on since.
       travel_purpose: before.travelPurpose,
       additional_information: selectCommitState(state)?.additional_information,
     },
     resetOpts: { cleanDriverProfile: false },
   });
-  if (renter_age !== undefined) setRenterAge(renter_age);
 
   const car = before.carClassDetails;
   if (!car) return { lost: [] };
@@ -83,11 +66,12 @@ export async function bookAtMembersAge(): Promise<Repriced> {
   if (!offered || (isPaidNow && !canPrepay(offered))) return { lost: [car.name] };
   let failure: unknown;
   try {
-    await chooseClass({
+    const onSameTerms = {
       ...offered,
       prepay_selected: isPaidNow,
       redemption_day_count: before.carClassRedemptionDayCount,
-    });
+    };
+    await selectVehicleAndUpdateRes(onSameTerms, false);
     if (extras.length > 0) await priceChosenExtras();
   } catch (reason) {
     failure = reason;

@@ -24,8 +24,14 @@ import { formatDateString } from '@/foundation/dates';
 import type { BillingTypeValue } from '@/state/constants/payment';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
-import { selectDriverProfileInfo, selectModifyReservation } from '@/state/selectors/initiate';
-import { clearDeliveryCollection } from '@/state/slices/booking';
+import { selectCidAuthPin } from '@/state/selectors/commit-state';
+import {
+  selectDriverProfileInfo,
+  selectMembersAgeEntry,
+  selectModifyReservation,
+} from '@/state/selectors/initiate';
+import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { clearDeliveryCollection, unsetCidAuthPin } from '@/state/slices/booking';
 import type { AppAnswer, CallOptions } from '../request';
 import { performAppRequest } from '../request';
 import { keepUnchangedTerms } from './terms';
@@ -158,7 +164,7 @@ interface InitiateOptions<Silent extends boolean = boolean> {
   silent?: Silent;
 }
 
-/** Starts a booking, or prices it anew. */
+/** Starts a booking, or prices it anew: with the PIN of its account, and for members with their points and their own age. */
 export async function initiateReservation<Silent extends boolean = false>(
   { payload, fullyReset = false, resetOpts, silent }: InitiateOptions<Silent>,
   options?: CallOptions,
@@ -174,9 +180,16 @@ export async function initiateReservation<Silent extends boolean = false>(
   };
   const headers = fullyReset ? { SOFRESH: 'SOCLEAN' } : undefined;
   const before = bookedBranchIds();
+  const membersAge = selectMembersAgeEntry(globalState());
+  if (membersAge !== undefined) setRenterAge(membersAge);
+  const body = {
+    auth_pin: selectCidAuthPin(globalState()),
+    show_redemption_rate_to_client: tovoLoginStatus(globalState()),
+    ...payload,
+  };
   const result = await performAppRequest(
     'changes booking',
-    opts => initiate(flags, { params: { policiesFormattedText: true }, payload }, { ...opts, headers }),
+    opts => initiate(flags, { params: { policiesFormattedText: true }, payload: body }, { ...opts, headers }),
     { ...options, silent },
   );
   if (isSuccess(result)) {
@@ -212,6 +225,8 @@ export const upgradeCarClass = <Silent extends boolean = false>(
 export async function modifyStart(options?: CallOptions): Promise<AppAnswer<SessionAnswer>> {
   const answer = await performAppRequest('changes booking', opts => start({}, opts), options);
   keepUnchangedTerms();
+  // It is that of another trip, which was given up.
+  unsetCidAuthPin();
   return answer;
 }
 

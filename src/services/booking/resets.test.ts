@@ -145,14 +145,12 @@ test('The answers to a contract move on to what books it', () => {
     const { initiate, commit } = nuvi()?.ui?.reservations ?? {};
     return [initiate?.additional_information, commit?.additional_information];
   };
-  slices.setCidAuthPin('ABC');
   reservation.setTravelPurpose('LEISURE');
   reservation.setResAdditionalInfo(answer('1', 'a'));
   commitAdditionalInfo(answer('0', 'of an earlier booking'));
   clearAfterInitiate([answer('1', 'a'), answer('2', 'b'), answer('1', 'c')]);
   expect(answers()).toEqual([undefined, [answer('1', 'c'), answer('2', 'b')]]);
   expect(nuvi()?.ui?.reservations?.initiate).toEqual({});
-  expect(app()?.reservation).not.toHaveProperty('cidAuthPin');
   clearAfterInitiate();
   expect(answers()).toEqual([undefined, undefined]);
 });

@@ -46,7 +46,6 @@ export function clearAfterInitiate(answers: readonly ContractAnswer[] = []): voi
   clearCommittedAdditionalInfo();
   answers.forEach(commitAdditionalInfo);
   reservation.clearTravelPurpose();
-  slices.unsetCidAuthPin();
   reservation.clearResAdditionalInfo();
 }
 

@@ -16,6 +16,7 @@ import { below, createSelector, key, listAt, plainAt, recordAt, toPlain, valueAt
 import { selectLocationPolicy } from './content';
 import type { DateTimeStrings } from './date-time-strings';
 import { dateTimeStringsAt } from './date-time-strings';
+import { getMemberAge } from './profile-session';
 import {
   selectInitiateRequestPickupLocation,
   selectInitiateRequestPickupLocationId,
@@ -26,6 +27,7 @@ import {
   selectReservationChargeType,
   selectSessionPickupLocationDetails,
   selectSessionReturnLocationDetails,
+  tovoLoginStatus,
 } from './reservation-session';
 import { forUser } from './user-locale';
 
@@ -123,6 +125,16 @@ export const selectDriverProfileInfo: Selector<CommitDriver> = state =>
   selectCommittedDriver(state) ?? nobody;
 /** The booking in the session is being changed. */
 export const selectModifyReservation = valueAt(key('nuvi.session.tovo.reservation.modify'), false);
+/**
+ * Guests choose an age, members are not asked. The server takes it by the value of the entry that covers it. Undefined
+ * for guests, for members without one, and for who changes a booking: what was agreed for it stays.
+ */
+export const selectMembersAgeEntry: Selector<number | undefined> = state => {
+  if (!tovoLoginStatus(state) || selectModifyReservation(state)) return undefined;
+  const age = getMemberAge(state);
+  if (age === undefined) return undefined;
+  return age < 25 ? age : age < 30 ? 25 : 30;
+};
 const selectIsNewCardCollected = valueAt(
   key('nuvi.session.prax.reservation.collect_new_payment_card_in_modify'),
   false,

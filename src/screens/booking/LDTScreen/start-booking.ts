@@ -14,9 +14,7 @@ import {
   setDriverEmail,
   setDriverFirstName,
   setDriverLastName,
-  setRenterAge,
 } from '@/services/booking/reservation';
-import { selectMembersAgeEntry } from '@/services/booking/renter-age';
 import { clearAfterInitiate } from '@/services/booking/resets';
 import { dropChange, getVehicleClassAvailability, selectVehicleAndUpdateRes } from '@/services/calls/booking';
 import { renewSession } from '@/services/session';
@@ -30,7 +28,6 @@ import {
   selectShouldIncludeVehicleClass,
   selectShouldIncludeVehicleFilters,
 } from '@/state/selectors/app-ui';
-import { selectCidAuthPin } from '@/state/selectors/commit-state';
 import { selectLdtCarClassFilteredCodes } from '@/state/selectors/content';
 import {
   selectDriverProfileInfo,
@@ -61,18 +58,13 @@ async function startBooking(
   const isNew = !isModifying && !isFromAnotherRes;
   const answers = selectInitiateAdditionalInfo(state);
 
-  let memberAge: number | undefined;
   let isForMember = false;
   const initiate = () => {
-    memberAge = isModifying ? undefined : selectMembersAgeEntry(globalState());
     isForMember = tovoLoginStatus(globalState());
     return initiateReservation({
       payload: {
         preferred_car_class_codes: selectVehicleFilterCodes(state),
-        auth_pin: selectCidAuthPin(state),
-        show_redemption_rate_to_client: isForMember,
         additional_information: answers,
-        ...(memberAge !== undefined && { renter_age: memberAge }),
       },
       fullyReset: isNew,
       resetOpts: isFromAnotherRes
@@ -98,7 +90,6 @@ async function startBooking(
   const isMember = tovoLoginStatus(globalState());
   if (isAnew || countSignIns() !== signIns || isMember !== isForMember) answer = await whileHere(initiate());
   const { session } = answer;
-  if (memberAge !== undefined) setRenterAge(memberAge);
   setReservationFlowStart(true);
 
   if (isFromAnotherRes) {

@@ -31,7 +31,7 @@ import { Filters } from '@/state/constants/filters';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key, plainAt } from '@/state/selecting';
 import { selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
-import { selectCommitAdditionalInformation } from '@/state/selectors/commit-state';
+import { selectCidAuthPin, selectCommitAdditionalInformation } from '@/state/selectors/commit-state';
 import {
   getCarClassCategoriesWithCountry,
   selectLocationActiveCarClassFilters,
@@ -40,6 +40,7 @@ import { selectContractNumber } from '@/state/selectors/contract';
 import { selectDriverProfileInfo } from '@/state/selectors/initiate';
 import {
   setCarClassCode,
+  setCidAuthPin,
   setIsFromAnotherRes,
   setShouldIncludePromo,
   setShouldIncludeVehicleClass,
@@ -136,6 +137,7 @@ test.each([
 
 test('a changed reservation keeps its number, its code and its driver, whatever the phone remembers', async () => {
   rememberRenter();
+  setCidAuthPin('ABC');
   await retrieveReservation({ confirmationNumber: '70025', firstName: 'Ann', lastName: 'Lee' });
   await modifyStart();
   const drawn = renderHook(useLDTScreen, { wrapper });
@@ -155,6 +157,7 @@ test('a changed reservation keeps its number, its code and its driver, whatever 
     contract_details: { contract_number: 'PROMO1' },
   });
   expect(selectDriverProfileInfo(globalState()).first_name).not.toBe('Gwen');
+  expect(selectCidAuthPin(globalState())).toBeUndefined();
 });
 
 test('a guest who is remembered becomes the driver of a new booking, with the answers to its account', async () => {
@@ -188,10 +191,11 @@ test.each(['PROMO1', ''])('answers to an account do not go along with another co
   expect(place()).toBe('contractAdditionalInformation');
   setResAdditionalInfo({ id: '1', value: 'P-7' });
   setTravelPurpose('BUSINESS');
+  setCidAuthPin('ABC');
 
   act(() => screen.current.setPromoCode(code));
   await act(() => screen.current.onContinueClicked());
-  expect(place()).toBe('vehicleClass');
+  expect([place(), selectCidAuthPin(globalState())]).toEqual(['vehicleClass', undefined]);
 });
 
 test('who had to sign in for a code goes on with it, and keeps it apart from the account in the profile', async () => {
