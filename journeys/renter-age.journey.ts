@@ -5,22 +5,18 @@ import { chooseCar, searchAgain } from './harness/booking';
 import { journey, type Traveller } from './harness/journey';
 import { becomes } from './harness/patience';
 
-/** A guest with a search is about to say who drives. */
-async function nameDriver(traveller: Traveller): Promise<void> {
-  await chooseCar(traveller);
-  await traveller.press('Add Driver Details');
-}
-
 async function searchAtTwentyTwo(traveller: Traveller): Promise<void> {
   const { page, press } = traveller;
   await searchAgain(traveller);
   await page.getByText('30+').click();
   await page.getByText('22', { exact: true }).click();
   await press('Done');
-  await nameDriver(traveller);
+  await chooseCar(traveller);
 }
 
+/** From the review, where a driver is still to be named. */
 async function signIn({ press, type }: Traveller, email: string, password = 'Secret123') {
+  await press('Add Driver Details');
   await press('Sign in');
   await type('Email / Member Number', email);
   await type('Password', password);
@@ -64,7 +60,7 @@ journey(
     const { see, world, page } = traveller;
     await joinAtTwenty(traveller);
     await searchAgain(traveller);
-    await nameDriver(traveller);
+    await chooseCar(traveller);
     await signIn(traveller, 'robin@example.com', 'Wheels4all');
     await page.waitForURL(/ldtScreen/);
     await see(/at least 21 years/);
@@ -89,13 +85,30 @@ journey(
   },
 );
 
-journey('who signs in during a booking keeps their car, and hears of a new total', async traveller => {
+journey(
+  'whatever keeps a booking from beginning at their own age, people read it',
+  { expectedErrors: /Request Errors/ },
+  async traveller => {
+    const { see, world, page } = traveller;
+    await searchAtTwentyTwo(traveller);
+    const messages = [{ code: 'CLOSED', message: 'This branch takes no bookings today.' }];
+    await world.plan({ path: 'reservations/initiate', messages });
+    await signIn(traveller, 'alice@example.com');
+    await page.waitForURL(/ldtScreen/);
+    await see('This branch takes no bookings today.');
+  },
+);
+
+journey('who signs in during a booking keeps their car, and pays the new total at once', async traveller => {
   const { press, see, world, page } = traveller;
   const currentSession = () => world.call<Session>('GET', 'session/current');
   await world.signIn('alice@example.com');
   const { prax: ofAlice } = await currentSession();
   await world.call('POST', 'profile/logout', {});
   await searchAtTwentyTwo(traveller);
+  await press('Upgrade Now');
+  await press(/^Switch to Pay Now/);
+  await page.getByRole('checkbox', { name: /terms/i }).click();
 
   // No price of the sandbox depends on the age.
   const { tovo, prax } = await currentSession();
@@ -103,17 +116,17 @@ journey('who signs in during a booking keeps their car, and hears of a new total
     tovo: { ...tovo, logged_in: true },
     prax: { ...prax, ...ofAlice, reservation: { ...prax.reservation, renter_age: 30 } },
   };
-  const cheaper = JSON.parse(JSON.stringify(session).replaceAll('124.00', '99.00')) as object;
+  const cheaper = JSON.parse(JSON.stringify(session).replaceAll('129.50', '99.00')) as object;
   await world.plan({ path: 'reservations/extras/update', body: { session: cheaper }, apply: true });
   await signIn(traveller, 'alice@example.com');
   await see(/total is now £99.00/);
   await press('Got It');
   await see('Alice Jones');
-  await press('Continue');
-  await see('Child seat');
   const { vehicleClass, extras, renterAge } = (await world.state()).session.reservation?.booking ?? {};
-  assert.deepEqual([vehicleClass, renterAge, Object.keys(extras ?? {}).length], ['ECAR', 30, 1]);
-  await press(/^Book Now/);
+  assert.deepEqual([vehicleClass, renterAge, Object.keys(extras ?? {}).length], ['ICAR', 30, 1]);
+  await press('Continue to Payment');
+  await press('New One-Time Payment Method');
+  await page.frameLocator('iframe').getByText('Accept', { exact: true }).click();
   await page.waitForURL(/reservationConfirmation/);
 });
 
@@ -132,6 +145,7 @@ journey(
     await press(/^Book Now/);
     await becomes(async () => (await world.state()).session.reservation?.booking?.renterAge, 30);
     await see('Child seat');
+    await see(/^Upgrade now/);
     await press(/^Book Now/);
     await page.waitForURL(/reservationConfirmation/);
   },

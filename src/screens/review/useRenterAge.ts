@@ -2,12 +2,12 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { useCallUnderLoader, type NextStep } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
 import { dismissToScreen } from '@/navigation';
+import { keepShownOffer } from '@/services/booking/offer';
 import { bookAtMembersAge, selectIsAgeOpen, type Repriced } from '@/services/booking/renter-age';
-import { isApiError, isNetworkFailure, tellFailure } from '@/services/errors';
+import { isNetworkFailure, tellFailure } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
 import { useAppSelector } from '@/state/use-app-selector';
 
@@ -42,17 +42,17 @@ function stepAfter({ lost, failure, newTotal: total }: Repriced): NextStep | und
       showModal(ModalIds.renterAge, tx('renter_age_lost', null, { names: lost.join(', ') }, true));
     };
   }
-  return total
-    ? () => showModal(ModalIds.renterAge, tx('renter_age_new_total', null, { total }, true))
-    : undefined;
+  if (!total) return undefined;
+  return () => {
+    // From the driver's details people go on to pay, and see the review no more.
+    if (!failure) keepShownOffer();
+    showModal(ModalIds.renterAge, tx('renter_age_new_total', null, { total }, true));
+  };
 }
 
 /** The booking can't begin with this age. There support can be called, and other dates or another branch chosen. */
 function returnToDates(failure: unknown): void {
   dismissToScreen({ pathname: RouteConstants.ldtScreen });
-  if (isApiError(failure) && failure.code === TOVOErrorCode.MIN_AGE_REQUIREMENT) {
-    showModal(ModalIds.ldtAgeOrPromoCodeErrorModal, failure.message);
-  } else {
-    tellFailure(failure);
-  }
+  // That modal is only on the page with the dates: one of this page would go with it.
+  tellFailure(failure, ModalIds.ldtAgeOrPromoCodeErrorModal);
 }

@@ -20,7 +20,7 @@ const presentOffer = (): string =>
 
 let shownOffer: string | undefined;
 
-/** For the review. Whoever goes on from there to pay agrees to what it has shown last. */
+/** For whatever tells the total. Whoever goes on from there to pay agrees to what was shown last. */
 export const keepShownOffer = (): void => void (shownOffer = presentOffer());
 
 export const getShownOffer = (): string => shownOffer ?? presentOffer();
