@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { ExchangeType } from '@/client-library/records';
+import type { ApiError } from '@/foundation/api-errors';
 import { ProfilePhoneType } from '@/foundation/constants/profile-phone-types';
 import { getRegionCode } from '@/foundation/locale';
 import { kmLogError, LogType } from '@/foundation/log';
@@ -17,6 +18,7 @@ import {
 } from '@/services/booking/reservation';
 import { clearAfterInitiate } from '@/services/booking/resets';
 import { dropChange, getVehicleClassAvailability, selectVehicleAndUpdateRes } from '@/services/calls/booking';
+import { sessionExpired } from '@/services/send';
 import { renewSession } from '@/services/session';
 import { runningCheck } from '@/services/session-check';
 import { VehicleClassAvailabilityStatus } from '@/state/constants/booking';
@@ -39,6 +41,9 @@ import {
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { countSignIns, isStartOpen } from '@/state/session-gate';
 import { setReservationFlowStart } from '@/state/slices/booking';
+
+/** Of a change that has ended with its session only the way home is left. */
+export const changeEnded: ApiError = { ...sessionExpired };
 
 /** Starts the booking at the server with all that was entered, and hands on what its next pages need. */
 export function useStartBooking(): (whileHere: WhileHere) => Promise<void> {
@@ -76,14 +81,19 @@ async function startBooking(
     });
   };
   let isAnew = false;
-  /** A change of another booking was open, and nobody had heard so. The new trip would take its place. */
-  const endUnheardChange = async () => {
-    if (isModifying || !selectModifyReservation(globalState())) return;
+  /**
+   * Without the change that people make, the trip would be booked beside the one that they have. With one of another
+   * booking, of which nobody had heard, it would take that one's place.
+   */
+  const checkChange = async () => {
+    const isChangeOpen = selectModifyReservation(globalState());
+    if (isChangeOpen === isModifying) return;
+    if (isModifying) throw changeEnded;
     await dropChange();
     isAnew = true;
   };
   const signIns = countSignIns();
-  let answer = await whileHere(initiate().finally(endUnheardChange));
+  let answer = await whileHere(initiate().finally(checkChange));
   const renewal = renewSession();
   if (renewal) await whileHere(renewal);
   // The session of the member had ended, or nobody knew of them: the booking has begun as a guest's, without points.

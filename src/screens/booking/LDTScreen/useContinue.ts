@@ -6,7 +6,7 @@ import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { useCallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { useOnceInFocus } from '@/hooks/useOnceInFocus';
 import { navigateTo, setRouteParams, useLocalRouteParams } from '@/navigation';
-import { isApiError, isNetworkFailure } from '@/services/errors';
+import { isApiError, isNetworkFailure, tellFailure } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
 import { TripTypesList } from '@/state/constants/action-keys';
 import { FilterCount } from '@/state/constants/booking';
@@ -17,7 +17,7 @@ import { selectDNRError } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setIsOneWayUnavailable } from '@/state/slices/booking';
 import { askQuestionsOfAccount } from '../account-steps';
-import { askForClasses, useStartBooking } from './start-booking';
+import { askForClasses, changeEnded, useStartBooking } from './start-booking';
 import type { useContractCode } from './useContractCode';
 
 /** The run behind the screen's button. What the server refuses leads to the page or the modal where that can be mended. */
@@ -53,6 +53,7 @@ export function useContinue(contract: ReturnType<typeof useContractCode>) {
   const handleServiceFailed = (failure: unknown) => {
     // The app tells by itself that there is no network.
     if (isNetworkFailure(failure)) return;
+    if (failure === changeEnded) return tellFailure(failure);
     const { code, message } = isApiError(failure) ? failure : { code: '', message: '' };
     switch (code) {
       case TOVOErrorCode.ONE_WAY_UNAVAILABLE:

@@ -3,6 +3,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { fakeRouter } from '@/navigation/testing';
 import { setNuviState } from '@/client-library/actions/nuvi-state';
+import { CONFIG } from '@/client-library/config/config';
+import { httpClient } from '@/client-library/request/http-client';
 import type { RouteDestination, RouteParams } from '@/foundation/destinations';
 import { RENTER_DETAILS_KEY } from '@/foundation/preferences';
 import { setStorageBoolean, setStorageString } from '@/foundation/storage';
@@ -46,6 +48,7 @@ import {
   setShouldIncludeVehicleClass,
 } from '@/state/slices/booking';
 import { SAMPLE_PASSWORD } from '../../../../sandbox/data/people';
+import { usualHeaders } from '../../../../sandbox/testing';
 import { fillInTrip, monday, type Trip } from '../testing';
 import { useLDTLocationSection } from '../sections/LDTLocationSection/useLDTLocationSection';
 import { useLDTScreen } from './useLDTScreen';
@@ -309,6 +312,18 @@ test.each<[when: string, happen: () => Promise<unknown>, presses: number]>([
   expect(place()).toBe('vehicleClass');
   expect(session()).toMatchObject({ pickup_time: monday.format('YYYY-MM-DDT10:00') });
   expect(session()).not.toHaveProperty('confirmation_number');
+});
+
+test.each([
+  ['begins a new booking', ''],
+  ['refuses to begin one', 'PIN001'],
+])('a change that has ended with its session only leads home, also when the server %s', async (_, code) => {
+  await retrieveReservation({ confirmationNumber: '70001', firstName: 'Ann', lastName: 'Lee' });
+  await modifyStart();
+  const { result: screen } = await open({ code });
+  await httpClient.post(`${CONFIG.TOVO_ORIGIN_URL}session/invalidate`, {}, { headers: usualHeaders });
+  await act(() => screen.current.onContinueClicked());
+  await waitFor(() => expect(place()).toBe('sessionTimeout'));
 });
 
 test('what is missing of a branch holds nobody up, and comes once the message is closed', async () => {
