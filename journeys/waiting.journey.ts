@@ -1,5 +1,8 @@
 import assert from 'node:assert/strict';
 
+import type { Session } from '../src/client-library/records';
+import { keepSearch, pressSearch, searchAgain } from './harness/booking';
+import { keepTrips } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
 const LONG_MS = 1500;
@@ -71,3 +74,62 @@ journey('whoever goes back during the sign-in is signed in where they are', asyn
   await press('View Rental Details');
   await isOn('/reservationConfirmation', traveller);
 });
+
+/** The app logs what ends without an answer. */
+const silence = { expectedErrors: /Request Errors/ };
+const HANG_MS = 6000;
+
+/** The server keeps silent for long, and the back key gives people their screen back. */
+async function leaveWait({ world, page }: Traveller, path: string): Promise<void> {
+  await page.waitForRequest(request => request.url().includes(path));
+  await world.phone({ now: '2026-06-10T08:01:00Z' });
+  await world.happens('app', 'back', {});
+}
+
+journey('a search stays as it was filled in, whatever opens late', silence, async traveller => {
+  const { open, press, see, page, world } = traveller;
+  const path = 'reservations/modify/start';
+  await keepTrips(traveller, { booking: '70001' });
+  await keepSearch(traveller);
+  await open('/dashboard');
+  await press('View Rental Details');
+  await see('Modify Reservation');
+  await world.plan({ path, delayMs: HANG_MS });
+  const left = leaveWait(traveller, path);
+  await press('Modify Reservation');
+  await left;
+  await world.happens('app', 'back', {});
+  await press('Close');
+  await pressSearch(traveller);
+  await page.waitForURL(/ldtScreen/);
+  await page.waitForTimeout(HANG_MS);
+  await see('New Reservation');
+  await see('Mon, 6 Jul');
+});
+
+for (const { what, path, name, near } of [
+  { what: 'details', path: 'reservations/carClassDetails', name: 'More Details', near: 'Economy' },
+  { what: 'extras', path: 'reservations/extras/update', name: /Vehicle type is Economy/, near: undefined },
+]) {
+  journey(
+    `whoever leaves the wait for the ${what} of a car can take another one`,
+    silence,
+    async traveller => {
+      const { press, page, world } = traveller;
+      await searchAgain(traveller);
+      await press('Continue');
+      await isOn('/vehicleClass', traveller);
+      await world.plan({ path, delayMs: HANG_MS });
+      const left = leaveWait(traveller, path);
+      await press(name, { near });
+      await left;
+      await press(/Vehicle type is Exotic/);
+      await isOn('/sippPolicyRequirement', traveller);
+      await page.waitForTimeout(HANG_MS);
+      await press('Accept');
+      await isOn('/vehicleExtras', traveller);
+      const { prax } = await world.call<Session>('GET', 'session/current');
+      assert.equal(prax?.reservation?.car_class_details?.code, 'XCAR');
+    },
+  );
+}

@@ -3,13 +3,13 @@ import { globalState } from '@/state/global-store';
 import { selectUpgradeCarClassDetails } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { setNewCarClassCode, setOldCarClassCode } from '@/state/slices/booking';
-import type { CallUnderLoader, LoaderOptions, NextStep } from './useCallUnderLoader';
+import type { CallUnderLoader, LoaderOptions, NextStep, WhileHere } from './useCallUnderLoader';
 
 /** Moves a booking to the better class that the page offers. `take` gets its code, and does what else the page wants. */
 export function upgradeVehicle(
   page: 'extras' | 'review',
   underLoader: CallUnderLoader,
-  take: (upgradedClass: string) => Promise<NextStep | void>,
+  take: (upgradedClass: string, whileHere: WhileHere) => Promise<NextStep | void>,
   onFailure?: LoaderOptions['onFailure'],
 ): Promise<void> {
   const { carClassDetails } = selectReservationSession(globalState());
@@ -22,5 +22,8 @@ export function upgradeVehicle(
     value: { template: AnalyticsActionValues[`${page}UpgradeToSelected`], params: { upgradedClass } },
     optionalContext: page === 'review' ? { [ReservationContext.reviewUpgradeSelected]: 'true' } : undefined,
   });
-  return underLoader(() => take(upgradedClass), { log: 'Error upgrading vehicle', onFailure });
+  return underLoader(whileHere => take(upgradedClass, whileHere), {
+    log: 'Error upgrading vehicle',
+    onFailure,
+  });
 }

@@ -2,6 +2,7 @@ import { router, Stack } from 'expo-router';
 import { act, renderRouter } from 'expo-router/testing-library';
 import { useEffect } from 'react';
 
+import { inTurn } from '@/services/turns';
 import { hideModal, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectMayLeaveLoader, selectModalText, selectModalVisible } from '@/state/selectors/app-ui';
@@ -147,11 +148,20 @@ describe('who leaves before the answer', () => {
 });
 
 describe('who has waited for ten seconds', () => {
-  const waitLong = async () => {
+  it.each<[what: string, isForGood: boolean, told: string[]]>([
+    ['nothing more of what they have left', false, []],
+    ['of what saves something', true, ['went on', 'next, with ""']],
+  ])('gets the screen back, and hears %s', async (_, isForGood, expected) => {
     open(host);
     const { call, answer } = slowCall();
     const run = underLoader(async whileHere => {
-      await whileHere(call);
+      const saving = inTurn('booking', async ({ turn }) => {
+        if (turn) turn.isForGood = isForGood;
+        return call;
+      });
+      // The page does without an answer.
+      await whileHere(saving.catch(() => undefined));
+      told.push('went on');
       return next;
     });
     leaveLoader();
@@ -160,31 +170,9 @@ describe('who has waited for ten seconds', () => {
     leaveLoader();
     clock.mockRestore();
     expect(visible()).toBe('');
-    return { run, answer };
-  };
-
-  it('gets the screen back, and the answer too', async () => {
-    const { run, answer } = await waitLong();
     await answer();
     await run;
-    expect(told).toEqual(['next, with ""']);
-  });
-
-  it.each([
-    ['presses something else', () => underLoader(async () => undefined)],
-    [
-      'goes somewhere else, and comes back',
-      async () => {
-        act(() => router.push('/other'));
-        act(() => router.back());
-      },
-    ],
-  ])('hears nothing more of it who %s', async (_, goOn) => {
-    const { run, answer } = await waitLong();
-    await goOn();
-    await answer();
-    await run;
-    expect([told, visible()]).toEqual([[], '']);
+    expect([told, visible()]).toEqual([expected, '']);
   });
 });
 

@@ -3,10 +3,10 @@ import { useRef } from 'react';
 
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { isRefusal } from '@/foundation/api-errors';
-import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { kmLogError, LogType, reasonOf } from '@/foundation/log';
 import { defaultCatcher, isSilentFailure, tellFailure } from '@/services/errors';
 import { LONGEST_WAIT_MS } from '@/services/in-time';
+import { hasLeft, watchTurns } from '@/services/turns';
 import { hideModalIfShown, showLoaderToLeave, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectModalIsActive } from '@/state/selectors/app-ui';
@@ -46,7 +46,7 @@ export type CallUnderLoader = (
  * loader, and then does what the task has returned or tells of its failure. Only who is still on the screen sees any of
  * that; the task itself runs to its end. A second press starts nothing while it runs.
  *
- * Who has waited long gets the screen back by the back key. Then the next press takes the place of this one.
+ * Who has waited long gets the screen back by the back key, and gives up what this was for.
  */
 export function useCallUnderLoader({
   loader = ModalIds.loadingModal,
@@ -56,7 +56,6 @@ export function useCallUnderLoader({
   const screen = useNavigation<Screen>();
   const running = useRef(0);
   const isHeld = useRef(false);
-  const presses = useRef(0);
 
   const tell = (failure: unknown): void => {
     tellFailure(failure, errorModal);
@@ -67,28 +66,24 @@ export function useCallUnderLoader({
     // While the next screen slides in, a press still reaches this one.
     if (!mayLeave && (isHeld.current || !screen.isFocused())) return;
     running.current += 1;
-    if (!mayLeave) {
-      isHeld.current = true;
-      presses.current += 1;
-    }
+    if (!mayLeave) isHeld.current = true;
     const startedAt = Date.now();
-    const press = presses.current;
+    const giveUp = watchTurns();
     let isFree = mayLeave;
-    let hasGoneOn = false;
-    const isOvertaken = () => hasGoneOn || (isFree && !mayLeave && presses.current !== press);
+    let hasGivenUp = false;
 
     const whileHere: WhileHere = async call => {
       const answer = await call;
-      if (isOvertaken() || !screen.isFocused()) throw hasLeft;
+      if (hasGivenUp || !screen.isFocused()) throw hasLeft;
       return answer;
     };
     const leave = () => {
       if (isFree || Date.now() < startedAt + LONGEST_WAIT_MS) return;
       isFree = true;
+      hasGivenUp = giveUp();
       isHeld.current = false;
       hideModalIfShown(loader);
       stopWatching();
-      stopWatching = screen.addListener('blur', () => (hasGoneOn = true));
     };
     const showLoader = () => {
       (mayLeave ? showLoaderToLeave : showModal)(loader);
@@ -97,7 +92,7 @@ export function useCallUnderLoader({
     };
     if (screen.isFocused()) showLoader();
     // A link can lead away in the middle. Who comes back before the answer waits on.
-    let stopWatching = screen.addListener('focus', () => {
+    const stopWatching = screen.addListener('focus', () => {
       if (!selectModalIsActive(globalState())) showLoader();
     });
 
@@ -119,7 +114,7 @@ export function useCallUnderLoader({
     const isLast = !isFree || running.current === 0;
     if (isLast && lastToShow === running) hideModalIfShown(loader);
     // It would take the place of the loader of the newer call.
-    const isInTheWay = isOvertaken() || (isFree && isHeld.current);
+    const isInTheWay = isFree && isHeld.current;
     if (screen.isFocused() && !isInTheWay) await next?.();
   };
 }
@@ -134,7 +129,5 @@ export const leaveLoader = (): void => leaveShown();
 /** The navigator of the screen, which outlives the component: a card can go while its screen stays. */
 interface Screen {
   isFocused(): boolean;
-  addListener(event: 'focus' | 'blur', listener: () => void): () => void;
+  addListener(event: 'focus', listener: () => void): () => void;
 }
-
-const hasLeft = { code: TOVOErrorCode.ERR_CANCELED, message: 'The user has left the screen.' };

@@ -1,5 +1,6 @@
 import { onBackPress, type BackPressListener } from '@/platform/back-press';
 import { LONGEST_WAIT_MS } from '@/services/in-time';
+import { watchTurns } from '@/services/turns';
 
 /** Who keeps the back key from the screens; the last one hears it. */
 const holders = new Set<{ onPress?: () => void }>();
@@ -24,13 +25,18 @@ export function holdBackKey(onPress?: () => void): () => void {
   };
 }
 
-/** The same while people wait without a loader. Who has waited as long as under one can `leave` by it. */
+/**
+ * The same while people wait without a loader. Who has waited as long as under one can `leave` by it, and gives up what
+ * they have waited for.
+ */
 export function holdWhileWaiting(leave: () => void): () => void {
   const startedAt = Date.now();
+  const giveUp = watchTurns();
   const release = holdBackKey(() => {
     if (Date.now() < startedAt + LONGEST_WAIT_MS) return;
     release();
     leave();
+    giveUp();
   });
   return release;
 }

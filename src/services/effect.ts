@@ -40,8 +40,8 @@ export const matters = {
 export type Effect = keyof typeof matters;
 
 /** Whether changes of the two must not overtake each other. */
-export const meet = (one: Matter | undefined, other: Matter): boolean =>
-  one === other || (one !== undefined && [one, other].includes('session'));
+export const meet = (one: Matter | undefined, other: Matter | undefined): boolean =>
+  one !== undefined && other !== undefined && (one === other || [one, other].includes('session'));
 
 /** Whether nobody may take it for undone, only because it has no answer. */
 export const isForGood = (effect: Effect): boolean => effect === 'joins' || effect.startsWith('saves ');

@@ -58,7 +58,7 @@ export const mayStillHappen = (name: string): boolean => tries.has(name);
 export const forgetTries = (name: string): void => void tries.delete(name);
 
 /** What another change of this matter has to wait for. */
-export const findHolding = (matter: Matter, name?: string): Try[] =>
+export const findHolding = (matter: Matter | undefined, name?: string): Try[] =>
   [...tries.values()].filter(other => other.holds && meet(other.matter, matter) && other.name !== name);
 
 type Press = Pick<Try, 'name' | 'matter' | 'holds' | 'ask'>;

@@ -96,7 +96,9 @@ async function attempt<Answer, Found>(
       answer = await send(options);
       outcome = 'done';
     } catch (failure) {
-      if (isHeldBack(failure)) {
+      // It was broken off before anything went out that saves: its record was still being opened.
+      const isUnsent = own.holds && options.turn?.signal.aborted;
+      if (isUnsent || isHeldBack(failure)) {
         withdraw(own, isAgain);
         throw failure;
       }

@@ -137,13 +137,19 @@ export function performAppRequest(
   });
 }
 
-/** Calls that only read go out at once, side by side, unless they need a record to stay open. */
+/**
+ * Calls that only read go out at once, side by side, unless they need a record to stay open. Those that people have asked
+ * for have a turn all the same: it ends when they wait no longer.
+ */
 async function takeTurn(call: Call, next: Parameters<Step>[1]): Promise<unknown> {
   const { effect, options } = call;
   const matter = matters[effect] ?? (options.of && 'booking');
+  // Nobody is left half signed in or out.
+  const isUnasked = call.decidesWhoIsThere || options.skipShowNetworkErrorModal;
+  const hasTurn = matter ? !options.signOut : !isUnasked;
   const inOwnTurn = ({ turn }: CallOptions) => next({ ...call, options: { ...options, turn } });
   try {
-    return await (matter && !options.signOut ? inTurn(matter, inOwnTurn, options) : next(call));
+    return await (hasTurn ? inTurn(matter, inOwnTurn, options) : next(call));
   } catch (failure) {
     if (!isHeldBack(failure)) throw failure;
     if (options.silent) return asAnswer(failure);

@@ -44,7 +44,7 @@ import { autoLogin } from './session';
 import { performAppRequest, type CallOptions } from './request';
 import { forgetTries, mayStillHappen } from './in-doubt';
 import { sendOnce } from './lost-answer';
-import { inTurn } from './turns';
+import { inTurn, watchTurns } from './turns';
 
 // On a weak line the phone counts as connected, and the server keeps silent for a minute. People do something else.
 
@@ -129,6 +129,35 @@ test('What only opens something gives way to who comes after it, and is looked a
   expect(selectModalVisible(globalState())).toBe('');
 });
 
+test.each([
+  ['POST', 'reservations/modify/start', () => modifyStart()],
+  ['GET', 'content/taxes', () => booking.fetchTaxAndFees()],
+  // It would complete with its failure.
+  ['GET', 'session/current', () => getCurrentSession(true)],
+] as const)('Who waits no longer for %s %s gives it up, and hears nothing', async (method, path, ask) => {
+  await lookUp('70001');
+  await hang(method, path);
+  const giveUp = watchTurns();
+  const call = ask();
+  await leave(call);
+  giveUp();
+  await expect(call).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+  await new Promise(resolve => wait(resolve, 150));
+  expect(selectModalVisible(globalState())).toBe('');
+});
+
+test('Who has saved something hears of it, though they no longer wait for what follows', async () => {
+  await lookUp('70001');
+  await sandbox.plan({ method: 'GET', path: 'content/taxes', delayMs: LATE });
+  const giveUp = watchTurns();
+  const change = booking
+    .cancelReservation({ confirmation_number: '70001' })
+    .then(() => booking.fetchTaxAndFees());
+  await leave(change);
+  expect(giveUp()).toBe(false);
+  await change;
+});
+
 test('Whoever goes on with a booking after that has it opened again', async () => {
   await lookUp('70001');
   await hang('GET', 'reservations/retrieve');
@@ -204,18 +233,30 @@ test('Nothing is booked any more once somebody has begun something else', async 
   expect(await sent()).not.toContain('reservations/commit');
 });
 
-test('What has lost its turn saves nothing any more', async () => {
+test.each<[string, (part: CallOptions) => Promise<CallOptions>]>([
+  [
+    'comes late',
+    async part => {
+      await new Promise(resolve => wait(resolve, LATE));
+      return part;
+    },
+  ],
+  [
+    'has to open its booking first',
+    async part => {
+      await hang('GET', 'reservations/retrieve');
+      return { ...part, of: ofBooking({ confirmationNumber: '70007', firstName: 'Ann', lastName: 'Lee' }) };
+    },
+  ],
+])('What has lost its turn, and %s, saves nothing any more', async (_, prepare) => {
   await lookUp('70001');
-  const cancelLate = async (part: CallOptions) => {
-    await new Promise(resolve => wait(resolve, LATE));
-    return booking.cancelReservation({ confirmation_number: '70001' }, part);
-  };
   const onEnd = jest.fn();
   const change = {
     name: 'cancel 70001',
     matter: 'booking' as const,
     holds: { news: { kind: 'booked' as const }, onEnd },
-    send: cancelLate,
+    send: async (part: CallOptions) =>
+      booking.cancelReservation({ confirmation_number: '70001' }, await prepare(part)),
     ask: (part: CallOptions) => getCurrentSession(true, part),
     isDone: () => false,
   };

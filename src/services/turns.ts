@@ -1,3 +1,5 @@
+import type { ApiError } from '@/foundation/api-errors';
+import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { endIfOver, watchPerson } from '@/state/person';
 import { noteStrayChange } from '@/state/session-gate';
 import { meet, type Matter } from './effect';
@@ -8,16 +10,24 @@ import type { CallOptions } from './request';
 /** Who comes after it waits a little longer, and so still gets a turn. */
 const LONGEST_TURN_MS = 9000;
 
-/** A change, with all calls that belong to it. */
+let turnsBegun = 0;
+/** The newest one that has ended and is for good. */
+let newestForGood = 0;
+
+/** A change, with all calls that belong to it, or something that people have asked for. */
 export class Turn {
   /** Something went out that may have booked, charged or saved. So it has to come to its end. */
   isForGood = false;
+  /** Nobody waits for it any more. */
+  isLeft = false;
+  readonly number = (turnsBegun += 1);
   private readonly calls = new AbortController();
   private readonly start = openPromise<number>();
   private readonly stop = openPromise();
 
   constructor(
-    readonly matter: Matter,
+    /** What only reads has none, and meets nothing. */
+    readonly matter: Matter | undefined,
     /** Whether the phone is in other hands since. */
     readonly isOver: () => boolean,
   ) {
@@ -35,6 +45,7 @@ export class Turn {
 
   end(): void {
     line.delete(this);
+    if (this.isForGood) newestForGood = Math.max(newestForGood, this.number);
     // It may never have begun.
     this.begin();
     this.stop.complete();
@@ -48,16 +59,39 @@ export class Turn {
     await this.stop.promise;
   }
 
-  private breakOff(): void {
+  breakOff(): void {
     this.end();
     // The server may do it all the same, so calls look at what is open.
-    noteStrayChange();
+    if (this.matter) noteStrayChange();
     this.calls.abort();
   }
 }
 
 /** Those that are under way or wait, in their order. */
 const line = new Set<Turn>();
+
+/**
+ * For who waits from now on. What it gives is for when they leave: it ends all turns that have begun since, and tells so.
+ * Once one of them has saved something, they all go on, as what follows belongs to that.
+ */
+export function watchTurns(): () => boolean {
+  const before = turnsBegun;
+  return () => {
+    const since = [...line].filter(({ number }) => number > before);
+    if (newestForGood > before || since.some(({ isForGood }) => isForGood)) return false;
+    for (const turn of since) {
+      turn.isLeft = true;
+      turn.breakOff();
+    }
+    return true;
+  };
+}
+
+/** How a call ends whose caller waits for it no longer. They hear nothing of it. */
+export const hasLeft: ApiError = {
+  code: TOVOErrorCode.ERR_CANCELED,
+  message: 'The user has left what this was for.',
+};
 
 interface Manner {
   /** A change with a name asks by itself what became of an earlier try. */
@@ -72,7 +106,7 @@ interface Manner {
  * nothing was sent.
  */
 export async function inTurn<Answer>(
-  matter: Matter,
+  matter: Matter | undefined,
   change: (part: CallOptions) => Promise<Answer>,
   options: CallOptions = {},
   { name, changesNothing = false }: Manner = {},
@@ -101,7 +135,13 @@ export async function inTurn<Answer>(
     return await change(part);
   } finally {
     turn.end();
+    endIfLeft(turn);
   }
+}
+
+/** Also what completes with its failure, or does without an answer. */
+function endIfLeft({ isLeft }: Turn): void {
+  if (isLeft) throw hasLeft;
 }
 
 /** The options of a call that belongs to another one, whose turn it is. */

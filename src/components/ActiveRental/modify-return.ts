@@ -33,8 +33,8 @@ export async function modifyUnderLoader(
 ): Promise<void> {
   if (mustConfirmIdentity(card.rental)) return confirmIdentity();
   await card.underLoader(
-    async () => {
-      if (!(await open(card))) return confirmIdentity;
+    async whileHere => {
+      if (!(await whileHere(open(card)))) return confirmIdentity;
       // The next screen works with the ticket, which brings its branch along.
       if (!isTicketOpen(card.rental)) {
         await getCurrentTripTicket(card.rental.ticketNumber, isMembersRental(card), false);

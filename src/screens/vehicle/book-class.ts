@@ -27,8 +27,8 @@ export function bookClass(
     setSelectedCarCode(vehicle.code);
     return navigateTo({ pathname: RouteConstants.selectPaymentOption });
   }
-  void underLoader(async () => {
-    await selectVehicleAndUpdateRes(onKeptTerms(vehicle));
+  void underLoader(async whileHere => {
+    await whileHere(selectVehicleAndUpdateRes(onKeptTerms(vehicle)));
     setSelectedCarCode(vehicle.code);
     return () => navigateTo({ pathname: RouteConstants.vehicleExtras });
   });

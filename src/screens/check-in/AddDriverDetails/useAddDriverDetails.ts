@@ -70,8 +70,8 @@ export function useAddDriverDetails() {
       idType: driver.idType,
     };
     return underLoader(
-      async () => {
-        const isKnown = await findAddress(toNewDriverLookup(values, fields));
+      async whileHere => {
+        const isKnown = await whileHere(findAddress(toNewDriverLookup(values, fields)));
         await commitCheckinDriverDetails(toNewDriverDetails(values, fields));
         return isKnown ? () => navigateTo({ pathname: RouteConstants.headStart }) : showNext;
       },

@@ -62,8 +62,8 @@ export function useCheckInConfirmExtras() {
     isLoading,
     onContinuePress: () =>
       underLoader(
-        async () => {
-          await settle(toChoice(extrasQuantity));
+        async whileHere => {
+          await whileHere(settle(toChoice(extrasQuantity)));
           await submitExtras();
           return showNext;
         },

@@ -33,13 +33,15 @@ export function useSelectPaymentOption() {
     onSelectOption: (chargeType: ChargeType) => {
       if (!selectedVehicle) return undefined;
       const isRedeeming = chargeType === ChargeTypeConsts.REDEMPTION;
-      return underLoader(async () => {
+      return underLoader(async whileHere => {
         trackActionForAdobe({ action: actions[chargeType] });
-        await selectVehicleAndUpdateRes({
-          ...selectedVehicle,
-          prepay_selected: chargeType === ChargeTypeConsts.PREPAY,
-          redemption_day_count: isRedeeming ? carClassRedemptionDayCount : undefined,
-        });
+        await whileHere(
+          selectVehicleAndUpdateRes({
+            ...selectedVehicle,
+            prepay_selected: chargeType === ChargeTypeConsts.PREPAY,
+            redemption_day_count: isRedeeming ? carClassRedemptionDayCount : undefined,
+          }),
+        );
         return isRedeeming ? goToRedemption : goToExtras;
       });
     },

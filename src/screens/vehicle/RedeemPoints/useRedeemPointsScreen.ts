@@ -63,13 +63,15 @@ export function useRedeemPointsScreen() {
       days === bookedDays ? bookedTotal : formatPrice(rate?.price_summary?.estimated_total_view, false),
     handleContinue: () => {
       trackActionForAdobe({ action: AnalyticsAction.redemptionPointsContinue });
-      void underLoader(async () => {
+      void underLoader(async whileHere => {
         if (carClassDetails) {
-          await selectVehicleAndUpdateRes({
-            ...withRedeemedDays(carClassDetails, days),
-            // Only a rental without points can be paid now, and keeps that price.
-            ...(days === 0 && prepaySelected && { prepay_selected: true }),
-          });
+          await whileHere(
+            selectVehicleAndUpdateRes({
+              ...withRedeemedDays(carClassDetails, days),
+              // Only a rental without points can be paid now, and keeps that price.
+              ...(days === 0 && prepaySelected && { prepay_selected: true }),
+            }),
+          );
         }
         return previousScreen === RouteConstants.selectPaymentOption
           ? () => navigateTo({ pathname: RouteConstants.vehicleExtras })

@@ -48,10 +48,10 @@ export function useSippPolicyRequirementScreen() {
       if (!vehicle) return;
       // Nobody wants to see it again on the way back.
       if (canPrepay(vehicle)) return navigateReplace({ pathname: RouteConstants.selectPaymentOption });
-      void underLoader(async () => {
+      void underLoader(async whileHere => {
         // A new class comes without extras, but the next page ticks those that were chosen before.
         const hasExtras = Object.values(selectExtras(globalState())).some(quantity => quantity > 0);
-        await selectVehicleAndUpdateRes(onKeptTerms(vehicle), hasExtras);
+        await whileHere(selectVehicleAndUpdateRes(onKeptTerms(vehicle), hasExtras));
         return () => navigateReplace({ pathname: RouteConstants.vehicleExtras });
       });
     },

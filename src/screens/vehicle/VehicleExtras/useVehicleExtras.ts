@@ -50,9 +50,9 @@ export function useVehicleExtras() {
       upgradeVehicle(
         'extras',
         underLoader,
-        async upgradedClass => {
+        async (upgradedClass, whileHere) => {
           // An older price that came later would hide the upgrade.
-          if (!(await settle())) return;
+          if (!(await whileHere(settle()))) return;
           await takeUpgrade(upgradedClass);
           setUpgraded(true);
         },
