@@ -9,18 +9,21 @@ import { useAppSelector } from '@/state/use-app-selector';
 interface PostCheckInCancelModalProps {
   /** "postCheckInCancel" when absent. */
   id?: ModalId;
+  /** From the press on: the ticket may have to be opened first. */
+  isBusy: boolean;
   onCheckInCancel: () => void;
 }
 
 /** Asks before a booking that is checked in is cancelled. */
 export function PostCheckInCancelModal({
   id = ModalIds.postCheckInCancel,
+  isBusy,
   onCheckInCancel,
 }: PostCheckInCancelModalProps) {
   const isCancelling = useAppSelector(postCheckInCancelResStatus);
   const keep = () => {
     // Too late.
-    if (isCancelling) return;
+    if (isBusy) return;
     trackActionForAdobe({ action: AnalyticsAction.confirmationCancelModalKeepRes });
     hideModalIfShown(id);
   };
@@ -31,13 +34,13 @@ export function PostCheckInCancelModal({
       <Modal.Description title={tx('post_checkin_cancel_modal_content')} />
       <Modal.Button
         label={tx('post_checkin_cancel_modal_cta1')}
-        loading={isCancelling}
+        loading={isBusy || isCancelling}
         onPress={onCheckInCancel}
       />
       <Modal.Button
         variant="secondary"
         label={tx('post_checkin_cancel_modal_cta2')}
-        disabled={isCancelling}
+        disabled={isBusy}
         onPress={keep}
       />
     </Modal.Root>

@@ -12,19 +12,29 @@ import type { usePostCheckInModifyCancel } from './usePostCheckInModifyCancel';
 
 export type PostCheckInModalsProps = Pick<
   ReturnType<typeof usePostCheckInModifyCancel>,
-  'postCheckInModify' | 'postCheckInCancel'
+  'postCheckInModify' | 'postCheckInCancel' | 'busyQuestion'
 >;
 
 /**
  * What asks before a booking is changed or cancelled that is checked in. The screen's buttons show the modals
  * "postCheckInModify" and "postCheckInCancel".
  */
-export function PostCheckInModals({ postCheckInModify, postCheckInCancel }: PostCheckInModalsProps) {
+export function PostCheckInModals({
+  postCheckInModify,
+  postCheckInCancel,
+  busyQuestion,
+}: PostCheckInModalsProps) {
   const contactUs = useAppSelector(selectContactUs);
   return (
     <>
-      <PostCheckInModifyModal onCheckInModify={() => void postCheckInModify()} />
-      <PostCheckInCancelModal onCheckInCancel={() => void postCheckInCancel()} />
+      <PostCheckInModifyModal
+        isBusy={busyQuestion === ModalIds.postCheckInModify}
+        onCheckInModify={() => void postCheckInModify()}
+      />
+      <PostCheckInCancelModal
+        isBusy={busyQuestion === ModalIds.postCheckInCancel}
+        onCheckInCancel={() => void postCheckInCancel()}
+      />
       <CheckedInReservationCannotBeCancelledModal
         phoneNumber={contactUs}
         onModalDismissed={() => {

@@ -10,17 +10,20 @@ import { useAppSelector } from '@/state/use-app-selector';
 interface PostCheckInModifyModalProps {
   /** "postCheckInModify" when absent. */
   id?: ModalId;
+  /** From the press on: the ticket may have to be opened first. */
+  isBusy: boolean;
   onCheckInModify: () => void;
 }
 
 /** Says what can still be changed after a check-in, and begins the change. */
 export function PostCheckInModifyModal({
   id = ModalIds.postCheckInModify,
+  isBusy,
   onCheckInModify,
 }: PostCheckInModifyModalProps) {
   const isStarting = useAppSelector(postCheckInModifyStartStatus);
   // Who has said yes no longer stays.
-  const close = () => !isStarting && hideModalIfShown(id);
+  const close = () => !isBusy && hideModalIfShown(id);
   const BoldContent = <Text variant="bodyBold">{tx('post_checkin_modify_modal_content_bold')}</Text>;
   return (
     <Modal.Root id={id}>
@@ -31,13 +34,13 @@ export function PostCheckInModifyModal({
       </Text>
       <Modal.Button
         label={tx('post_checkin_modify_modal_cta1')}
-        loading={isStarting}
+        loading={isBusy || isStarting}
         onPress={onCheckInModify}
       />
       <Modal.Button
         variant="secondary"
         label={tx('post_checkin_modify_modal_cta2')}
-        disabled={isStarting}
+        disabled={isBusy}
         onPress={() => {
           trackActionForAdobe({ action: AnalyticsAction.confirmationModifyModalDiscard });
           close();

@@ -116,14 +116,16 @@ test('a change begins at the server; after one refusal the ticket is read again'
   expect(await refused.outcome()).toEqual(['ticket/cancel', 'ticket/retrieve', '']);
 });
 
-test('who has waited long for a change can cancel', async () => {
+test('who has waited long for a change gives it up, and can cancel', async () => {
   const booking = await open('70010');
   await sandbox.plan({ method: 'POST', path: 'ticket/modify/start', delayMs: 1500 });
   const change = booking.postCheckInModify();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
   DeviceEventEmitter.emit('hardwareBackPress');
-  await booking.postCheckInCancel();
-  await change;
   clock.mockRestore();
+  showModal(ModalIds.postCheckInCancel);
+  await change;
+  expect([...seen, selectModalVisible(globalState())]).toEqual([ModalIds.postCheckInCancel]);
+  await booking.postCheckInCancel();
   expect(await booking.outcome()).toEqual(expect.arrayContaining(['ticket/cancel', 'dashboard', '']));
 });

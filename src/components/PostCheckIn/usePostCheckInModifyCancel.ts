@@ -1,5 +1,5 @@
 import { useNavigation } from 'expo-router';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import { AnalyticsAction, AnalyticsEvent, trackActionForAdobe } from '@/analytics';
 import { ModalIds, RouteConstants, ToastIds, type ModalId } from '@/foundation/constants';
@@ -19,7 +19,7 @@ import { setInitiatedByDeeplink, setShouldDismissToDashboard } from '@/state/sli
 import { useAppSelector } from '@/state/use-app-selector';
 import { leaveCancelled } from './leave-cancelled';
 
-/** What can still be done with a booking that is checked in. All three tell of their failures themselves. */
+/** What can still be done with a booking that is checked in. What it gives to do tells of its failures itself. */
 export function usePostCheckInModifyCancel(
   /** Runs once the booking is cancelled, while the screen still shows it. */
   onCancelled?: () => void,
@@ -30,25 +30,30 @@ export function usePostCheckInModifyCancel(
   const ticket = useAppSelector(selectCheckInTicketObject);
   const lastCode = useRef<string>(undefined);
   const running = useRef<ModalId>(undefined);
+  const [busyQuestion, setBusyQuestion] = useState<ModalId>();
 
   const tell = (failure: unknown) => {
     lastCode.current = isApiError(failure) ? failure.code : undefined;
     tellFailure(failure);
   };
 
+  const setRunning = (id?: ModalId) => {
+    running.current = id;
+    setBusyQuestion(id);
+  };
+
   /** The button in the modal turns meanwhile. It would take more presses, and the back key would close the screen. */
   const behindModal = async (id: ModalId, task: () => Promise<NextStep>) => {
     if (running.current) return;
-    running.current = id;
+    setRunning(id);
     const close = () => {
-      running.current = undefined;
+      // Who had waited long can have answered the other question since.
+      if (running.current === id) setRunning();
       hideModalIfShown(id);
     };
     const releaseBackKey = holdWhileWaiting(close);
     const next = await task().catch((failure: unknown) => () => tell(failure));
     releaseBackKey();
-    // Who had waited long has chosen the other modal since.
-    if (running.current && running.current !== id) return;
     close();
     // A link can have led away.
     if (screen.isFocused()) next();
@@ -77,6 +82,9 @@ export function usePostCheckInModifyCancel(
   };
 
   return {
+    /** The question that was answered with yes, until that is done. */
+    busyQuestion,
+
     postCheckInModify: () =>
       behindModal(ModalIds.postCheckInModify, async () => {
         trackActionForAdobe({
