@@ -95,9 +95,7 @@ journey('a search stays as it was filled in, whatever opens late', silence, asyn
   await press('View Rental Details');
   await see('Modify Reservation');
   await world.plan({ path, delayMs: HANG_MS });
-  const left = leaveWait(traveller, path);
-  await press('Modify Reservation');
-  await left;
+  await Promise.all([leaveWait(traveller, path), press('Modify Reservation')]);
   await world.happens('app', 'back', {});
   await press('Close');
   await pressSearch(traveller);
