@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { keepSearch, openConfirmation, pressSearch } from './harness/booking';
-import { knowsTheApp } from './harness/earlier-use';
+import { keepTrips, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 import { becomes } from './harness/patience';
 import type { World } from './harness/world';
@@ -65,6 +65,36 @@ journey('a deal counts only for the booking that was begun with it', async trave
   await pressSearch(traveller);
   await see('Add promotion or corporate account number');
   await dontSee(deal);
+});
+
+journey('a change has nothing of a trip that was begun before', async traveller => {
+  const { open, press, type, see, world, page } = traveller;
+  const findBooking = async () => (await world.state()).reservations[70024]?.booking;
+  await knowsTheApp(traveller);
+  await keepTrips(traveller, { booking: '70024' });
+  await open('/localDealsScreen');
+  await press('Three days for two');
+  await press('Book Now');
+  await type('Enter a pick up location', 'northport');
+  await press('Select', { near: 'Northport Harbour' });
+  await press('Filter by Vehicle Class');
+  await page.getByRole('checkbox', { name: 'Sold out' }).click();
+  await press('Apply Filter');
+  await see('Three days for two');
+  await world.happens('app', 'link', { url: '/en/home.html' });
+
+  await press('View Rental Details');
+  const before = await findBooking();
+  await press('Modify Reservation');
+  await press(/^Press to edit pick up date/);
+  await page.waitForURL(/ldtScreen/);
+  await press('Continue');
+  await press('Keep Current Selection');
+  await press('Continue to Equipment');
+  await press('Continue to review');
+  await press(/^UPDATE RESERVATION/);
+  await page.waitForURL(/reservationConfirmation/);
+  assert.deepEqual(await findBooking(), before);
 });
 
 journey('a country without deals of its own shows those of others', async ({ open, press, see, world }) => {

@@ -16,13 +16,18 @@ import { cleanAllVehicleFilters } from './vehicle-list-filter';
 
 /** Forgets everything that a booking leaves behind, also who drives. */
 export function reservationClean(): void {
-  cleanActiveVehicleClassFilters(Filters.ldtVehicleFilter);
-  cleanActiveVehicleClassFilters(Filters.locationVehicleFilter);
-  cleanAllVehicleFilters();
+  forgetChoices();
   reservation.clearCoupon();
   reservation.clearAccountNumber();
   reservation.discardOneClick();
   reservation.discardNonSessionResState();
+}
+
+/** What was chosen for a trip and only the app knows, as a deal. What a change is filled in with stays. */
+export function forgetChoices(): void {
+  cleanActiveVehicleClassFilters(Filters.ldtVehicleFilter);
+  cleanActiveVehicleClassFilters(Filters.locationVehicleFilter);
+  cleanAllVehicleFilters();
   slices.forgetBooking();
 }
 
