@@ -36,7 +36,7 @@ const listed = {
   image: { 480: 'a', 640: 'b', 1280: 'c' },
 };
 
-/** The server knows the contract, or refuses. */
+/** The server knows the contract, or has no answer. */
 function serverAnswers(isKnown: boolean): void {
   jest.mocked(fetchContractDetails).mockImplementation(async code => {
     // A forced update rejects with nothing.
@@ -70,13 +70,14 @@ beforeEach(() => {
 });
 
 test.each([
-  ['a known contract', true, 'deal1', 'Three days for two', 'DEAL1'],
+  ['a known contract', true, { cid: 'deal1' }, 'Three days for two', 'DEAL1'],
   // The start of the booking asks for it again, and says when there is none.
-  ['a contract that only the feed names', false, 'deal1', 'Stay longer', 'DEAL1'],
-  ['a deal that nobody knows', false, 'OLD1', undefined, ''],
-])('books %s', async (_, isKnown, cid, name, code) => {
+  ['a contract that only the feed names', false, { cid: 'deal1' }, 'Stay longer', 'DEAL1'],
+  ['the weekend special', false, { cid: 'WKND1', isWeekendSpecial: 'true' }, 'WEEKEND SPECIAL', 'WKND1'],
+  ['a deal that nobody knows', false, { cid: 'OLD1' }, undefined, ''],
+])('books %s', async (_, isKnown, params, name, code) => {
   serverAnswers(isKnown);
-  await open({ cid });
+  await open(params);
   expect(selectModalVisible(globalState())).toBe('');
   fireEvent.press(screen.getByText(/deals_book_cta/));
 

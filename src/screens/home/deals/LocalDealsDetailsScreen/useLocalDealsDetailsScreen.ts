@@ -9,6 +9,7 @@ import { useBeginBooking } from '@/hooks/useBeginBooking';
 import { dismissToDashboard, navigateBack, navigateTo, useLocalRouteParams } from '@/navigation';
 import { setResInitialCoupon } from '@/services/booking/reservation';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
+import { ContractSubTypeName } from '@/state/constants/booking';
 import { selectContractInformation } from '@/state/selectors/profile-session';
 import { setDealSelected } from '@/state/slices/booking';
 import { setNavigationSource } from '@/state/slices/location';
@@ -35,8 +36,14 @@ export function useLocalDealsDetailsScreen() {
       });
     });
   };
+  /** Nothing is known of it, for instance because it has ended. */
+  const isMissing = isAnswered && !deal && !contract;
+  const isSpecial = isWeekendSpecial === 'true';
+  // The weekend special stands in no feed.
+  const special = { cid, long_title: ContractSubTypeName.WEEKEND_SPECIAL };
+  const known = deal ?? (isSpecial && !isMissing ? special : undefined);
   // The start of the booking asks for a missing contract again, and says when there is none.
-  const named = deal && { contract_number: deal.cid, contract_name: deal.long_title };
+  const named = known && { contract_number: known.cid, contract_name: known.long_title };
   const bookDeal = () => navigateToLocationSearch(contract ?? named);
 
   return {
@@ -44,9 +51,8 @@ export function useLocalDealsDetailsScreen() {
     title: contract?.contract_name || deal?.long_title || '',
     description: deal?.long_description ?? '',
     weekendDescription: contract?.mob_descriptions ?? [],
-    isWeekendSpecial: isWeekendSpecial === 'true',
-    /** Nothing is known of it, for instance because it has ended. */
-    isMissing: isAnswered && !deal && !contract,
+    isWeekendSpecial: isSpecial,
+    isMissing,
     termsAndConditions: removeHtmlTag(contract?.terms_and_conditions),
 
     onBookNowPress: () => {
