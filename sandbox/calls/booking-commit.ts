@@ -11,7 +11,7 @@ import { spendablePoints, spendPoints } from '../session/points';
 import { POINTS_PER_DAY } from '../session/pricing';
 import { driverReader } from './booking-driver';
 import { airlineOf, airlineReader, asAgreed, stopAt, stopReader } from './booking-logistics';
-import { billingNumber, cardThatPays, paymentMembers } from './booking-payment';
+import { billingNumber, cardAtPickup, cardThatPays, paymentMembers } from './booking-payment';
 import { answersReader, missingAnswer, withAnswers } from './contract-rules';
 import { isNamed, knownReservation } from './look-up';
 import { shownReservation } from './open-booking';
@@ -89,6 +89,7 @@ function bookedFrom(
     collection: stopAt(given.collection, 'collection', contract?.collection ?? asAgreed(booked?.collection)),
     renterPickup: booked?.renterPickup,
     paidWith: booking.chargeType === 'PREPAY' ? cardThatPays(given, state) : undefined,
+    cardAtPickup: booking.chargeType === 'PREPAY' ? undefined : cardAtPickup(given, member),
     cancelFee: booking.chargeType === 'PREPAY' ? booked?.cancelFee : undefined,
     mayChange: true,
     checkIn: booked?.checkIn ?? checkInTerms(driver, member),

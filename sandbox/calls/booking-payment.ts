@@ -49,6 +49,10 @@ const reasons: Record<string, string> = {
   TARQ_DNR_USER_PREPAY_INELIGIBLE: 'You cannot pay now. Please pay at the pick-up.',
 };
 
+/** The saved card that a renter has named to pay with later. */
+export const cardAtPickup = ({ payment_ids: ids = [] }: GivenPayment, member?: Member): string | undefined =>
+  member?.paymentMethods.find(({ kind, id }) => kind === 'card' && ids.includes(id))?.id;
+
 /** The number that a company is billed by; nothing when the renter pays at the branch. */
 export function billingNumber(given: GivenPayment, payer: Payer, state: WorldState): string | undefined {
   const { booking, contract, member } = payer;

@@ -66,6 +66,8 @@ export interface BookedReservation {
   renterPickup?: Address;
   /** The card that paid when booking. */
   paidWith?: { sessionId: string; cardType: CardType; lastFour: string };
+  /** The id of a member's card that was named to pay at the pick-up. */
+  cardAtPickup?: string;
   /** Cancelling costs this much, in minor units. */
   cancelFee?: number;
   mayChange: boolean;

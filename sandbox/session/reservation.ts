@@ -165,6 +165,7 @@ function bookedMembers(
 ): Partial<Reservation> {
   const paid = total(chargesOf(booked.booking, market));
   const airline = pickup.airline_details.find(({ code }) => code === booked.airline?.code);
+  const paymentId = booked.paidWith?.sessionId ?? booked.cardAtPickup;
   return {
     confirmation_number: open.confirmationNumber,
     ticket_number: ticketNumberOf(open.confirmationNumber ?? '', booked),
@@ -178,7 +179,7 @@ function bookedMembers(
     },
     res_eligibility: { modify: { allowed: booked.mayChange }, cancel: { allowed: booked.mayChange } },
     frictionless_data: checkInFlags(booked, pickup, context),
-    selected_payment_method: booked.paidWith && { payment_session_id: booked.paidWith.sessionId },
+    selected_payment_method: paymentId === undefined ? undefined : { payment_session_id: paymentId },
     payments: booked.paidWith
       ? [
           {

@@ -103,6 +103,16 @@ test.each([
   expect(makeCommitBody().payment_ids).toEqual(['K2-4']);
 });
 
+test('A card that was named for the pick-up stays in a booking that is changed', async () => {
+  await signIn();
+  await choose({ contract_number: 'CORP1', travel_purpose: 'BUSINESS' });
+  commitAdditionalInfo({ id: '1', sequence: 1, value: '42' });
+  reservation.setPaymentIds(['K2-4']);
+  await commitBooking(makeCommitBody);
+  await reservation.modifyStart();
+  expect(makeCommitBody().payment_ids).toEqual(['K2-4']);
+});
+
 test('A change that is lost on the way leaves the old booking, and the next try changes it', async () => {
   const trip = { confirmationNumber: '70001', firstName: 'Ann', lastName: 'Lee' };
   await retrieveReservation(trip);

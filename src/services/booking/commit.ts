@@ -35,15 +35,18 @@ interface CommitBody extends CommitRecord {
  */
 export function makeCommitBody(cardSessionId?: string): CommitBody {
   const state = globalState();
-  const { selectedPaymentMethod, chargeType } = selectReservationSession(state);
+  const { selectedPaymentMethod, chargeType, cardDetails } = selectReservationSession(state);
   const { driver_info, ...filledIn } = formatCommitReservationRequest(
     selectCommitState(state) ?? {},
     selectedPaymentMethod,
   );
   const isPaidNow = Boolean(cardSessionId) || chargeType === ChargeTypeConsts.PREPAY;
   const paidBefore = selectedPaymentMethod?.payment_session_id;
-  // It pays nothing once the renter pays later, or with points. What was chosen for that stays.
-  const isLeftOver = !isPaidNow && paidBefore !== undefined && filledIn.payment_ids?.includes(paidBefore);
+  // A card that was named for the pick-up has paid nothing yet.
+  const hasPaid = cardDetails !== undefined;
+  // What has paid pays nothing once the renter pays later, or with points. What was chosen for that stays.
+  const isLeftOver =
+    !isPaidNow && hasPaid && paidBefore !== undefined && filledIn.payment_ids?.includes(paidBefore);
   const { firstName, lastName } = selectBookingDriver(state);
   const { delivery, collection } = selectDeliveryCollectionInfo(state);
   // What was agreed for a booking stays while it is changed.
