@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { openConfirmation } from './harness/booking';
 import { pressCheckInLink } from './harness/check-in';
 import { keepTrips } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
@@ -144,6 +145,28 @@ journey('the back key leads on from a booking whose check-in was left', async tr
   await see('#70001');
   await goBack();
   await page.waitForURL(/lookUpUpcomingRental/);
+});
+
+journey('who looks into the check-in of a new booking is still asked whether to keep it', async traveller => {
+  const { press, see, page, world } = traveller;
+  const countViews = async () =>
+    (await world.log()).filter(
+      entry =>
+        entry.kind === 'platform' &&
+        entry.facility === 'webAnalytics' &&
+        entry.args.name === 'reservationpage/confirmation',
+    ).length;
+  await openConfirmation(traveller, '70007');
+  await press('Check in now');
+  await page.waitForURL(/checkInStart/);
+  await press('Close');
+  await press('Yes, leave check-in');
+  await page.waitForURL(/reservationConfirmation/);
+  await see('#70007');
+  await world.happens('app', 'back', {});
+  await press('{close}');
+  await see('Save in My Rentals');
+  assert.equal(await countViews(), 2);
 });
 
 journey(

@@ -36,7 +36,8 @@ import { openKeyFacts, openPrepayTerms, openRentalPolicies, openRentalTerms, ope
  */
 export function ReservationConfirmation() {
   const { confirmationNumber } = useLocalRouteParams<'reservationConfirmation'>();
-  const [sought, setSought] = useState(confirmationNumber);
+  const present = useAppSelector(selectStandingBooking);
+  const [sought, setSought] = useState(confirmationNumber ?? present);
   if (confirmationNumber && confirmationNumber !== sought) setSought(confirmationNumber);
   return (
     <HoldsRecords key={sought} about={selectStandingBooking}>
