@@ -155,6 +155,28 @@ journey(
   },
 );
 
+journey('who changes a trip that begins soon reads only once that its check-in is open', async traveller => {
+  const { press, page, world } = traveller;
+  const ask = async (call: string, id: string) =>
+    (await world.log()).filter(
+      entry => entry.kind === 'platform' && entry.call === call && entry.args.id === id,
+    ).length;
+  await world.phone({
+    permissions: { notifications: { status: 'granted', canAskAgain: true, answer: 'granted' } },
+  });
+  await keep(traveller, 'notificationPermissionStatus', 'granted');
+  await keep(traveller, 'pickupReminderEnabled', true);
+  await world.changesElsewhere({ reservations: { 70031: { booking: { pickupTime: '2026-06-11T07:00' } } } });
+  await comeHome(traveller, 'alice');
+  await press('View Rental Details');
+  await press('Modify Reservation');
+  await press('Close', { near: 'You have points to redeem' });
+  await press('UPDATE RESERVATION');
+  await page.waitForURL(/reservationConfirmation/);
+  await becomes(() => ask('schedule', 'pickupReminder_70031'), 2);
+  assert.equal(await ask('show', '70031'), 1);
+});
+
 journey(
   'the trip of who has just signed in loads behind the questions, and pushes nothing away',
   async traveller => {

@@ -35,6 +35,7 @@ import {
   type Reminder,
   type ReminderTexts,
 } from './reminders';
+import { findStandingReminders } from './standing';
 import {
   DEBUG_NOTIFICATION_ID,
   generateNotificationId,
@@ -212,9 +213,18 @@ export class NotificationManager {
     await this.takeBack(() => getNotificationIds(tripIdentifier));
   }
 
-  /** The same for one whose times have changed. Its areas stay, or who is in one would be told of it again. */
+  /**
+   * The same for one that has changed. Its areas stay, or who is in one would be told of it again. So does what was shown
+   * already and still holds.
+   */
   async takeBackTimes(tripIdentifier: string): Promise<void> {
-    await this.takeBack(() => getReminderIds(tripIdentifier));
+    const standing = findStandingReminders(tripIdentifier);
+    const holds = ({ id, timestamp }: SentNotification) =>
+      timestamp <= Date.now() && standing.some(now => now?.id === id && now.timestamp === timestamp);
+    await this.takeBack(() => {
+      const kept = this.notificationsSent.filter(holds).map(({ id }) => id);
+      return getReminderIds(tripIdentifier).filter(id => !kept.includes(id));
+    });
   }
 
   /** For a trip that has changed, and needs no help at that place any more. */

@@ -36,8 +36,14 @@ export interface CMReturnReminder {
   locationTimezoneID?: string;
 }
 
+/** What the reminders of a booking need to know. */
+type BookedTrip = Pick<
+  UpcomingTrip,
+  'confirmation_number' | 'customer_first_name' | 'pickup_location' | 'pickup_time'
+>;
+
 /** A day before the pick-up, by the phone's clock. */
-export function checkInAlert(trip: UpcomingTrip): Reminder {
+export function checkInAlert(trip: BookedTrip): Reminder {
   return {
     id: trip.confirmation_number,
     timestamp: dayBeforeOnPhone(trip.pickup_time),
@@ -46,7 +52,7 @@ export function checkInAlert(trip: UpcomingTrip): Reminder {
 }
 
 /** Two hours before the pick-up; null when that is over. */
-export function pickupReminder(trip: UpcomingTrip): Reminder | null {
+export function pickupReminder(trip: BookedTrip): Reminder | null {
   const { pickup_location: branch, pickup_time: pickupTime } = trip;
   const phone = branch.phones?.[0]?.formatted_phone_number ?? '';
   const pickup = momentAt(pickupTime, zoneOf(branch));

@@ -35,3 +35,9 @@ export function keepUnchangedTerms(): void {
 
 export const unchangedTermsOf = (number?: string): string | undefined =>
   unchanged?.number === number ? unchanged?.terms : undefined;
+
+/** Whether a change has left the booking to begin at the same branch. */
+export function isPickupBranchKept(number: string): boolean {
+  const branchIn = (terms = '') => terms.split(',')[2];
+  return branchIn(unchangedTermsOf(number)) === branchIn(presentTrip());
+}
