@@ -9,6 +9,7 @@ import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { changePerson } from '@/state/person';
 import { selectInitiateReservation } from '@/state/selectors/initiate';
+import { selectUpgradeCarClassDetails } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { selectAllPaymentMethods } from '@/state/selectors/profile-session';
@@ -459,6 +460,25 @@ test.each<[string, 'GET', string, () => Promise<unknown>]>([
   await hang(method, path);
   await open();
   expect((await sent()).some(call => call.startsWith(path))).toBe(true);
+});
+
+test('A better car is offered once that is known, and no other one is chosen by it', async () => {
+  const upgrades = 'reservations/upgrade/rates';
+  const offered = () => selectUpgradeCarClassDetails(globalState()).map(({ code }) => code);
+  await search();
+  delayOnTheWay(upgrades);
+  await booking.selectVehicleAndUpdateRes({ code: 'ECAR' });
+  expect(offered()).toEqual([]);
+  await new Promise(resolve => wait(resolve, 2 * LATE));
+  expect(offered()).toEqual(['ICAR']);
+
+  const { session } = await setCarClass({ code: 'ECAR' });
+  await sandbox.plan({ method: 'GET', path: upgrades, delayMs: LATE, body: { session } });
+  await sandbox.plan({ method: 'GET', path: 'session/current', drop: true });
+  await booking.selectVehicleAndUpdateRes({ code: 'ECAR' });
+  await setCarClass({ code: 'FCAR' });
+  await new Promise(resolve => wait(resolve, 2 * LATE));
+  expect(selectReservationSession(globalState()).carClassDetails?.code).toBe('FCAR');
 });
 
 test('A branch is taken although nothing answers with its opening hours', async () => {

@@ -129,6 +129,10 @@ const isSignIn = (endpoint: string): boolean =>
 /** Whether it ends the session of whoever is signed in. */
 const isSignOut = (endpoint: string): boolean => /^(profile\/logout|session\/invalidate)$/.test(endpoint);
 
+/** Whether nothing of the session is chosen by it. Offers are found on the side, and changes don't wait for them. */
+const isOnlyReading = (endpoint: string): boolean =>
+  /^(session\/current|reservations\/upgrade\/rates)$/.test(endpoint);
+
 /** For an open check-in that is not the member's. Nothing of it stays, nor comes back while the server still has it open. */
 export function refuseCheckIn(number: string): void {
   refusedCheckIn = number;
@@ -144,7 +148,7 @@ export function watchSession(endpoint: string): SessionGate {
   const own = callsBegun;
   return (answered, isRefused) => {
     // What only reads the session knows nothing of a change that went out later and was answered before.
-    if (endpoint === 'session/current' && own < newestAnswered) return undefined;
+    if (isOnlyReading(endpoint) && own < newestAnswered) return undefined;
     newestAnswered = Math.max(newestAnswered, own);
     // Who opens a check-in by name may see it, also after a link was refused.
     if (endpoint === 'ticket/retrieve' && !isRefused) refusedCheckIn = undefined;

@@ -14,7 +14,7 @@ import { updateReservation } from '../booking/reservation';
 import { resetVehicleFilters } from '../booking/resets';
 import { ReCaptchaActions } from '../bot-protection';
 import { defaultCatcher, isSilentFailure } from '../errors';
-import { SHORT_WAIT_MS } from '../in-time';
+import { briefly } from '../in-time';
 import { performAppRequest, quietly, type CallOptions } from '../request';
 import { inTurn } from '../turns';
 
@@ -173,10 +173,7 @@ export async function selectVehicleAndUpdateRes(
 ): Promise<void> {
   const booked = await chooseClass(carClass, options);
   if (booked?.upgrade_vehicle_possible === true) {
-    // A better class is only an offer.
-    await fetchUpgradeRates({ ...options, ...quietly, limitMs: SHORT_WAIT_MS }).catch(
-      defaultCatcher('the offer of an upgrade'),
-    );
+    await findUpgrade(options).catch(defaultCatcher('the offer of an upgrade'));
   }
   if (shouldUpdateExtras) {
     const extras = chosenExtras(globalState());
@@ -189,6 +186,19 @@ export async function selectVehicleAndUpdateRes(
     }
   }
   resetVehicleFilters();
+}
+
+/** A better class is only an offer: people soon go on without it, and it shows when it comes. */
+async function findUpgrade(options?: CallOptions): Promise<void> {
+  let isLate = false;
+  const find = async (part: CallOptions) => {
+    await fetchUpgradeRates(part);
+    // What has changed since is newer than this answer. The session has the offer for the car that is chosen by now.
+    if (isLate) await performAppRequest('reads session', { service: tovo.session.current }, part);
+  };
+  // Other changes don't wait for it any longer either.
+  await inTurn('booking', part => briefly(find(part)), { ...options, ...quietly });
+  isLate = true;
 }
 
 // Bookings
