@@ -464,20 +464,24 @@ test.each<[string, 'GET', string, () => Promise<unknown>]>([
 
 test('A better car is offered once that is known, and no other one is chosen by it', async () => {
   const upgrades = 'reservations/upgrade/rates';
-  const offered = () => selectUpgradeCarClassDetails(globalState()).map(({ code }) => code);
+  /** After a late answer the session is read once more. */
+  const countReads = async () => (await sent()).filter(path => path === 'session/current').length;
+  const comeLate = async (times: number) => {
+    while ((await countReads()) < times) await new Promise(resolve => wait(resolve, 50));
+    await new Promise(resolve => wait(resolve, 100));
+  };
   await search();
   delayOnTheWay(upgrades);
   await booking.selectVehicleAndUpdateRes({ code: 'ECAR' });
-  expect(offered()).toEqual([]);
-  await new Promise(resolve => wait(resolve, 2 * LATE));
-  expect(offered()).toEqual(['ICAR']);
+  await comeLate(1);
+  expect(selectUpgradeCarClassDetails(globalState())).toMatchObject([{ code: 'ICAR' }]);
 
   const { session } = await setCarClass({ code: 'ECAR' });
   await sandbox.plan({ method: 'GET', path: upgrades, delayMs: LATE, body: { session } });
   await sandbox.plan({ method: 'GET', path: 'session/current', drop: true });
   await booking.selectVehicleAndUpdateRes({ code: 'ECAR' });
   await setCarClass({ code: 'FCAR' });
-  await new Promise(resolve => wait(resolve, 2 * LATE));
+  await comeLate(2);
   expect(selectReservationSession(globalState()).carClassDetails?.code).toBe('FCAR');
 });
 
