@@ -26,7 +26,8 @@ journey(
     await type('Email address*', 'lee@example.com');
     await press('Continue');
     await see('Incomplete renter details:');
-    await type('Phone number*', '07700900123');
+    // As the phone fills it in.
+    await type('Phone number*', '+447700900123');
     await dontSee('Incomplete renter details:');
 
     await press('Continue');
@@ -37,8 +38,9 @@ journey(
     await type('Post code*', 'YO1 7HH');
     await press('Continue');
     await page.waitForURL('**/confirmReservationDetails');
-    const { address, drivers_license: licence } = await toldTheServer(traveller);
+    const { address, drivers_license: licence, phones } = await toldTheServer(traveller);
     assert.deepEqual([address?.postal, address?.city], ['YO1 7HH', 'York']);
+    assert.deepEqual(phones, [{ phone_number: '447700900123' }]);
     assert.deepEqual([licence?.license_number, licence?.issuing_authority], ['NEW 1', 'DVLA']);
   },
 );

@@ -19,6 +19,8 @@ export interface PhoneInputProps extends Omit<TextInputProps, 'onChangeText'> {
   onStartCountrySelection?: () => void;
   /** Takes the country from the number typed. */
   autoUpdateCountry?: boolean;
+  /** The number goes out without its country, so it keeps the code that it was filled in with. */
+  standsAlone?: boolean;
   /** Shows neither flag nor dialling code. */
   hideFlag?: boolean;
 }
@@ -29,6 +31,7 @@ export function PhoneInput({
   countryCode,
   onStartCountrySelection,
   autoUpdateCountry,
+  standsAlone,
   hideFlag = false,
   ...input
 }: PhoneInputProps) {
@@ -45,6 +48,7 @@ export function PhoneInput({
     countryCode,
     initialValue: value,
     autoUpdateCountry,
+    standsAlone,
     onChangeText,
   });
 

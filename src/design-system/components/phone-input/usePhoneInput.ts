@@ -15,7 +15,7 @@ import { getFormattedPhoneInfo, getLocalDigits } from './phone-number';
 interface PhoneInputSettings
   extends Pick<
     PhoneInputProps,
-    'onStartCountrySelection' | 'countryCode' | 'autoUpdateCountry' | 'onChangeText'
+    'onStartCountrySelection' | 'countryCode' | 'autoUpdateCountry' | 'standsAlone' | 'onChangeText'
   > {
   initialValue?: string;
 }
@@ -26,6 +26,7 @@ export function usePhoneInput({
   countryCode,
   initialValue = '',
   autoUpdateCountry = false,
+  standsAlone = false,
   onChangeText,
 }: PhoneInputSettings = {}) {
   const [displayValue, setDisplayValue] = useState(initialValue);
@@ -39,7 +40,11 @@ export function usePhoneInput({
   );
 
   const setPhoneNumber = (text = '') => {
-    const { phoneNumber, detectedCountry } = read(text, currentCountryCode, autoUpdateCountry);
+    const { phoneNumber, detectedCountry } = read(
+      text,
+      standsAlone ? '' : currentCountryCode,
+      autoUpdateCountry,
+    );
     setDisplayValue(phoneNumber);
     onChangeText?.(phoneNumber, detectedCountry ?? currentCountryCode);
     if (detectedCountry && detectedCountry !== currentCountryCode) setSelectedRegionCode(detectedCountry);
