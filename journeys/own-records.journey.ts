@@ -185,6 +185,27 @@ journey('a check-in that is done outlives the session, and is changed as before'
   await isOn('/postCheckInHeadStart', traveller);
 });
 
+journey(
+  'so does the page of its branch, also after the server has refused to cancel it',
+  { expectedErrors: /cannot be cancelled/ },
+  async traveller => {
+    const { press, see, dontSee, page, world } = traveller;
+    await openCheckInLink(traveller, '70012');
+    await press('Cancel Reservation');
+    await press('Yes, Cancel Reservation');
+    await see('This reservation cannot be cancelled');
+    await press('OK');
+    await press('Northport City');
+    await see('Driving Directions');
+    await outliveSession(traveller);
+    await page.waitForTimeout(300);
+    await dontSee('Your session has expired');
+    await see('Driving Directions');
+    await world.happens('app', 'back', {});
+    await see("You're checked-in!");
+  },
+);
+
 journey('a return that a link has only shown does not expire', async traveller => {
   const { open, see, dontSee, page, world } = traveller;
   await knowsTheApp(traveller);

@@ -22,8 +22,15 @@ interface StepNavigator extends ScreenNavigator {
   goBack(): void;
 }
 
-const { checkInStart, checkInCompleted, postCheckInModifyCompleted } = RouteConstants;
-const withoutDraft: readonly string[] = [checkInStart, checkInCompleted, postCheckInModifyCompleted];
+const { checkInStart } = RouteConstants;
+const withoutDraft: readonly string[] = [
+  checkInStart,
+  RouteConstants.checkInCompleted,
+  RouteConstants.postCheckInModifyCompleted,
+  // The branch of a check-in that is done.
+  RouteConstants.checkInLocationDetails,
+  RouteConstants.postCheckInLocationDetails,
+];
 
 /**
  * What is half done in a check-in is lost once another one is opened, or the same anew. Whoever comes back into its steps
