@@ -55,6 +55,25 @@ journey("who signs out for somebody else's link leaves no open rental behind", a
   await dontSee('RA4');
 });
 
+journey('who signs out leaves no rental in sight, while the server still has it open', async traveller => {
+  const { open, see, dontSee, world, page } = traveller;
+  await open('/signIn');
+  await signIn(traveller, 'carl');
+  await see('#RA4');
+  await world.happens('app', 'link', { url: '/en/universal-deeplink.html?path=return-reminder&token=T-RA4' });
+  await see('This is correct');
+  await world.happens('app', 'back', {});
+  await see('#RA4');
+  await world.plan({ path: 'session/invalidate', delayMs: 2000 });
+  const end = page.waitForRequest(/session.invalidate/);
+  await signOut(traveller);
+  let isOver = false;
+  const answer = (await end).response().then(() => (isOver = true));
+  await dontSee('#RA4');
+  assert.equal(isOver, false);
+  await answer;
+});
+
 journey('who signs in over a member finds their own trips', failures, async traveller => {
   const { open, press, see, dontSee, world, page } = traveller;
   await knowsTheApp(traveller);

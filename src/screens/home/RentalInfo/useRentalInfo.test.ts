@@ -1,10 +1,12 @@
 /** @jest-environment node */
 import { renderHook } from '@testing-library/react-native';
 
+import { setSavedRentalDetails } from '@/foundation/saved-rentals';
 import { clearCurrentTrips } from '@/services/booking/reservation';
 import { validateDeeplink } from '@/services/calls/content';
 import { loginService } from '@/services/calls/session';
 import { getCurrentTrips } from '@/services/calls/trips';
+import { clearSessionInfo } from '@/services/session';
 import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { useRentalInfo } from './useRentalInfo';
 
@@ -15,13 +17,20 @@ beforeAll(async () => void (sandbox = await startAppSandbox()));
 beforeEach(() => sandbox.reset());
 afterAll(() => sandbox.close());
 
-test.each([
-  ['RA1', 'is among the trips of the member', true],
-  ['', 'is not', false],
-])('home shows %p for the rental of a link when it %s', async (shown, _, hasTrips) => {
-  await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
-  if (hasTrips) await getCurrentTrips();
-  else clearCurrentTrips();
+const signIn = () =>
+  loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: false });
+const keepOther = async () =>
+  setSavedRentalDetails([{ confirmationNumber: 'RA5', firstName: 'Ann', lastName: 'Lee' }]);
+
+test.each<[shown: string, who: string, before: () => Promise<unknown>]>([
+  ['RA1', 'a member who has it among their trips', () => signIn().then(() => getCurrentTrips())],
+  ['', 'one who has not', signIn],
+  ['RA1', 'a guest', async () => {}],
+  ['RA1', 'a guest who keeps another one on the phone', keepOther],
+])('home shows %p, when a link has opened RA1, to %s', async (shown, _, before) => {
+  clearCurrentTrips();
+  clearSessionInfo();
+  await before();
   await validateDeeplink({ path: 'rental-details', token: 'T-RA1' });
   const { result } = renderHook(() => useRentalInfo(), { wrapper });
   expect(result.current.rentalAgreement).toBe(shown);

@@ -6,6 +6,7 @@ import { fetchLocationDetails } from '@/services/calls/booking';
 import { setDashboardActiveRentalTicketNumber } from '@/state/app-slices';
 import { selectDashboardManualLoadingOverride } from '@/state/selectors/app-ui';
 import { tovoDashboardFetchingStatus } from '@/state/selectors/fetching-status';
+import { selectRentalTicket } from '@/state/selectors/profile-session';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { selectActiveRental } from '@/state/selectors/trips';
 import { selectCurrentSummaries } from '@/state/selectors/active-rental';
@@ -19,13 +20,14 @@ export function useRentalInfo() {
   const isHeldLoading = useAppSelector(selectDashboardManualLoadingOverride);
   const isLoggedIn = useAppSelector(tovoLoginStatus);
   const savedNumber = useAppSelector(readSavedRentalNumber);
-  const rental = useAppSelector(selectActiveRental(isLoggedIn ? '' : savedNumber));
+  const isTicketOpen = useAppSelector(selectRentalTicket) !== undefined;
+  const rental = useAppSelector(selectActiveRental(isLoggedIn || isTicketOpen ? '' : savedNumber));
   const ownTrips = useAppSelector(selectCurrentSummaries);
-  // A link also opens rentals of others. Home is for those of the member, or the one that a guest keeps on the phone.
-  const isOwn = isLoggedIn
-    ? ownTrips.some(trip => trip.rental_agreement_number === rental.ticketNumber)
-    : rental.ticketNumber === savedNumber;
-  const isForeign = rental.hasTicket && !isOwn;
+  // A link also opens rentals of others. A member's home is for their own; a guest has no other way back to the rental.
+  const isForeign =
+    isLoggedIn &&
+    rental.hasTicket &&
+    !ownTrips.some(trip => trip.rental_agreement_number === rental.ticketNumber);
   const { ticketNumber, returnLocationId } = isForeign ? noRental : rental;
 
   useEffect(() => {
