@@ -4,6 +4,7 @@ import type { ApiError } from '@/foundation/api-errors';
 import { ErrorCode } from '@/foundation/constants/error-codes';
 import type { LoaderOptions } from '@/hooks/useCallUnderLoader';
 import { tx } from '@/localization';
+import { keepAgreedReturn } from '@/services/booking/agreed-return';
 import { confirmReturn, searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { getCurrentSession } from '@/services/calls/session';
 import { getCurrentTrips } from '@/services/calls/trips';
@@ -74,6 +75,7 @@ export async function confirmUnderLoader(
       if (!(await open(card))) return confirmIdentity;
       const outcome = await confirm(card);
       if (outcome === 'unknownRenter') return confirmIdentity;
+      keepAgreedReturn();
       // What was confirmed is not what the member's trips say.
       if (isMembersRental(card) && !isTicketOpen(card.rental)) await getCurrentTrips();
       return () => {

@@ -68,6 +68,11 @@ describe("A member's return", () => {
   };
   afterEach(() => logout(true));
 
+  const listConfirmed = () =>
+    selectCurrentSummaries(globalState())
+      .filter(trip => trip.rental_return_confirmed)
+      .map(trip => trip.rental_agreement_number);
+
   const refuse = (code: string) => async () => {
     const message: ServiceMessage = { code, message: 'No', priority: 'ERROR', display_as: 'alert' };
     for (const method of ['GET', 'POST'] as const) {
@@ -91,6 +96,7 @@ describe("A member's return", () => {
     expect(await press(handleModifyReturnClicked, 'RA1')).toBe(onModify);
     expect(isCMStarted(globalState())).toBe(onModify === 'modifyMyReturn');
     expect(await press(handleConfirmReturnClicked, 'RA1')).toBe(onConfirm);
+    expect(listConfirmed()).toEqual(onConfirm === 'dashboardReturnConfirmedModal' ? ['RA1'] : []);
   });
 
   test('stays its own when a link has opened the ticket of another rental', async () => {
@@ -99,8 +105,7 @@ describe("A member's return", () => {
     await getCurrentTripTicket('RA2', true);
     expect(await press(handleConfirmReturnClicked, 'RA1', shown)).toBe('dashboardReturnConfirmedModal');
     await getCurrentTrips();
-    const confirmed = selectCurrentSummaries(globalState()).filter(trip => trip.rental_return_confirmed);
-    expect(confirmed.map(trip => trip.rental_agreement_number)).toEqual(['RA1']);
+    expect(listConfirmed()).toEqual(['RA1']);
   });
 
   test('opens once the change that was given up is over, also on a slow line', async () => {

@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import type { ClockText } from '@/client-library/records';
 import { ModalIds, RouteConstants } from '@/foundation/constants';
@@ -9,8 +9,12 @@ import { useNextChance } from '@/hooks/useTryAgain';
 import { dismissToDashboard, navigateTo } from '@/navigation';
 import { useNativeBackHandler } from '@/navigation/useNativeBackHandler';
 import { fetchMissingQuietly } from '@/services/booking/branch-records';
-import { fetchLocationDetails, fetchLocationHours, modifyReturnInitiate } from '@/services/calls/booking';
-import { sessionExpired } from '@/services/send';
+import {
+  fetchLocationDetails,
+  fetchLocationHours,
+  getCurrentTripTicket,
+  modifyReturnInitiate,
+} from '@/services/calls/booking';
 import type { DateTimeField } from '@/state/app-ui-state';
 import { globalState } from '@/state/global-store';
 import { selectModifyReturnDateTimeStrings } from '@/state/selectors/app-ui';
@@ -21,12 +25,13 @@ import { setIsModifyReturn, setNewReturnDate, setNewReturnTime } from '@/state/s
 import { setSelectedDateTimeOption } from '@/state/slices/booking';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useReturnStep } from '../ModifyReturn/useReturnStep';
-import { selectHeldNumber } from '../shared/named-rental';
+import { isOwnRental, selectHeldNumber } from '../shared/named-rental';
 
 const expired = [TOVOErrorCode.PAYMENT_EXPIRATION, TOVOErrorCode.DL_EXPIRATION];
 
 export function useModifyMyReturn() {
   const ticket = useAppSelector(selectRentalTicket);
+  const [ticketNumber] = useState(ticket?.ticket_number ?? '');
   const branchId = ticket?.return_location?.id ?? '';
   const pickup = useAppSelector(selectTicketPickupDateTimeStrings);
   const newReturn = useAppSelector(selectModifyReturnDateTimeStrings);
@@ -59,9 +64,14 @@ export function useModifyMyReturn() {
     disableContinue: !newReturn.formattedDate || !newReturn.time,
     onContinueClicked: () =>
       submit(async () => {
-        await modifyReturnInitiate({ return_location: { id: branchId, date_time: newReturn.rawTime } });
+        const price = () =>
+          modifyReturnInitiate({ return_location: { id: branchId, date_time: newReturn.rawTime } });
+        await price();
         // Another rental was opened late, and has been priced in place of this one.
-        if (selectHeldNumber(globalState()) !== ticket?.ticket_number) throw sessionExpired;
+        if (selectHeldNumber(globalState()) !== ticketNumber) {
+          await getCurrentTripTicket(ticketNumber, isOwnRental(ticketNumber), false);
+          await price();
+        }
         return () => navigateTo({ pathname: RouteConstants.modifyReturnSummary });
       }),
   };

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 
 import { CONFIG } from '@/client-library/config/config';
 import type { ClockText } from '@/client-library/records';
@@ -16,6 +16,7 @@ import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectIsReturnModified, selectModalVisible } from '@/state/selectors/app-ui';
 import { selectRentalTicket } from '@/state/selectors/profile-session';
+import { selectTripWithTicketNumber } from '@/state/selectors/trips';
 import { setIsReturnModified, setNewReturnDate, setNewReturnTime } from '@/state/slices/account';
 import { usualHeaders } from '../../../../sandbox/testing';
 import { useModifyMyReturn } from '../ModifyMyReturn/useModifyMyReturn';
@@ -154,8 +155,8 @@ describe('What was given up on a silent line, and comes late, is never saved', (
     await sendLate('currentRental/retrieveAndCheckEligibility/RA1');
     fakeRouter.ways = [];
     await act(() => result.current.onContinueClicked());
-    await waitFor(() => expect(selectModalVisible(globalState())).toBe('sessionTimeout'));
-    expect(fakeRouter.ways).toEqual([]);
+    expect(fakeRouter.ways).toEqual(['modifyReturnSummary']);
+    expect(selectRentalTicket(globalState())?.ticket_number).toBe('RA2');
   });
 });
 
@@ -197,6 +198,12 @@ test('Of 20 changes on a bad line each holds at the server as the screen said', 
     summary.unmount();
 
     await modifyReturnDiscard();
+    // Home shows it by the list that stands.
+    if (index >= 10)
+      expect([index, selectTripWithTicketNumber(number)(globalState())?.return_time]).toEqual([
+        index,
+        agreed,
+      ]);
     await openTicket(number);
     expect([index, heldReturn()]).toEqual([index, agreed]);
   }

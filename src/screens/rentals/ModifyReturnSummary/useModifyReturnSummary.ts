@@ -5,6 +5,7 @@ import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { ErrorCode } from '@/foundation/constants/error-codes';
 import { dismissToDashboard, dismissToScreen } from '@/navigation';
 import { KNotification } from '@/notifications';
+import { keepAgreedReturn } from '@/services/booking/agreed-return';
 import { isLostAnswer } from '@/services/lost-answer';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
@@ -57,6 +58,7 @@ export function useModifyReturnSummary() {
     );
     if (!isCommitted) return;
     void KNotification.takeBackTimes(ticketNumber);
+    keepAgreedReturn();
     const { rental_duration_shortened: isShortened, ticket } = selectSessionRental(globalState());
     setDisplayRedemptionCustomerModal(Boolean(isShortened && ticket?.loyalty_redemption_customer));
     setAgreedReturn();
