@@ -29,8 +29,11 @@ async function returnAtServer({ world }: Traveller): Promise<string> {
 }
 
 journey('a member keeps the car a day longer, and knows the price first', async traveller => {
-  const { press, see, page } = traveller;
+  const { press, see, page, world } = traveller;
+  await knowsTheApp(traveller);
   await changeReturn(traveller);
+  const { args } = await world.asked('webAnalytics', 'state', { name: 'modify_return/update_details' });
+  assert.equal((args.context as Record<string, string>)['reservation.type'], 'Modify');
   await chooseFriday(traveller);
   await see('Fri, 12 Jun');
   await press('Continue');

@@ -290,7 +290,7 @@ test('a rental tells its contract only when its ticket is open', () => {
   });
   const lookedUp = stateWith({ rental: { verified: false, found: ['RA4'] } });
   const context = sent(contexts.getContextForRentalDetails('RA4', false, lookedUp));
-  expect(context).toMatchObject({ confirmation_number: 'RA4', type: 'Original' });
+  expect(context).toMatchObject({ confirmation_number: 'RA4', checkout_station: '1001', type: 'Original' });
   expect(context).not.toHaveProperty('customer_type');
   expect(sent(contexts.getContextForRentalDetails('RA4', false, emptyState))).toEqual({ type: 'Original' });
 });

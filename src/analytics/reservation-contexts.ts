@@ -261,7 +261,7 @@ export function getContextForRentalDetails(
         [ReservationContext.lengthRental]: calculateRentalDurationInDays(pickupTime, returnTime),
       }),
     [ReservationContext.checkinStation]: rental.pickupLocation?.id,
-    [ReservationContext.checkoutStation]: rental.returnLocation.id,
+    [ReservationContext.checkoutStation]: rental.returnLocationId || undefined,
     [ReservationContext.type]: ReservationTypes.ORIGINAL,
     ...(ticket && {
       [ReservationContext.oneway]: ticket.one_way_rental,

@@ -17,7 +17,7 @@ export function ConfirmModifyStack() {
       <ScreensWithHeader header={<ModifyReturnHeader />}>
         <Stack screenOptions={{ headerShown: false, animation: 'slide_from_right' }}>
           {steps.map(name => (
-            <Stack.Screen key={name} name={name} initialParams={{ isModify: 'true' }} />
+            <Stack.Screen key={name} name={name} />
           ))}
         </Stack>
       </ScreensWithHeader>

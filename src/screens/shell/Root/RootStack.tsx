@@ -37,6 +37,8 @@ export function RootStack() {
       <Stack.Screen name={RouteConstants.myRentalDetailsStack} options={fromBottom} />
       <Stack.Screen name={RouteConstants.auth} options={fromBottom} />
       <Stack.Screen name={RouteConstants.locationFilters} />
+      {/* Analytics reads it for the first page, before the stack in there is drawn. */}
+      <Stack.Screen name={RouteConstants.confirmModifyStack} initialParams={{ isModify: 'true' }} />
       <Stack.Screen name={RouteConstants.error} />
       <Stack.Screen name={RouteConstants.settings} options={fromBottom} />
       <Stack.Screen name={RouteConstants.webViewModal} options={fromBottom} />
