@@ -72,20 +72,27 @@ interface FormConfirmPasswordInputProps<Form extends FieldValues> extends Passwo
 }
 
 /** The same password, typed once more. */
-export const FormConfirmPasswordInput = <Form extends FieldValues>({
+export function FormConfirmPasswordInput<Form extends FieldValues>({
   passwordName,
   label = tx('profile_password_confirm_title'),
   ...settings
-}: FormConfirmPasswordInputProps<Form>) => (
-  <Password
-    {...settings}
-    label={label}
-    returnKeyType="done"
-    validate={(text, form) =>
-      text === get(form, passwordName) ? undefined : tx('cp_passwords_do_not_match')
-    }
-  />
-);
+}: FormConfirmPasswordInputProps<Form>) {
+  const { control } = settings;
+  const formState = useFormState({ control, name: passwordName });
+  const { error } = control.getFieldState(passwordName, formState);
+  return (
+    <Password
+      {...settings}
+      label={label}
+      returnKeyType="done"
+      validate={(text, form) =>
+        text === get(form, passwordName) ? undefined : tx('cp_passwords_do_not_match')
+      }
+      // It can count as missing only because this one was.
+      deps={error?.type === 'required' ? [passwordName] : []}
+    />
+  );
+}
 
 const Password = <Form extends FieldValues>({
   requiredMessage = tx('deeplink_reset_password_password_required'),

@@ -30,11 +30,18 @@ beforeEach(() => {
   );
 });
 
-it('misses a password as long as it is not there twice', async () => {
-  await type('Confirm', 'Mill4Lane');
+it.each([
+  ['New', 'Confirm'],
+  ['Confirm', 'New'],
+])('misses a password as long as only "%s" is there, and then saves it', async (first, second) => {
+  await type('Email', 'ann@example.com');
+  await type(first, 'Mill4Lane');
   await save();
   expect(screen.getAllByText('Password is required')).toHaveLength(2);
   expect(passwordReset).not.toHaveBeenCalled();
+  await type(second, 'Mill4Lane');
+  await save();
+  expect(passwordReset).toHaveBeenCalledTimes(1);
 });
 
 it('lets people correct either of two different passwords', async () => {
