@@ -129,11 +129,15 @@ test.each<[string, object, AppRequestOptions, object, string]>([
   expect(showDialog).not.toHaveBeenCalled();
 });
 
-test.each([true, false])('An empty answer to what saves something is none, silent: %s', async silent => {
+const unreadable = { code: 'ERR_BAD_RESPONSE' };
+test.each([
+  ['saves cards', false, { error: unreadable }],
+  ['saves cards', true, { answer: { messages: [unreadable] } }],
+  ['saves membership', false, { answer: {} }],
+] as const)('An empty answer counts only for what a member changes: %s, silent: %s', async (...row) => {
+  const [effect, silent, expected] = row;
   await planned({ body: {} });
-  const failure = { code: 'ERR_BAD_RESPONSE' };
-  const end = await outcome(performAppRequest('saves cards', taxes, { silent }));
-  expect(end).toMatchObject(silent ? { answer: { messages: [failure] } } : { error: failure });
+  expect(await outcome(performAppRequest(effect, taxes, { silent }))).toMatchObject(expected);
 });
 
 test('Whoever has closed the message of a missing network does not get it again', async () => {

@@ -55,8 +55,8 @@ export async function send({ effect, request, options }: Call): Promise<unknown>
   try {
     ports.analyticsErrorTracker.multipleErrorsAllowed(allowMultipleErrors);
     const answer = await globalDispatch(action(opts));
-    // Whoever books, pays or saves hears what has become of it. An answer without that is none.
-    const isUnreadable = isForGood(effect) && isEmpty(answer);
+    // Whoever books, pays or joins hears what has become of it. An answer without that is none.
+    const isUnreadable = isForGood(effect) && effect !== 'saves membership' && isEmpty(answer);
     const result = isUnreadable ? asAnswer({ alternativeError: TOVOErrorCode.ERR_BAD_RESPONSE }) : answer;
     if (!isGivenUp || !hasRequestError(result)) return takeResult(result, options);
   } catch (error) {

@@ -1,8 +1,11 @@
 import type { Address, Phone } from '@/client-library/records';
 import { services } from '@/client-library/services';
 import { ReCaptchaActions } from '../bot-protection';
+import { defaultCatcher } from '../errors';
+import { briefly } from '../in-time';
 import type { CallOptions } from '../request';
-import { performAppRequest } from '../request';
+import { performAppRequest, quietly } from '../request';
+import { isEmpty } from '../send';
 import { loginService, signInApart } from './session';
 
 const { tovo } = services;
@@ -96,6 +99,12 @@ export const updatePassword = (new_password: string, options?: CallOptions) =>
     options,
   );
 
+/** Pages show the profile that comes with the answer. Without one it is asked for. */
+async function takeProfile<Answer>(answer: Answer): Promise<Answer> {
+  if (isEmpty(answer)) await briefly(getProfile(quietly)).catch(defaultCatcher('getProfile'));
+  return answer;
+}
+
 export const updateMode = { update_profile_mode: 'UPDATE' } as const;
 
 export interface DriverLicenseUpdate {
@@ -129,7 +138,7 @@ export const updateDriverLicenseInfo = (license: DriverLicenseUpdate, options?: 
       },
     },
     options,
-  );
+  ).then(takeProfile);
 
 export interface DriverUpdate {
   country?: string;
@@ -172,4 +181,4 @@ export const updateDriverInfo = <Silent extends boolean = false>(
       },
     },
     { ...options, silent },
-  );
+  ).then(takeProfile);
