@@ -207,14 +207,34 @@ journey('the rewards of a member stay while the app signs them in again', failur
   await press('{Drawer menu button}');
   await press('My Rewards & Benefits');
   await see('MY POINTS AND TIER STATUS');
-  await world.plan({ path: 'profile/login/rememberme', delayMs: 1500 });
+  await world.plan({ path: 'profile/login/rememberme', delayMs: 6000 });
   await whileAway(traveller, () => world.call('POST', 'session/invalidate', {}));
   await world.sent('session/current');
   await page.waitForTimeout(700);
-  await see(/5,000/);
+  await press(/5,000/);
+  await see('About Points');
+  await see('5,000');
+  await page.goBack();
+  await press('{Drawer menu button}');
+  await press('My Profile');
+  await press('Edit', { near: 'MEMBER DETAILS' });
+  await see('Alice Jones');
   await world.sent('profile/login/rememberme');
-  await see(/5,000/);
-  assert.match(page.url(), /RewardsAndBenefits/i);
+  await see('Alice Jones');
+  assert.match(page.url(), /editMemberDetails/);
+});
+
+journey('who is being signed in again confirms a return as the member', failures, async traveller => {
+  const { open, see, press, world } = traveller;
+  await world.signIn('ann@example.com');
+  await open('/dashboard');
+  await see('#RA1');
+  await world.plan({ path: 'profile/login/rememberme', delayMs: 1500 });
+  await whileAway(traveller, () => world.call('POST', 'session/invalidate', {}));
+  await world.sent('session/current');
+  await press('Confirm return');
+  await see('Your return details have been confirmed!');
+  assert.equal((await world.state()).rentals.RA1?.returnConfirmed, true);
 });
 
 journey('a booking begins with points also when the session had ended', failures, async traveller => {

@@ -2,7 +2,7 @@ import { getAppFontScale } from '@/foundation/device';
 import { getLanguageCode, getRegionCode } from '@/foundation/locale';
 import { kmLogWarn, LogType, reasonOf } from '@/foundation/log';
 import { selectSessionProfile } from '@/state/selectors/profile-session';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import { getVisitorId } from '@/platform/web-analytics';
 import { getOneTrustProfileId, hasAllowedDataCollection, setAnalyticsForConsentValues } from './consent';
 import { BaseContext, UserContext } from './context-keys';
@@ -97,7 +97,7 @@ function getSignInAndLoyaltyContext(): AnalyticsContext {
   const state = getGlobalState();
   const profile = selectSessionProfile(state);
   const loyalty = profile?.profile?.basic_profile?.loyalty_data;
-  const isSignedIn = tovoLoginStatus(state) && !isObjectEmpty(profile);
+  const isSignedIn = selectHasMember(state) && !isObjectEmpty(profile);
   if (!isSignedIn) signInType = undefined;
 
   const program = loyalty?.loyalty_program;

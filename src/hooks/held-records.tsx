@@ -4,8 +4,6 @@ import type { Store } from 'redux';
 
 import type { State } from '@/client-library';
 import type { Selector } from '@/state/selecting';
-import { selectMemberId } from '@/state/session-gate';
-import { useAppSelector } from '@/state/use-app-selector';
 
 const HoldRecordsContext = createContext<() => void>(() => {});
 
@@ -31,18 +29,6 @@ export function HoldsRecords({ about, children }: HoldsRecordsProps) {
     <HoldRecordsContext value={hold}>
       <Provider store={held}>{children}</Provider>
     </HoldRecordsContext>
-  );
-}
-
-/** The pages of a member stay as they are while the app signs them in again. */
-export function HoldsMember({ children }: { children: ReactNode }) {
-  const memberId = useAppSelector(selectMemberId);
-  const [lastId, setLastId] = useState(memberId);
-  if (memberId && memberId !== lastId) setLastId(memberId);
-  return (
-    <HoldsRecords key={lastId} about={selectMemberId}>
-      {children}
-    </HoldsRecords>
   );
 }
 

@@ -31,6 +31,7 @@ import {
   setStoredCredentials,
 } from '@/foundation/storage';
 import { isReservationStarted, selectIsReturnModified } from '@/state/selectors/app-ui';
+import { selectLoyaltyNumber } from '@/state/selectors/loyalty';
 import { SAMPLE_PASSWORD } from '../../sandbox/data/people';
 
 const setSignInType = jest.fn();
@@ -268,19 +269,24 @@ describe('An answer that was on its way', () => {
   });
 });
 
+const ann = { profile: { basic_profile: { loyalty_data: { loyalty_number: 'K2' } } } };
+const asAnn = { body: { session: { tovo: kept, prax: { profile: ann } } } };
+
 test.each([
   ['nobody can be signed in again', { logged_in: false }, undefined, 1],
-  ['the server refuses to sign them in again', lost, refusal, 1],
+  ['the server refuses to sign them in again', lost, { body: refusal }, 1],
   ['nobody knows whether it would', lost, { status: 500 }, 0],
-  ['they are signed in again', lost, { body: { session: { tovo: kept } } }, 0],
+  ['they are signed in again', lost, asAnn, 0],
 ])('When a session has ended and %s, a member is in sight as before or not at all', async (...row) => {
   const [, flags, answer, closed] = row;
-  await planPost(login, { body: { session: { tovo: kept } } });
+  await planPost(login, asAnn);
   await signIn();
   if (answer) await planPost(rememberMe, answer);
+  await planPost(logout, { status: 500 });
   await answerSession(flags);
   await autoLogin(true);
   expect(leaveOnlyDashboard).toHaveBeenCalledTimes(closed);
+  expect(selectLoyaltyNumber(globalState())).toBe(closed ? '' : 'K2');
 
   // Guests come and go without a word.
   await answerSession({ logged_in: false });

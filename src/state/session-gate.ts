@@ -1,5 +1,5 @@
 import { deleteNuviState, setNuviState } from '@/client-library/actions/nuvi-state';
-import type { NuviSession } from '@/client-library/records';
+import type { NuviSession, Profile } from '@/client-library/records';
 import type { SessionGate } from '@/client-library/request/types';
 import { ports } from '@/foundation/ports';
 import {
@@ -21,6 +21,7 @@ const PENDING_KEY = 'signOutPending';
 /** Whose tier, password and choices the phone keeps: they outlive a sign-out. */
 const LAST_MEMBER_KEY = 'lastMember';
 const LOGGED_IN = key('nuvi.session.tovo.logged_in');
+const PROFILE = key('nuvi.session.prax.profile');
 const MEMBER_ID = key('nuvi.session.prax.profile.profile.basic_profile.individual_id');
 const LOOKED_UP = key('nuvi.session.rental.lookup_rentals');
 
@@ -68,8 +69,9 @@ export const getLastMember = (): string => getStorageString(LAST_MEMBER_KEY);
 /** Whether the server takes the member in sight for a guest. They may be signed in again. */
 export const isMemberLapsed = (): boolean => isMemberInSight && !isSignedIn() && !isSignOutPending();
 
-/** For pages that stay as they are while the member is signed in again. */
-export const selectHasMember: Selector<boolean> = state => state.getIn(LOGGED_IN) === true || isMemberInSight;
+/** For what people see: a member stays one while the app signs them in again. */
+export const selectHasMember: Selector<boolean> = state =>
+  state.getIn(LOGGED_IN) === true || (isMemberInSight && !isSignOutPending());
 
 /** How long a call that was given up can still reach the server. */
 const LONGEST_CALL_MS = 60_000;
@@ -96,6 +98,8 @@ export const isBookingUnread = (): boolean => newestAnswered < firstToTell;
 export function forgetMemberInSight(): void {
   isMemberInSight = false;
   refusedCheckIn = undefined;
+  // It was kept for them.
+  if (!isSignedIn()) globalDispatch(deleteNuviState(PROFILE));
 }
 
 /** Whether the user has signed out here, but the server has not heard of it. Until then nobody shows as signed in. */
@@ -186,7 +190,7 @@ function takeSession(endpoint: string): SessionGate {
       meetMember(answered);
       return isBack ? withRentalsInSight(answered) : answered;
     }
-    const session = withRentalsInSight(answered);
+    const session = withProfileInSight(withRentalsInSight(answered));
     const hasSignedOut = before.isSignOutPending || isSignOutPending();
     const isNews = hasMember && !hasSignedOut && !isSomebodyElse(answered);
     if (before.signIns !== signIns && !isNews) return undefined;
@@ -213,6 +217,14 @@ function meetMember(session: NuviSession): void {
   if (isSomebodyElse(session)) ports.forgetLastMember();
   if (idOf(session)) setStorageString(LAST_MEMBER_KEY, idOf(session));
   isMemberInSight = true;
+}
+
+/** The profile of a member stays in sight while the app signs them in again. */
+function withProfileInSight(session: NuviSession): NuviSession {
+  const { logged_in, remember_me_eligible } = session.tovo ?? {};
+  const isLapsed = isMemberInSight && !isSignOutPending() && !logged_in && remember_me_eligible;
+  const profile = isLapsed ? toPlain<Profile>(globalState().getIn(PROFILE)) : undefined;
+  return profile ? { ...session, prax: { ...session.prax, profile } } : session;
 }
 
 /**

@@ -6,14 +6,14 @@ import {
 import { validateDeeplink } from '@/services/calls/content';
 import { searchByRentalAgreementNumber } from '@/services/calls/booking';
 import { globalState } from '@/state/global-store';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import type { ActiveRentalSummary } from '@/state/selectors/trips';
 import { hasDeeplinkError } from './has-deeplink-error';
 import type { RentalCard } from './rental-card';
 
 /** The rental that a guest keeps on the phone, if it is this one and the link that opened it was kept too. */
 export function findTripWithToken(ticketNumber: string): SavedRentalDetail | undefined {
-  if (tovoLoginStatus(globalState())) return undefined;
+  if (selectHasMember(globalState())) return undefined;
   const saved = getSavedRentalDetail();
   return saved?.confirmationNumber === ticketNumber && saved.token && saved.path ? saved : undefined;
 }

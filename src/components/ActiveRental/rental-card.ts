@@ -4,7 +4,7 @@ import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
 import { globalState } from '@/state/global-store';
 import { selectRentalTicket } from '@/state/selectors/profile-session';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import type { ActiveRentalSummary } from '@/state/selectors/trips';
 
 /**
@@ -29,7 +29,7 @@ export interface TicketSteps {
 
 /** Whether the rental is changed by the member's own calls, or by those for rentals that were looked up. */
 export const isMembersRental = ({ isFromDeeplink }: RentalCard): boolean =>
-  !isFromDeeplink && tovoLoginStatus(globalState());
+  !isFromDeeplink && selectHasMember(globalState());
 
 /**
  * Whether the session holds the ticket of this very rental, with the return that the card shows. A link may have opened

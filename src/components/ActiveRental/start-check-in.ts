@@ -7,7 +7,7 @@ import { openTicket, type KnownBooking } from '@/services/booking/own-records';
 import { isApiError } from '@/services/errors';
 import { globalState } from '@/state/global-store';
 import { selectContactInformation } from '@/state/selectors/profile-session';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 
 /**
  * Opens the check-in of a trip or, when that is done, what it led to. Tells the user when it can't. The check-in leads
@@ -38,6 +38,6 @@ export const navigateToCheckIn = (
 /** Members check in under the name of their profile, whatever name the trip was booked under. */
 function asDriver({ confirmationNumber, ...named }: KnownBooking): KnownBooking {
   const state = globalState();
-  const { firstName = '', lastName = '' } = tovoLoginStatus(state) ? selectContactInformation(state) : named;
+  const { firstName = '', lastName = '' } = selectHasMember(state) ? selectContactInformation(state) : named;
   return { confirmationNumber, firstName, lastName };
 }

@@ -6,7 +6,7 @@ import { isProfileLocked } from '@/hooks/profile-lock';
 import { dismissToScreen, OnlyWith, Redirect } from '@/navigation';
 import { hideModal } from '@/state/app-slices';
 import { selectRenderConfirmPassword } from '@/state/selectors/app-ui';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import { useAppSelector } from '@/state/use-app-selector';
 
 interface MemberPageProps {
@@ -18,7 +18,7 @@ interface MemberPageProps {
 
 /** A page that is only for members. Guests are led home. */
 export const MemberPage = ({ name, hasLock, children }: MemberPageProps) => (
-  <OnlyWith needed={tovoLoginStatus}>
+  <OnlyWith needed={selectHasMember}>
     {hasLock ? <Unlocked name={name}>{children}</Unlocked> : children}
   </OnlyWith>
 );

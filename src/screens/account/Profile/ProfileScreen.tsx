@@ -2,7 +2,6 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 
 import { RouteConstants } from '@/foundation/constants';
-import { HoldsMember } from '@/hooks/held-records';
 import { isBackgroundTimeExpired } from '@/hooks/profile-lock';
 import { Redirect } from '@/navigation';
 import { selectRenderConfirmPassword } from '@/state/selectors/app-ui';
@@ -28,11 +27,5 @@ export function ProfileScreen() {
 
   if (!isDrawn) return null;
   if (isLocked) return <ConfirmPasswordForm />;
-  return hasMember ? (
-    <HoldsMember>
-      <MemberProfile />
-    </HoldsMember>
-  ) : (
-    <Redirect pathname={RouteConstants.dashboard} />
-  );
+  return hasMember ? <MemberProfile /> : <Redirect pathname={RouteConstants.dashboard} />;
 }

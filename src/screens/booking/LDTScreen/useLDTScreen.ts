@@ -9,7 +9,7 @@ import { FilterCount, TravelPurposeConstants } from '@/state/constants/booking';
 import { globalState } from '@/state/global-store';
 import { selectContactUs, selectLdtActiveCarClassFilters } from '@/state/selectors/content';
 import { selectModifyReservation, selectPickupCountry } from '@/state/selectors/initiate';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import { useAppSelector } from '@/state/use-app-selector';
 import { openMapAround } from './map-around';
 import { useBranchRecords } from './useBranchRecords';
@@ -36,7 +36,7 @@ export function useLDTScreen() {
   return {
     ...trip,
     ...contract,
-    isUserLoggedIn: useAppSelector(tovoLoginStatus),
+    isUserLoggedIn: useAppSelector(selectHasMember),
     isModify: useAppSelector(selectModifyReservation),
     contactUs: useAppSelector(selectContactUs),
     countryCode: useAppSelector(selectPickupCountry),

@@ -19,8 +19,8 @@ import { selectContactInformation, selectDNRError } from '@/state/selectors/prof
 import {
   selectDeeplinkExpired,
   selectPreSelectedReservationMessages,
-  tovoLoginStatus,
 } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import { setIsDeeplinkTriggered } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 
@@ -51,7 +51,7 @@ export function useModalPriority() {
   useDnrWarning(isDnrDue, setIsDnrDue);
 
   const { isSignInStatusChange } = useLocalRouteParams<'dashboard'>();
-  const isSignedIn = useAppSelector(tovoLoginStatus);
+  const isSignedIn = useAppSelector(selectHasMember);
   const hasDnrError = useAppSelector(selectDNRError);
   const { shouldUpdateEmail } = useAppSelector(selectContactInformation);
   const areTermsPending = useAppSelector(selectTOUModalNeedsToBeSeen);

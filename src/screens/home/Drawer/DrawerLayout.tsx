@@ -8,7 +8,7 @@ import { afterAnimations } from '@/foundation/after-animations';
 import { RouteConstants } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { selectContactUs, selectRoadsideAssistance } from '@/state/selectors/content';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import { useAppSelector } from '@/state/use-app-selector';
 import { DrawerHeader } from '../DrawerHeader/DrawerHeader';
 import { DrawerContent } from '../DrawerMenu/DrawerContent';
@@ -19,7 +19,7 @@ import { SignOutModal } from './SignOutModal';
 
 /** The screens that the menu leads to, and what all of them can show. */
 export function DrawerLayout() {
-  const isSignedIn = useAppSelector(tovoLoginStatus);
+  const isSignedIn = useAppSelector(selectHasMember);
   const contactUs = useAppSelector(selectContactUs);
   const roadsideAssistance = useAppSelector(selectRoadsideAssistance);
   const isCovered = useIsCovered();

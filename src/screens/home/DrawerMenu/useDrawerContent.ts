@@ -13,15 +13,15 @@ import { navigateTo, navigateToWebView, type RouteDestination } from '@/navigati
 import { showModal } from '@/state/app-slices';
 import { selectIsDealsEnabled } from '@/state/selectors/app-ui';
 import { selectWeekendDeals } from '@/state/selectors/content';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { selectUserRegion } from '@/state/selectors/user-locale';
+import { selectHasMember } from '@/state/session-gate';
 import { setNavigationSource } from '@/state/slices/location';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useDynamicPadding } from '../DrawerHeader/useDynamicPadding';
 import { drawerSections } from './drawer-sections';
 
 export function useDrawerContent(closeDrawer: () => void) {
-  const isSignedIn = useAppSelector(tovoLoginStatus);
+  const isSignedIn = useAppSelector(selectHasMember);
   const region = useAppSelector(selectUserRegion);
   const isDealsEnabled = useAppSelector(selectIsDealsEnabled);
   const beginBooking = useBeginBooking();

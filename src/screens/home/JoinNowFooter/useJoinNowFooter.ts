@@ -1,13 +1,13 @@
 import { AnalyticsAction, trackActionForAdobe } from '@/analytics';
 import { IsFromOptions, RouteConstants } from '@/foundation/constants';
 import { navigateTo } from '@/navigation';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import { setJoinedKPlusFrom } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 
 export function useJoinNowFooter() {
   return {
-    isUserLoggedIn: useAppSelector(tovoLoginStatus),
+    isUserLoggedIn: useAppSelector(selectHasMember),
     joinNowClicked: () => {
       setJoinedKPlusFrom(IsFromOptions.dashboard);
       trackActionForAdobe({ action: AnalyticsAction.homeJoinKPlus });

@@ -2,7 +2,6 @@ import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 
 import { RouteConstants } from '@/foundation/constants';
-import { HoldsMember } from '@/hooks/held-records';
 import { Redirect } from '@/navigation';
 import { selectHasMember } from '@/state/session-gate';
 import { useAppSelector } from '@/state/use-app-selector';
@@ -22,9 +21,7 @@ export function RewardsAndBenefits() {
 
   if (!isDrawn) return null;
   return hasMember ? (
-    <HoldsMember>
-      <MemberRewards hasNewTier={hasNewTier} />
-    </HoldsMember>
+    <MemberRewards hasNewTier={hasNewTier} />
   ) : (
     <Redirect pathname={RouteConstants.aboutKovaraPlus} />
   );

@@ -6,11 +6,11 @@ import { useStorage } from '@/hooks/useStorage';
 import { globalState } from '@/state/global-store';
 import type { Selector } from '@/state/selecting';
 import { selectLoyaltyTier } from '@/state/selectors/loyalty';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import { useAppSelector } from '@/state/use-app-selector';
 
 const selectMembersTier: Selector<ReturnType<typeof selectLoyaltyTier> | undefined> = state =>
-  tovoLoginStatus(state) ? selectLoyaltyTier(state) : undefined;
+  selectHasMember(state) ? selectLoyaltyTier(state) : undefined;
 
 /**
  * Whether the member has risen since the rewards were last looked at and left. The phone keeps the tier of then, so the

@@ -3,13 +3,13 @@ import { findTripWithToken, openByKeptLink, openByToken } from '@/components/Act
 import { isMembersRental, isTicketOpen, type RentalCard } from '@/components/ActiveRental/rental-card';
 import { getCurrentTripTicket } from '@/services/calls/booking';
 import { globalState } from '@/state/global-store';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 
 /** Loads the ticket of the rental. False when the renter has to say first who they are. */
 export async function openForConfirmation(card: RentalCard): Promise<boolean> {
   const { ticketNumber } = card.rental;
   if (isTicketOpen(card.rental)) return true;
-  if (tovoLoginStatus(globalState())) {
+  if (selectHasMember(globalState())) {
     return openShownReturn(card, async () => {
       await getCurrentTripTicket(ticketNumber, isMembersRental(card), false);
       return true;

@@ -21,7 +21,7 @@ import { defaultCatcher } from '@/services/errors';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectIsAppOpenFromCMDeeplink } from '@/state/selectors/app-ui';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import { useAppSelector } from '@/state/use-app-selector';
 import { useNamedRental } from '../shared/named-rental';
 import { openForChange, openForConfirmation } from './open-ticket';
@@ -78,7 +78,7 @@ export function useConfirmMyReturn() {
         open: openForConfirmation,
         confirmIdentity,
         // There a member's first rental has its place. A guest has no other.
-        onConfirmed: () => (tovoLoginStatus(globalState()) ? handleCloseClicked() : dismissToDashboard()),
+        onConfirmed: () => (selectHasMember(globalState()) ? handleCloseClicked() : dismissToDashboard()),
         onFailure: offerCall,
       });
     },

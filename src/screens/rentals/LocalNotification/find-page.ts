@@ -8,7 +8,7 @@ import { fetchLocationDetails, searchByRentalAgreementNumber } from '@/services/
 import { getCurrentTrips } from '@/services/calls/trips';
 import { setGeofenceReturnLocation } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import { selectNamedRental } from '../shared/named-rental';
 
 type Page = RouteDestination | undefined;
@@ -30,7 +30,7 @@ export async function findPage(type: string, tripId: string): Promise<Page> {
 async function findReturn(ticketNumber: string): Promise<Page> {
   if (!ticketNumber) return undefined;
   const readRental = () => selectNamedRental(ticketNumber)(globalState()).rental;
-  const isMember = tovoLoginStatus(globalState());
+  const isMember = selectHasMember(globalState());
   // The app may have just started.
   if (isMember && !readRental()) await getCurrentTrips();
 

@@ -6,7 +6,7 @@ import { dismissToDashboard, useLocalRouteParams } from '@/navigation';
 import { clearSavedRental } from '@/services/session';
 import { selectIsAppOpenFromCMDeeplink } from '@/state/selectors/app-ui';
 import { selectContactUs } from '@/state/selectors/content';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import { useAppSelector } from '@/state/use-app-selector';
 import { selectHeldNumber, useNamedRental } from '../shared/named-rental';
 
@@ -34,7 +34,7 @@ export function useMyRentalDetails() {
     rental,
     isLookedUp,
     opening: { ticketNumber, isFromDeeplink },
-    isLoggedIn: useAppSelector(tovoLoginStatus),
+    isLoggedIn: useAppSelector(selectHasMember),
     contactUs: useAppSelector(selectContactUs),
     onBackPressed: () => {
       // The dashboard shows the one that the phone keeps, also without a network.

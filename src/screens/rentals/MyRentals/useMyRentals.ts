@@ -21,7 +21,6 @@ import { selectIsAppOpenFromCMDeeplink } from '@/state/selectors/app-ui';
 import { selectContactUs } from '@/state/selectors/content';
 import { tovoFetchingCurrentAndUpcomingRentalStatus } from '@/state/selectors/fetching-status';
 import { selectLookUpRental } from '@/state/selectors/profile-session';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import {
   selectCurrentAndUpcomingTrips,
   selectHasCurrentTripsAnswer,
@@ -30,6 +29,7 @@ import {
   selectPastTrips,
   type TripListItem,
 } from '@/state/selectors/trips';
+import { selectHasMember } from '@/state/session-gate';
 import { useAppSelector } from '@/state/use-app-selector';
 import { MyRentalTabToggleOptions, type MyRentalTab } from '../shared/myRentalDetailsConstants';
 import { openReceipt } from '../shared/open-receipt';
@@ -44,7 +44,7 @@ const { upcoming, past } = MyRentalTabToggleOptions;
  */
 export function useMyRentals(isAsking: boolean, refresh: () => void) {
   const { rentalType, isSignInStatusChange } = useLocalRouteParams<'myRentals'>();
-  const isLoggedIn = useAppSelector(tovoLoginStatus);
+  const isLoggedIn = useAppSelector(selectHasMember);
   const contactUs = useAppSelector(selectContactUs);
   const isLoading = useAppSelector(tovoFetchingCurrentAndUpcomingRentalStatus);
   const isFromDeeplink = useAppSelector(selectIsAppOpenFromCMDeeplink) ?? false;

@@ -13,7 +13,7 @@ import type { Selector } from '@/state/selecting';
 import { createSelector, key, valueAt } from '@/state/selecting';
 import { selectDeeplinkP1, selectDeeplinkPath, selectDeeplinkToken } from '@/state/selectors/app-ui';
 import { selectLookUpRental } from '@/state/selectors/profile-session';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import {
   selectActiveRental,
   selectTripWithTicketNumber,
@@ -51,7 +51,7 @@ export const selectNamedRental = (ticketNumber: string, fromLookup = false): Sel
 export const isOwnRental = (ticketNumber: string): boolean => {
   const state = globalState();
   const isKnown = selectTripWithTicketNumber(ticketNumber)(state) !== undefined;
-  return tovoLoginStatus(state) && (isKnown || !selectLookUpRental(ticketNumber)(state));
+  return selectHasMember(state) && (isKnown || !selectLookUpRental(ticketNumber)(state));
 };
 
 /** The link that has opened the ticket of this rental. */
@@ -83,7 +83,7 @@ const selectKnowsTrips: Selector<boolean> = createSelector(
  * only its link had opened, once another link has opened the next. Only the server can say that there is none.
  */
 function useSearch(ticketNumber: string, isKnown: boolean): boolean {
-  const isMember = useAppSelector(tovoLoginStatus);
+  const isMember = useAppSelector(selectHasMember);
   const knowsTrips = useAppSelector(selectKnowsTrips);
   const isSaved = useAppSelector(readSavedRentalNumber) === ticketNumber;
   // Two such screens can lie on each other, and the server holds one ticket.

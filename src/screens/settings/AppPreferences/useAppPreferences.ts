@@ -8,8 +8,8 @@ import { useTimeout } from '@/hooks/useTimeout';
 import { navigateTo, setRouteParams, useLocalRouteParams } from '@/navigation';
 import { hideModal, showModal } from '@/state/app-slices';
 import { selectContactInformation, selectDNRError } from '@/state/selectors/profile-session';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { selectDNR } from '@/state/selectors/support';
+import { selectHasMember } from '@/state/session-gate';
 import { setJoinedKPlusFrom } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 
@@ -34,7 +34,7 @@ export function useAppPreferences() {
   );
 
   return {
-    isLoggedIn: useAppSelector(tovoLoginStatus),
+    isLoggedIn: useAppSelector(selectHasMember),
     contactDNR: useAppSelector(selectDNR),
     handleJoinNowClicked: () => {
       setJoinedKPlusFrom(IsFromOptions.appSettings);

@@ -7,7 +7,7 @@ import { useIsMounted } from '@/hooks/useIsMounted';
 import { onReturnToApp } from '@/hooks/return-to-app';
 import { showModal } from '@/state/app-slices';
 import { selectModalVisible } from '@/state/selectors/app-ui';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import { useAppSelector } from '@/state/use-app-selector';
 import { notificationChoices, type NotificationSwitches, type Reminder } from './notification-choices';
 
@@ -28,7 +28,7 @@ export function useAppPreferencesNotification() {
   useEffect(() => (isDisclosing ? choices.closeDisclosure : undefined), [isDisclosing, choices]);
 
   return {
-    isLoggedIn: useAppSelector(tovoLoginStatus),
+    isLoggedIn: useAppSelector(selectHasMember),
     notificationSectionExpanded: switches.notifications,
     areNotificationsAllowed: switches.areNotificationsAllowed,
     arrivalAssistanceState: switches.arrivalAssistance,

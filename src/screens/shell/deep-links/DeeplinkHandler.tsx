@@ -7,7 +7,7 @@ import { useLocalRouteParams } from '@/navigation';
 import { startAssurance } from '@/platform/web-analytics';
 import { globalState } from '@/state/global-store';
 import { selectDeeplinkURL } from '@/state/selectors/app-ui';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import { useAppSelector } from '@/state/use-app-selector';
 import { LinkTarget } from './LinkTarget';
 import { useDeeplink } from './useDeeplink';
@@ -16,7 +16,7 @@ import { useDeeplink } from './useDeeplink';
 export function DeeplinkHandler() {
   const { filename, mcid, mmc } = useLocalRouteParams<'(deeplink)/en/'>();
   const { isRouterReady, href } = useDeeplink({ unformattedMcid: mcid, mmc });
-  const isSignedIn = useAppSelector(tovoLoginStatus);
+  const isSignedIn = useAppSelector(selectHasMember);
 
   useFocusEffect(
     useCallback(() => {

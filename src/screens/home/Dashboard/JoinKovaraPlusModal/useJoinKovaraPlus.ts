@@ -9,7 +9,7 @@ import { navigateTo } from '@/navigation';
 import { FIRST_RESERVATION_KEY, type FirstUnauthReservation } from '@/services/saved-reservations';
 import { asyncHideModal, showModal } from '@/state/app-slices';
 import { addEventToCalendar } from '@/state/formatters/calendar-events';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
+import { selectHasMember } from '@/state/session-gate';
 import { setJoinedKPlusFrom } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 
@@ -21,7 +21,7 @@ export function useJoinKovaraPlus() {
   const [text, setText] = useStorage(FIRST_RESERVATION_KEY, '');
   const booking = readStoredJson(FIRST_RESERVATION_KEY, text, isBooking);
 
-  const isSignedIn = useAppSelector(tovoLoginStatus);
+  const isSignedIn = useAppSelector(selectHasMember);
   const settle = () => {
     if (booking) setText(JSON.stringify({ ...booking, showModal: false }));
   };
