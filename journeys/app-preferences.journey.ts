@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { whileAway } from './harness/away';
+import { outliveSession, whileAway } from './harness/away';
 import { journey, type Traveller } from './harness/journey';
 import { becomes } from './harness/patience';
 
@@ -88,6 +88,31 @@ journey('the switches follow the settings of the phone, but never against a no',
   await permit(traveller, 'granted');
   await see('Arrival Assistance');
   assert.equal(await isOn('Arrival Assistance'), false);
+});
+
+journey('the texts of the server leave those alone that are new in the app', async traveller => {
+  const { open, press, see, type, world } = traveller;
+  const texts = {
+    location_permission_alert_modal_description: 'Set location access to Always.',
+    jwt_error_body: 'Your token is invalid.',
+  };
+  const dictionary = { messages: [], version: '44', display_detail_map: texts };
+  await world.plan({ method: 'GET', path: 'mobile/dictionary/en_GB', body: dictionary, times: 2 });
+  await permit(traveller, 'granted');
+  const backgroundLocation = { status: 'denied', canAskAgain: false, answer: 'denied' } as const;
+  await world.phone({ permissions: { backgroundLocation } });
+  await open('/signIn');
+  await type('Email / Member Number', 'alice@example.com');
+  await type('Password', 'Secret123');
+  await press('Sign in');
+  await openPreferences(traveller);
+  await switchOf(traveller, 'Allow Notifications').click();
+  await switchOf(traveller, 'Arrival Assistance').click();
+  await see(/^Set location access to Always\. .* switch on "Use precise location"/);
+  await press('OK');
+
+  await outliveSession(traveller);
+  await see("we've signed you out");
 });
 
 journey('whoever reads a policy leaves it with the back key', async ({ open, press, see, world, page }) => {

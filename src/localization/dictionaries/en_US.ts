@@ -454,7 +454,6 @@ const texts: Differences = {
   invalid_zipcode_inline_error: 'Zip code is invalid',
   invoice_rental_date: 'Rental for #{date}',
   'invoice_rental_date-rws': 'Rental for #{date}',
-  jwt_error_body: 'For your security, we’ve signed you out. Sign in again to continue.',
   kcars_reservation_modify_call_prompt_message:
     'Sorry, but we can’t modify this reservation at the moment. Please cancel the reservation and rebook, or call us for assistance.',
   keep_track_of_my_rental: 'Keep Track of Your Rental',
@@ -497,8 +496,10 @@ const texts: Differences = {
   location_details_start_reservation_title: 'Start Reservation',
   location_filter_truck_title: 'Truck Rental',
   location_permission_alert_modal_description:
-    'This feature needs your precise location at all times. In your phone’s settings, set location access for the app to “Allow all the time” and turn on “Use precise location.”',
+    'This feature needs access to your location at all times. In your phone’s settings, set location access for the app to “Allow all the time.”',
   location_permission_alert_modal_title: 'Location Services Off',
+  location_precise_needed:
+    'The feature also needs your precise location: turn on “Use precise location” there.',
   location_prompt_description:
     'Turn this feature on and set location access to “Allow all the time.” You’ll get updates just when you need them, such as return instructions when you’re near the drop-off branch.',
   location_prompt_title: 'Get Updates About Your Rental Based on Your Location',
@@ -547,6 +548,7 @@ const texts: Differences = {
   mapview_return_location_error:
     'Sorry, we couldn’t find any return locations that match your search criteria. #{search_link} or adjust your filters.',
   mapview_select_date_time_cta: 'Select Date & Time',
+  member_signed_out: 'For your security, we’ve signed you out. Sign in again to continue.',
   menu_weekend_special_get_started: 'View Details',
   message_sent: 'Text Message Sent',
   message_sent_max_attempt_error:

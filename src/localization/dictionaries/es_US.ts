@@ -553,7 +553,7 @@ const texts: Differences = {
   location_filters_select_date_time_error:
     'Para filtrar, seleccione las fechas y horas de recogida y devolución.',
   location_permission_alert_modal_description:
-    'Esta función necesita su ubicación precisa en todo momento. En la configuración del teléfono, permita que la aplicación use la ubicación todo el tiempo y active la ubicación precisa.',
+    'Esta función necesita acceso a su ubicación en todo momento. En la configuración del teléfono, permita que la aplicación use la ubicación todo el tiempo.',
   location_permission_alert_modal_settings_cta: 'Configuración',
   location_prompt_description:
     'Active esta función y permita el acceso a la ubicación todo el tiempo. Recibirá avisos justo cuando los necesite, por ejemplo, cómo devolver el vehículo cuando esté cerca de la oficina de devolución.',

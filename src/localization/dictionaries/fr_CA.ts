@@ -396,7 +396,6 @@ const texts: Differences = {
   invalid_email_error_modal_cta: 'Modifier le courriel',
   invalid_email_error_modal_title: 'Vérifiez votre adresse courriel',
   invalid_email_inline_error: 'L’adresse courriel n’est pas valide',
-  jwt_error_body: 'Pour votre sécurité, nous avons fermé votre session. Ouvrez-la de nouveau pour continuer.',
   key_facts_additional_liabilities_collection_fee: 'Frais de récupération du véhicule',
   key_facts_additional_rental_policies_title: 'Autres modalités de location',
   key_facts_contact_information_branch:
@@ -502,6 +501,8 @@ const texts: Differences = {
     'Cette succursale n’accepte pas les allers simples à partir de votre succursale de prise en charge.',
   mapview_return_location_section: 'SUCCURSALE DE RETOUR',
   mapview_select_date_time_cta: 'Choisir la date et l’heure',
+  member_signed_out:
+    'Pour votre sécurité, nous avons fermé votre session. Ouvrez-la de nouveau pour continuer.',
   menu_customer_support: 'Aide et service à la clientèle',
   menu_look_up_a_location: 'Trouver une succursale',
   menu_section_reservations_location_search: 'RÉSERVATIONS ET SUCCURSALES',

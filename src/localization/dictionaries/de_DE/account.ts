@@ -167,6 +167,7 @@ export const account: AccountTexts = {
   rewards_about_tier_title: 'Vorteile nach Status',
   rewards_banner_next_tier: 'NÄCHSTER STATUS',
   rewards_benefits_user_points: '#{points} Punkte',
+  rewards_days_to_go: 'Fehlende Tage:',
   rewards_first_benefit_description: 'Je öfter Sie mieten, desto höher Ihr Status und Ihre Prämien',
   rewards_join_now_title: 'Jetzt Mitglied werden – in nur wenigen Minuten',
   rewards_legal_points_long_info:
@@ -174,6 +175,7 @@ export const account: AccountTexts = {
   rewards_or_title: 'ODER',
   rewards_plus_benefits_title: 'Und viele weitere Vorteile',
   rewards_points_title: 'Punkte',
+  rewards_rentals_to_go: 'Fehlende Anmietungen:',
   rewards_second_benefit_description: 'Lösen Sie Punkte das ganze Jahr über für kostenlose Miettage ein',
   rewards_third_benefit_description: 'Erhalten Sie jedes Jahr kostenlose Upgrades',
   rewards_title: 'Meine Prämien & Vorteile',
@@ -185,8 +187,6 @@ export const account: AccountTexts = {
   rewards_loyalty_tier_platinum_title: 'Platinum',
   rewards_loyalty_tier_plus_title: 'Plus',
   rewards_loyalty_tier_silver_title: 'Silver',
-  rewards_more_days_title: 'Fehlende Tage:',
-  rewards_more_rentals_title: 'Fehlende Anmietungen:',
   rewards_provide_password_header: 'Passwort eingeben',
   rewards_provide_password_label:
     'Ihr Profil ist geschützt. Bestätigen Sie, dass Sie es sind, um fortzufahren.',

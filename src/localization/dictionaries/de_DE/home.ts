@@ -90,10 +90,12 @@ export const home: HomeTexts = {
   force_upgrade_modal_title: 'Update erforderlich',
   got_it_cta: 'Verstanden',
   location_permission_alert_modal_description:
-    'Diese Funktion braucht jederzeit Ihren genauen Standort. Stellen Sie den Standortzugriff der App in den Einstellungen Ihres Telefons auf „Immer zulassen“, und schalten Sie den genauen Standort ein.',
+    'Diese Funktion braucht jederzeit Zugriff auf Ihren Standort. Stellen Sie den Standortzugriff der App in den Einstellungen Ihres Telefons auf „Immer zulassen“.',
   location_permission_alert_modal_ok_cta: 'OK',
   location_permission_alert_modal_settings_cta: 'Einstellungen',
   location_permission_alert_modal_title: 'Standortdienste aus',
+  location_precise_needed:
+    'Die Funktion braucht auch Ihren genauen Standort. Schalten Sie ihn dort ebenfalls ein.',
   location_prompt_description:
     'Schalten Sie die Funktion ein und stellen Sie den Standortzugriff auf „Immer zulassen“. So erhalten Sie Hinweise genau im richtigen Moment, zum Beispiel zur Rückgabe, wenn Sie in der Nähe der Station sind.',
   location_prompt_title: 'Hinweise zu Ihrer Anmietung passend zu Ihrem Standort',

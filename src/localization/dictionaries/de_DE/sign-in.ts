@@ -132,7 +132,6 @@ export const signIn: SignInTexts = {
   gdpr_forgot_password: '*\u00a0Zum Ändern Ihres Passworts erforderlich',
   gdpr_marketing_optin_lang:
     'Wenn Sie unsere Werbe-E-Mails abonnieren, willigen Sie ein, dass Kovara Ihnen Angebote, Neuigkeiten und Umfragen per E-Mail sendet. Sie willigen auch ein, dass Kovara Ihre Kontaktdaten und bisherigen Anmietungen nutzt, um Ihnen passende Werbung zu zeigen, auch auf anderen Websites und in sozialen Netzwerken. Ihre Einwilligung ist freiwillig. Sie können sie jederzeit mit Wirkung für die Zukunft widerrufen: über den Abmeldelink in jeder dieser E-Mails oder indem Sie sich an uns wenden. Wie wir Ihre Daten nutzen und welche Rechte Sie haben, lesen Sie in unserer #{policies}.',
-  jwt_error_body: 'Zu Ihrer Sicherheit haben wir Sie abgemeldet. Melden Sie sich wieder an, um fortzufahren.',
   kplus_terms_and_conditions_accept_button: 'Annehmen',
   kplus_terms_and_conditions_navigation_title: 'Kovara Plus-AGB',
   login_action_title: 'Anmelden',
@@ -151,6 +150,8 @@ export const signIn: SignInTexts = {
   login_title: 'Anmelden',
   login_unrecognized_characters_inline_error:
     'Diese Zeichen können wir nicht lesen. Bitte tippen Sie die Eingabe neu.',
+  member_signed_out:
+    'Zu Ihrer Sicherheit haben wir Sie abgemeldet. Melden Sie sich wieder an, um fortzufahren.',
   modal_analytics_reminder_change_settings_button: 'Datenschutz-Einstellungen ändern',
   modal_analytics_reminder_continue_button_title: 'Weiter',
   modal_analytics_reminder_details:

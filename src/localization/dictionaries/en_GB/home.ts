@@ -86,10 +86,12 @@ export const home = {
   force_upgrade_modal_title: 'Update Required',
   got_it_cta: 'Got it!',
   location_permission_alert_modal_description:
-    'This feature needs your precise location at all times. In your phone\'s settings, set location access for the app to "Allow all the time" and switch on "Use precise location".',
+    'This feature needs access to your location at all times. In your phone\'s settings, set location access for the app to "Allow all the time".',
   location_permission_alert_modal_ok_cta: 'OK',
   location_permission_alert_modal_settings_cta: 'Settings',
   location_permission_alert_modal_title: 'Location services off',
+  location_precise_needed:
+    'The feature also needs your precise location: switch on "Use precise location" there.',
   location_prompt_description:
     'Turn this feature on and set location access to "Allow all the time". You\'ll get updates just when you need them, such as return instructions when you\'re near the drop-off branch.',
   location_prompt_title: 'Get updates about your rental based on your location',

@@ -124,7 +124,6 @@ export const signIn = {
   gdpr_forgot_password: '*Required to change your password',
   gdpr_marketing_optin_lang:
     'If you sign up for promotional emails, you agree that Kovara may email you offers, news and surveys, and may use your contact details and rental history to show you advertising that suits you, on other websites and social media too. Your consent is voluntary. You can withdraw it at any time with the unsubscribe link in any of these emails or by contacting us. To learn how we use your data and what rights you have, read our #{policies}.',
-  jwt_error_body: "For your security, we've signed you out. Sign in again to continue.",
   kplus_terms_and_conditions_accept_button: 'Accept',
   kplus_terms_and_conditions_navigation_title: 'Kovara Plus Terms & Conditions',
   login_action_title: 'Sign in',
@@ -142,6 +141,7 @@ export const signIn = {
   login_stay_signed_in_label: 'Keep me signed in',
   login_title: 'Sign In',
   login_unrecognized_characters_inline_error: 'Unrecognised characters, please re-type and try again.',
+  member_signed_out: "For your security, we've signed you out. Sign in again to continue.",
   modal_analytics_reminder_change_settings_button: 'Change privacy settings',
   modal_analytics_reminder_continue_button_title: 'Continue',
   modal_analytics_reminder_details:

@@ -90,10 +90,11 @@ export const home: HomeTexts = {
   force_upgrade_modal_title: 'Actualización necesaria',
   got_it_cta: 'Entendido',
   location_permission_alert_modal_description:
-    'Esta función necesita siempre su ubicación precisa. En los ajustes del teléfono, permita que la aplicación acceda a la ubicación en todo momento y active la ubicación precisa.',
+    'Esta función necesita acceder siempre a su ubicación. En los ajustes del teléfono, permita que la aplicación acceda a la ubicación en todo momento.',
   location_permission_alert_modal_ok_cta: 'Aceptar',
   location_permission_alert_modal_settings_cta: 'Ajustes',
   location_permission_alert_modal_title: 'Ubicación desactivada',
+  location_precise_needed: 'La función también necesita su ubicación precisa. Actívela allí mismo.',
   location_prompt_description:
     'Active esta función y permita el acceso a la ubicación en todo momento. Recibirá avisos justo cuando los necesite, por ejemplo, cómo devolver el vehículo cuando esté cerca de la oficina de devolución.',
   location_prompt_title: 'Reciba avisos sobre su alquiler según su ubicación',

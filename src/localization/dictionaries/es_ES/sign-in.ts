@@ -130,7 +130,6 @@ export const signIn: SignInTexts = {
   gdpr_forgot_password: '*Necesario para cambiar su contraseña',
   gdpr_marketing_optin_lang:
     'Si se suscribe a los correos promocionales, acepta que Kovara le envíe por correo electrónico ofertas, novedades y encuestas, y que utilice sus datos de contacto y su historial de alquileres para mostrarle publicidad adaptada a usted, también en otros sitios web y redes sociales. Su consentimiento es voluntario. Puede retirarlo en cualquier momento con el enlace para darse de baja que incluye cada uno de estos correos o poniéndose en contacto con nosotros. Para saber cómo usamos sus datos y qué derechos tiene, consulte nuestra #{policies}.',
-  jwt_error_body: 'Por su seguridad, hemos cerrado su sesión. Inicie sesión de nuevo para continuar.',
   kplus_terms_and_conditions_accept_button: 'Aceptar',
   kplus_terms_and_conditions_navigation_title: 'Términos de Kovara Plus',
   login_action_title: 'Iniciar sesión',
@@ -148,6 +147,7 @@ export const signIn: SignInTexts = {
   login_stay_signed_in_label: 'Mantener la sesión iniciada',
   login_title: 'Iniciar sesión',
   login_unrecognized_characters_inline_error: 'No reconocemos estos caracteres. Escriba el texto de nuevo.',
+  member_signed_out: 'Por su seguridad, hemos cerrado su sesión. Inicie sesión de nuevo para continuar.',
   modal_analytics_reminder_change_settings_button: 'Cambiar los ajustes de privacidad',
   modal_analytics_reminder_continue_button_title: 'Continuar',
   modal_analytics_reminder_details:

@@ -169,6 +169,7 @@ export const account: AccountTexts = {
   rewards_about_tier_title: 'Les avantages par statut',
   rewards_banner_next_tier: 'PROCHAIN STATUT',
   rewards_benefits_user_points: '#{points} points',
+  rewards_days_to_go: 'Jours restants\u00a0:',
   rewards_first_benefit_description:
     'Plus vous louez, plus votre statut monte, plus vous gagnez de récompenses',
   rewards_join_now_title: 'Adhérez maintenant, en quelques minutes',
@@ -177,6 +178,7 @@ export const account: AccountTexts = {
   rewards_or_title: 'OU',
   rewards_plus_benefits_title: 'Et bien d’autres avantages',
   rewards_points_title: 'Points',
+  rewards_rentals_to_go: 'Locations restantes\u00a0:',
   rewards_second_benefit_description:
     'Utilisez vos points toute l’année pour des journées de location offertes',
   rewards_third_benefit_description: 'Profitez chaque année de surclassements offerts',
@@ -189,8 +191,6 @@ export const account: AccountTexts = {
   rewards_loyalty_tier_platinum_title: 'Platinum',
   rewards_loyalty_tier_plus_title: 'Plus',
   rewards_loyalty_tier_silver_title: 'Silver',
-  rewards_more_days_title: 'Jours restants\u00a0:',
-  rewards_more_rentals_title: 'Locations restantes\u00a0:',
   rewards_provide_password_header: 'Saisissez votre mot de passe',
   rewards_provide_password_label:
     'Votre profil est protégé. Confirmez qu’il s’agit bien de vous pour continuer.',

@@ -92,10 +92,11 @@ export const home: HomeTexts = {
   force_upgrade_modal_title: 'Mise à jour requise',
   got_it_cta: 'J’ai compris',
   location_permission_alert_modal_description:
-    'Cette fonction a besoin de votre position exacte en permanence. Dans les paramètres du téléphone, choisissez de toujours autoriser l’application à utiliser la localisation, et activez la position exacte.',
+    'Cette fonction a besoin d’accéder à votre position en permanence. Dans les paramètres du téléphone, choisissez de toujours autoriser l’application à utiliser la localisation.',
   location_permission_alert_modal_ok_cta: 'OK',
   location_permission_alert_modal_settings_cta: 'Paramètres',
   location_permission_alert_modal_title: 'Localisation désactivée',
+  location_precise_needed: 'La fonction a aussi besoin de votre position exacte. Activez-la au même endroit.',
   location_prompt_description:
     'Activez cette fonction et autorisez toujours l’accès à votre position. Vous recevrez les informations au bon moment, par exemple les consignes de retour à l’approche de l’agence.',
   location_prompt_title: 'Des informations sur votre location selon votre position',

@@ -132,7 +132,6 @@ export const signIn: SignInTexts = {
   gdpr_forgot_password: '*Nécessaire pour modifier votre mot de passe',
   gdpr_marketing_optin_lang:
     'En vous inscrivant aux e-mails promotionnels, vous acceptez que Kovara vous envoie par e-mail des offres, des actualités et des enquêtes, et utilise vos coordonnées et votre historique de location pour vous proposer des publicités adaptées, y compris sur d’autres sites et sur les réseaux sociaux. Votre consentement est facultatif. Vous pouvez le retirer à tout moment grâce au lien de désinscription présent dans chacun de ces e-mails ou en nous contactant. Pour savoir comment nous utilisons vos données et quels sont vos droits, consultez notre #{policies}.',
-  jwt_error_body: 'Pour votre sécurité, nous vous avons déconnecté. Reconnectez-vous pour continuer.',
   kplus_terms_and_conditions_accept_button: 'Accepter',
   kplus_terms_and_conditions_navigation_title: 'Conditions Kovara Plus',
   login_action_title: 'Se connecter',
@@ -150,6 +149,7 @@ export const signIn: SignInTexts = {
   login_stay_signed_in_label: 'Rester connecté',
   login_title: 'Se connecter',
   login_unrecognized_characters_inline_error: 'Caractères non reconnus. Saisissez à nouveau le texte.',
+  member_signed_out: 'Pour votre sécurité, nous vous avons déconnecté. Reconnectez-vous pour continuer.',
   modal_analytics_reminder_change_settings_button: 'Modifier les paramètres de confidentialité',
   modal_analytics_reminder_continue_button_title: 'Continuer',
   modal_analytics_reminder_details:

@@ -76,6 +76,8 @@ export const account = {
   rewards_days_completed_title: '#{to_date}/#{needed} completed',
   rewards_for_next_tier_title: 'For the next tier',
   rewards_loyalty_id_title: 'Member number',
+  rewards_more_days_title: 'more days',
+  rewards_more_rentals_title: 'more rentals',
   rewards_points_date_title: 'As of #{date}',
   rewards_progress_button_title: 'View progress',
   rewards_redeem_button_title: 'Redeem points',

@@ -78,6 +78,7 @@ export const signIn = {
   gallery_disabled_message: "To choose a photo, allow Kovara to see your photos in your phone's settings.",
   gallery_disabled_open_settings_cta: 'Open Settings',
   gdpr_enroll: '*Required to complete your enrolment',
+  jwt_error_body: "For your security, we've signed you out. Sign in again to continue.",
   jwt_error_cta: 'Sign in',
   jwt_error_title: 'Your session has ended',
   kovara_plus_account_exists: 'You already have a Kovara Plus account. Sign in to continue.',

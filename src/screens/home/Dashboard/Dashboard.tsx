@@ -30,7 +30,7 @@ export function Dashboard() {
         [ToastIds.reservationCancelled]: tx('confirmation_reservation_was_canceled'),
         [ToastIds.postCheckInReservationCancelled]: tx('reservation_cancel_success_message'),
         [ToastIds.addedEventToCalendar]: tx('confirmation_header_calendar_toast_success'),
-        [ToastIds.signedOut]: tx('jwt_error_body'),
+        [ToastIds.signedOut]: tx('member_signed_out'),
       }}
       modals={
         <DashboardModals

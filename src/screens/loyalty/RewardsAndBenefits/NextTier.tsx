@@ -46,7 +46,7 @@ export function NextTier({ loyaltyTier, nextTier, ...thisYear }: NextTierProps) 
                 done={thisYear.numberOfRentalDays}
                 unit={tx('rewards_welcome_days')}
                 total={nextTier.rentalDays}
-                missingLabel={tx('rewards_more_days_title')}
+                missingLabel={tx('rewards_days_to_go')}
                 missing={nextTier.remainingRentalDays}
               />
               <Text variant="bodySmBold" flexStyle={isTextLarge ? undefined : styles.or}>
@@ -60,7 +60,7 @@ export function NextTier({ loyaltyTier, nextTier, ...thisYear }: NextTierProps) 
             done={thisYear.numberOfRentals}
             unit={tx('rewards_welcome_rentals')}
             total={nextTier.rentalCount}
-            missingLabel={tx('rewards_more_rentals_title')}
+            missingLabel={tx('rewards_rentals_to_go')}
             missing={nextTier.remainingRentalCount}
           />
         </View>
