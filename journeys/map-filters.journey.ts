@@ -1,7 +1,9 @@
 import { journey } from './harness/journey';
 import { becomes } from './harness/patience';
 
-journey('the map shows what its filters leave, and gets other dates', async traveller => {
+const failures = { expectedErrors: /No classes/ };
+
+journey('the map shows what its filters leave, and gets other dates', failures, async traveller => {
   const { open, press, see, page, world } = traveller;
   const button = (name: string) =>
     page.getByRole('button', { name, exact: true }).filter({ visible: true }).first();
@@ -15,6 +17,9 @@ journey('the map shows what its filters leave, and gets other dates', async trav
   };
   await open('/map?title=Great Britain&type=cityOrCountry&countryCode=GB');
   await button('Northport City').waitFor();
+  // Nobody needs the classes before their own page.
+  const refusal = { code: 'X', message: 'No classes.', priority: 'ERROR' } as const;
+  await world.plan({ method: 'GET', path: 'vehicles/categories', messages: [refusal] });
   await page.getByTestId('mapFilterIcon').click();
   await page.getByTestId('airportMapFilterId').click();
   await button('PICK-UP, Select date').click();

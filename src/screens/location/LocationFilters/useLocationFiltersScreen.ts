@@ -160,7 +160,7 @@ function useOneWayFilter(isOneWayReturn: boolean, hasTimes: boolean) {
 /** Loads the classes for their page, and forgets the chosen ones when nobody can tell any more which branch has them. */
 function useVehicleClasses(hasBothTimes: boolean) {
   const country = useAppSelector(selectPickupCountry);
-  useTryAgain(country, fetchVehiclesList);
+  useTryAgain(country, fetchVehiclesList, { isQuiet: true });
   useEffect(() => {
     if (!hasBothTimes) cleanActiveVehicleClassFilters(classStore);
   }, [hasBothTimes]);
