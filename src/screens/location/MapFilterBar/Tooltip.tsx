@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useState, type ReactNode, type RefObject } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -25,7 +26,10 @@ interface TooltipProps {
 }
 
 /** A hint below a part of the screen. */
-export function Tooltip({ isVisible, onCloseTooltip, viewRef, children }: TooltipProps) {
+export function Tooltip({ onCloseTooltip, viewRef, children, ...props }: TooltipProps) {
+  // A link can lead to another page, which screen readers would pass over.
+  const isFocused = useIsFocused();
+  const isVisible = props.isVisible && isFocused;
   const [top, setTop] = useState<number>();
   const layer = useReaderFocus(isVisible && top !== undefined);
   useEffect(() => {
