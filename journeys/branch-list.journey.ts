@@ -5,11 +5,16 @@ import { becomes } from './harness/patience';
 
 journey(
   'the list of branches is pulled up over the map, and a pressed pin puts its branch above it',
-  async ({ open, press, see, dontSee, page }) => {
+  async ({ open, press, see, dontSee, page, world }) => {
     const bar = page.getByRole('button', { name: /^LOCATION LIST/ });
     const branch = page.getByRole('button', { name: /^Northport Late Desk, / });
     const hint = 'Enter your dates and times to see accurate results.';
     await open('/map?type=nearbyLocations&title=Northport&latitude=51.47&longitude=-0.4543');
+    await see(hint);
+    // The hint waits below another page, which can be read out meanwhile.
+    await world.happens('app', 'link', { url: 'kovara://signIn' });
+    await page.getByRole('button', { name: 'Sign in' }).waitFor();
+    await page.goBack();
     await press(hint);
     await dontSee(hint);
     await see(/^LOCATION LIST \(\d+\)$/);
@@ -30,6 +35,25 @@ journey(
     await page.goBack();
     await becomes(async () => (await topOf(branch)) > (await topOf(bar)), true);
     await becomes(async () => (await topOf(bar)) > 700, true);
+  },
+);
+
+journey(
+  'a search that is refused again and again says so, and the next place is searched',
+  { expectedErrors: /Not today/ },
+  async ({ open, press, see, page, world }) => {
+    const refusal = { code: 'X', message: 'Not today.', priority: 'ERROR' } as const;
+    await world.plan({ method: 'GET', path: 'spatial/51.47/-0.4543', messages: [refusal], times: 2 });
+    await open('/map?type=cityOrCountry&title=Northport&latitude=51.47&longitude=-0.4543');
+    await see('Not today.');
+    await press('OK');
+    await see(/^Sorry, we couldn't find a location in this area/);
+
+    await page.getByTestId('map').hover();
+    await page.mouse.down();
+    await page.mouse.move(100, 300, { steps: 10 });
+    await page.mouse.up();
+    await see('Northport Airport');
   },
 );
 

@@ -22,6 +22,8 @@ export interface LocationListProps {
   headerHeight: number;
   /** False until the first search of the map has ended: neither branches nor their absence show before. */
   hasSearched: boolean;
+  /** The server has refused the search. In place of the loader the list then says that nothing was found. */
+  isRefused: boolean;
   filteredLocations: FoundBranch[];
   /** Branches that can't be booked as things stand. */
   moreLocations: FoundBranch[];
@@ -41,7 +43,8 @@ export interface LocationListProps {
 
 /** The branches of the map, in a sheet over its lower end. */
 export function LocationList(props: LocationListProps) {
-  const { hasSearched, filteredLocations, moreLocations, locationSelected, isOneWayReturn } = props;
+  const { hasSearched, isRefused, filteredLocations, moreLocations, locationSelected, isOneWayReturn } =
+    props;
   const { sheet, ...list } = useLocationList(props);
 
   const card = {
@@ -108,7 +111,7 @@ export function LocationList(props: LocationListProps) {
                   );
                 }}
                 ListFooterComponent={
-                  hasSearched ? (
+                  hasSearched || isRefused ? (
                     <LocationListFooter
                       isEmpty={list.isEmpty}
                       isLong={list.isLong}

@@ -41,6 +41,7 @@ export function MapScreen() {
         <LocationList
           headerHeight={headerHeight}
           hasSearched={map.hasSearched}
+          isRefused={map.isRefused}
           filteredLocations={map.filteredLocations}
           moreLocations={map.moreLocations}
           isOneWayReturn={isOneWayReturn}

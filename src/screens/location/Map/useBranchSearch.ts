@@ -3,6 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useId, useRef, useState } from 
 
 import type { Branch } from '@/client-library/records';
 import { isLocationWithinWiggle } from '@/components/LocationSearch/location-search';
+import { isRefusal } from '@/foundation/api-errors';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { useNextChance } from '@/hooks/useTryAgain';
 import { quietly } from '@/services/request';
@@ -74,6 +75,7 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
   const partnerId = useAppSelector(selectOneWayPartnerId(isOneWayReturn));
   const stored = answers.get(useAppSelector(selectSpatialLocations));
   const [failedQuestion, setFailedQuestion] = useState<string>();
+  const [wasRefused, setWasRefused] = useState(false);
   /** Of its failure people have heard. */
   const toldQuestion = useRef<string>(undefined);
   const [move, setMove] = useState<{ startKey: string; to: Coordinate }>();
@@ -119,8 +121,9 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
       hasToldOfPartner.current = tell(ModalIds.mapOneWayInvalidCombo);
   });
 
-  const giveUp = useEffectEvent((failed: string) => {
+  const giveUp = useEffectEvent((failed: string, failure: unknown) => {
     setFailedQuestion(failed);
+    setWasRefused(isRefusal(failure));
     toldQuestion.current = failed;
     if (!answer) keep([], notAsked, findEarlierAnswer()?.ofCountry ?? [], '');
   });
@@ -136,7 +139,7 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
       const isTold = toldQuestion.current === dueQuestion;
       const result = await find(signal, isTold ? quietly : undefined).catch((failure: unknown) => {
         if (signal.aborted) return undefined;
-        giveUp(dueQuestion);
+        giveUp(dueQuestion, failure);
         if (!isTold) throw failure;
         return defaultCatcher('the branches of a map')(failure);
       });
@@ -163,6 +166,8 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
   return {
     /** False until a search has had an answer: before, nobody can say that there are no branches. */
     hasSearched: Boolean(answer?.question),
+    /** The server said no, and is asked again only at another chance or for another place. */
+    isRefused: wasRefused && failedQuestion === question,
     /** Whether what is found can still change by itself. */
     isSettled: isAnswered,
     isInvalidCombo: answer?.isInvalidCombo ?? false,
