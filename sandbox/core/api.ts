@@ -107,15 +107,21 @@ function decide(found: FoundCall | undefined, plan: Plan | undefined, exchange: 
   return planned ?? (plan ? addWarnings(answer, plan) : answer);
 }
 
+/** Whose answers wait for their planned time. */
+export const waiting = new Set<Request>();
+
 /** A pause that ends early when the app gives up waiting. */
-function pause(milliseconds: number, response: Response): Promise<void> {
-  return new Promise(resolve => {
+async function pause(milliseconds: number, response: Response): Promise<void> {
+  const { req: request } = response;
+  waiting.add(request);
+  await new Promise<void>(resolve => {
     const timer = setTimeout(resolve, milliseconds);
     response.once('close', () => {
       clearTimeout(timer);
       resolve();
     });
   });
+  waiting.delete(request);
 }
 
 function drop({ response, entry }: Exchange): void {

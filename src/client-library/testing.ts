@@ -1,4 +1,7 @@
+import { AxiosError, getAdapter } from 'axios';
+
 import { createSandbox } from '../../sandbox';
+import { waiting } from '../../sandbox/core/api';
 import type { ApiEntry } from '../../sandbox/core/log';
 import type { Plan } from '../../sandbox/core/plans';
 import { serve } from '../../sandbox/testing';
@@ -52,7 +55,7 @@ export async function startSandbox() {
     /** Plans the next answer of a call. */
     plan: ({ patienceMs, ...plan }: PlannedAnswer) => {
       if (patienceMs) limits.set(plan.path, patienceMs);
-      return control('POST', 'next', plan);
+      return control('POST', 'next', patienceMs ? { ...plan, delayMs: undefined } : plan);
     },
     cutLine: () => control('PUT', 'phone', { network: { isConnected: false } }),
     close() {
@@ -64,22 +67,72 @@ export async function startSandbox() {
 
 export interface PlannedAnswer extends Omit<Plan, 'times'> {
   times?: number;
-  /** How long this one call is waited for. On a busy machine a limit for all calls also ends some that should work. */
+  /** How long this one call is waited for in vain, once the server has done what it asks. */
   patienceMs?: number;
 }
 
-/** By path, the time limit of the next call. */
+/** By path, when the next call runs out of time. On a busy machine a real limit could end it before the server has it. */
 function keepLimits(): Map<string, number> {
   const limits = new Map<string, number>();
-  httpClient.interceptors.request.use(request => {
+  wrapTransport(async (request, send) => {
+    const answer = await send();
     for (const [path, limit] of limits) {
       if (!request.url?.endsWith(`/${path}`)) continue;
-      request.timeout = limit;
       limits.delete(path);
+      await new Promise(resolve => setTimeout(resolve, limit));
+      throw new AxiosError('timeout', AxiosError.ECONNABORTED, request);
     }
-    return request;
+    return answer;
   });
   return limits;
+}
+
+type Transport = ReturnType<typeof getAdapter>;
+
+/** Comes between the HTTP client and the network. */
+function wrapTransport(
+  wrap: (request: Parameters<Transport>[0], send: () => ReturnType<Transport>) => ReturnType<Transport>,
+): void {
+  const { defaults } = httpClient;
+  const transport = getAdapter(defaults.adapter);
+  defaults.adapter = request => wrap(request, () => transport(request));
+}
+
+/** So often the process looks for something to do before time goes on. */
+const QUIET_TURNS = 5;
+
+/**
+ * A clock for tests of calls that wait for each other, in place of the real one. It stands still while the app or the
+ * sandbox works, and jumps when both only wait. So it doesn't matter how long anything takes on a busy machine. Gives what
+ * stops it.
+ */
+export function startClock(): () => void {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'performance', 'hrtime'] });
+  const underWay = new Set<string>();
+  let calls = 0;
+  wrapTransport(async (request, send) => {
+    const number = `${(calls += 1)}`;
+    request.headers.set('number', number);
+    underWay.add(number);
+    return send().finally(() => underWay.delete(number));
+  });
+
+  const isAnybodyBusy = () => {
+    const held = new Set(Array.from(waiting, ({ headers }) => headers.number));
+    return Array.from(underWay).some(number => !held.has(number));
+  };
+  let quietTurns = 0;
+  let next: NodeJS.Immediate;
+  const turn = () => {
+    quietTurns = isAnybodyBusy() ? 0 : quietTurns + 1;
+    if (quietTurns > QUIET_TURNS) {
+      quietTurns = 0;
+      jest.advanceTimersToNextTimer();
+    }
+    next = setImmediate(turn);
+  };
+  turn();
+  return () => clearImmediate(next);
 }
 
 /** What a browser does by itself. */

@@ -4,6 +4,7 @@ import { httpClient } from '@/client-library/request/http-client';
 import { usualHeaders } from '../../sandbox/testing';
 import { services } from '@/client-library/services';
 import { fillPorts } from '@/foundation/ports';
+import { startClock } from '@/client-library/testing';
 import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
@@ -51,12 +52,15 @@ import { inTurn, watchTurns } from './turns';
 
 let sandbox: AppSandbox;
 
+const stopClock = startClock();
 const { setTimeout: wait } = globalThis;
 beforeAll(async () => {
   sandbox = await startAppSandbox();
   fillPorts({ tellLateNews: () => undefined });
 });
+let began: number;
 beforeEach(() => {
+  began = Date.now();
   sandbox.reset();
   changePerson();
   hideModal();
@@ -64,17 +68,23 @@ beforeEach(() => {
   const quick = (delay = 0) => (delay >= 2000 && delay <= 10_000 ? delay / 50 : delay);
   jest.spyOn(globalThis, 'setTimeout').mockImplementation((act, delay) => wait(act, quick(delay)));
 });
-afterEach(() => jest.mocked(setTimeout).mockRestore());
+afterEach(() => {
+  jest.mocked(setTimeout).mockRestore();
+  // Nobody has waited for what hangs.
+  expect(Date.now() - began).toBeLessThan(HANGS_MS);
+});
 afterAll(async () => {
   sandbox.close();
   // What was left under way has ended with it.
   await new Promise(resolve => wait(resolve, 100));
+  stopClock();
 });
 
 const FIRST_NAME = 'prax.profile.profile.basic_profile.first_name';
 
+const HANGS_MS = 20_000;
 /** The next answer takes longer than a test, unless it says how long. */
-const hang = (method: 'GET' | 'POST', path: string, delayMs = 20_000) =>
+const hang = (method: 'GET' | 'POST', path: string, delayMs = HANGS_MS) =>
   sandbox.plan({ method, path, delayMs });
 const signIn = (name: string) =>
   loginService({ username: `${name}@example.com`, password: 'Secret123', remember_credentials: false });

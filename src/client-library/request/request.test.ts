@@ -235,7 +235,7 @@ describe('after a call without an answer', () => {
   });
 
   test('asks once for two calls, and answers for the newer one', async () => {
-    await sandbox.plan({ method: 'GET', path: 'status', delayMs: 300 });
+    await sandbox.plan({ method: 'GET', path: 'status', delayMs: 60_000 });
     await drop('content/taxes');
     await drop('session/current');
     await askTaxes();

@@ -99,7 +99,6 @@ test.each(numbers.map((number, index) => ({ number, index })))(
     expect(logged()).toContain('Request Errors');
     expect(logged()).not.toMatch(/@example\.com|Canterbury|N2KP/);
   },
-  20_000,
 );
 
 test('who is checked in without having heard of it learns it on each step they go back to', async () => {
