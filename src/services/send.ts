@@ -47,8 +47,9 @@ export async function send({ effect, request, options }: Call): Promise<unknown>
   };
   const timer = limitMs === undefined ? undefined : setTimeout(giveUp, limitMs);
   turn?.signal.addEventListener('abort', giveUp);
-  options.signOut?.addEventListener('abort', cancel);
-  if (options.signOut?.aborted) cancel();
+  const end = options.signOut ?? options.opts?.signal;
+  end?.addEventListener('abort', cancel);
+  if (end?.aborted) cancel();
   if (key) addService(key)(cancel);
 
   const opts = { addFetchingKeyInResponse: true, ...options.opts, signal: call.signal };
@@ -64,7 +65,7 @@ export async function send({ effect, request, options }: Call): Promise<unknown>
   } finally {
     clearTimeout(timer);
     turn?.signal.removeEventListener('abort', giveUp);
-    options.signOut?.removeEventListener('abort', cancel);
+    end?.removeEventListener('abort', cancel);
     if (key) {
       removeService(key, cancel);
       kmLog(LogType.Service, `[${key}] : finished `);

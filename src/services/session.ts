@@ -1,9 +1,16 @@
+import type { RequestOpts } from '@/client-library';
 import { cleanNonSessionProfileState } from '@/client-library/actions/clean';
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import { isSuccess } from '@/client-library/request/is-success';
 import type { ApiError, NetworkFailure } from '@/foundation/api-errors';
 import { isRefusal } from '@/foundation/api-errors';
-import { cancelService, CancelServicesKey, hasService } from '@/foundation/cancel-registry';
+import {
+  addService,
+  CancelServicesKey,
+  hasService,
+  removeService,
+  type CancelServiceKey,
+} from '@/foundation/cancel-registry';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { ModalIds } from '@/foundation/constants/modal-ids';
 import { ToastIds } from '@/foundation/constants/toast-ids';
@@ -46,7 +53,7 @@ import {
   loginRememberMe,
   logout,
 } from './calls/session';
-import { defaultCatcher } from './errors';
+import { defaultCatcher, isCancelFunctionError } from './errors';
 import { forgetOpenTries, loseOpenTries } from './in-doubt';
 import { inTime } from './in-time';
 import type { CallOptions } from './request';
@@ -55,17 +62,15 @@ import { runningSignOuts, runSignOut } from './sign-out-pending';
 import { inTurn } from './turns';
 
 let latestCheck: Promise<void> | undefined;
-let checkedAt = 0;
-/** All who have waited for it wait for the next one. */
-let givenUp: Promise<void> | undefined;
+/** Sends what the running check asks once more, beside the first one. */
+let askAnew: (() => void) | undefined;
+let askedAt = 0;
 /** The last check could not tell who is signed in. */
 let isAnswerMissing = false;
 let hasNetworkReturned = false;
 
 /** After so long whoever waits for a check asks anew: a silent server may answer that. */
-const LONGEST_CHECK_MS = 9000;
-/** When the one before had no answer either, the server may only be slow. */
-const LONGEST_RECHECK_MS = 30_000;
+const LONGEST_QUESTION_MS = 9000;
 const RECHECK_PAUSE_MS = 60_000;
 /** While the server takes a member for a guest. */
 const LOSS_PAUSE_MS = 10_000;
@@ -78,19 +83,13 @@ let lastRecheck = -Infinity;
 export async function autoLogin(isFromForeground: boolean): Promise<void> {
   if (latestCheck) {
     const running = latestCheck;
-    const longest = isAnswerMissing ? LONGEST_RECHECK_MS : LONGEST_CHECK_MS;
-    const patience = checkedAt + longest - Date.now();
-    const isLate = (await inTime(running, 'late', patience)) === 'late';
-    if (isLate && latestCheck === running) {
-      givenUp = running;
-      cancelService(CancelServicesKey.session);
-      cancelService(CancelServicesKey.loginRememberMe);
-      await running;
-    }
-    return givenUp === running ? autoLogin(isFromForeground) : undefined;
+    const question = askedAt;
+    const isLate = (await inTime(running, 'late', question + LONGEST_QUESTION_MS - Date.now())) === 'late';
+    if (!isLate || latestCheck !== running || askedAt !== question) return running;
+    askAnew?.();
+    return trackCheck(running);
   }
   if (isSessionAsked()) return undefined;
-  checkedAt = Date.now();
   latestCheck = checkSession(isFromForeground);
   return trackCheck(latestCheck);
 }
@@ -264,12 +263,49 @@ export const isSigninInvalid = ({ code }: ApiError): boolean => wrongCredentials
 const isSessionAsked = (): boolean =>
   tovoAuthenticationServicesFetchingStatus(globalState()) || hasService(CancelServicesKey.session);
 
+/**
+ * Asks something of a check. Who waits for it can have it asked anew, and on a line that is only slow the first question
+ * still counts: it goes on. With the first answer all of them end, and so they do when one is cancelled.
+ */
+async function firstAnswer<Answer>(
+  key: CancelServiceKey,
+  ask: (opts: RequestOpts) => Promise<Answer>,
+): Promise<Answer> {
+  const questions = new AbortController();
+  const end = () => questions.abort();
+  let open = 0;
+  try {
+    return await new Promise<Answer>((resolve, reject) => {
+      askAnew = () => {
+        askedAt = Date.now();
+        open += 1;
+        ask({ signal: questions.signal }).then(resolve, (failure: unknown) => {
+          open -= 1;
+          if (open === 0 || isRefusal(failure) || isCancelFunctionError(failure)) return reject(failure);
+          // The name was that of the newest one.
+          addService(key)(end);
+        });
+      };
+      askAnew();
+    });
+  } finally {
+    askAnew = undefined;
+    removeService(key, end);
+    end();
+  }
+}
+
+async function askForSession(opts: RequestOpts) {
+  const session = await getCurrentSession(true, { isCheck: true, opts });
+  if (!isSuccess(session)) throw session.messages[0];
+  return session;
+}
+
 async function followSession(isFromForeground: boolean): Promise<void> {
   const hadMember = hasMemberInSight();
-  const session = await getCurrentSession(true, { isCheck: true }).catch(
+  const answer = await firstAnswer(CancelServicesKey.session, askForSession).catch(
     defaultCatcher('autoLogin_getCurrentSession'),
   );
-  const answer = session && isSuccess(session) ? session : undefined;
   if (isFromForeground)
     void inTurn('booking', checkWork, {}, { changesNothing: true }).catch(() => undefined);
 
@@ -298,7 +334,9 @@ export async function signInAgain(options?: CallOptions): Promise<void> {
   // Who has signed out stays so, also while the server still has to hear of it.
   if (isSignOutPending()) return;
   try {
-    await loginRememberMe(false, options);
+    await firstAnswer(CancelServicesKey.loginRememberMe, opts =>
+      loginRememberMe(false, { ...options, opts: { ...options?.opts, ...opts } }),
+    );
   } catch (error) {
     // Signing out makes the server forget the phone. Without its answer, the next occasion tries again.
     isAnswerMissing = !isRefusal(error);

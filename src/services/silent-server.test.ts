@@ -369,12 +369,15 @@ describe('After a start without an answer', () => {
     expect([...(await Promise.all(questions)), isStartOpen()]).toEqual([true, true, false]);
   });
 
-  test('people get on after some presses, though each answer takes longer than they wait', async () => {
+  test.each([
+    ['each answer takes longer than they wait', { delayMs: 500, times: 99 }],
+    ['the first questions are never answered', { delayMs: HANGS_MS, times: 2 }],
+  ])('people get on with their third press, though %s', async (_, line) => {
     fillPorts({ askWhoIsThere: () => autoLogin(true) });
-    await sandbox.plan({ method: 'GET', path: 'session/current', delayMs: 500, times: 99 });
+    await sandbox.plan({ method: 'GET', path: 'session/current', ...line });
     const pressed: string[] = [];
-    for (let press = 0; press < 8; press += 1) pressed.push(await (await leave(search())).end);
-    expect(pressed).toContain('done');
+    for (let press = 0; press < 3; press += 1) pressed.push(await (await leave(search())).end);
+    expect(pressed).toEqual(['failed', 'failed', 'done']);
   });
 });
 

@@ -99,13 +99,13 @@ export async function logout<Silent extends boolean = false>(silent?: Silent, op
   );
 }
 
-/** The answer is the session itself. Only the newest call runs. */
+/** The answer is the session itself. Only the newest call runs, but a check may ask several times at once. */
 export async function getCurrentSession(silent = true, options?: CallOptions) {
   // The question of a check is not to be cancelled: it may sign the member in again.
   const check = options?.isCheck ? undefined : runningCheck();
   if (check) await check;
   // What was broken off asks nothing any more, and leaves the question of who has come after it alone.
-  if (!options?.turn?.signal.aborted) cancelService(CancelServicesKey.session);
+  if (!options?.isCheck && !options?.turn?.signal.aborted) cancelService(CancelServicesKey.session);
   return performAppRequest(
     'reads session',
     { service: tovo.session.current },
