@@ -1,4 +1,4 @@
-import type { RequestOpts } from '@/client-library';
+import type { RequestOpts, RequestResult } from '@/client-library';
 import { cleanNonSessionProfileState } from '@/client-library/actions/clean';
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import { isSuccess } from '@/client-library/request/is-success';
@@ -267,7 +267,7 @@ const isSessionAsked = (): boolean =>
  * Asks something of a check. Who waits for it can have it asked anew, and on a line that is only slow the first question
  * still counts: it goes on. With the first answer all of them end, and so they do when one is cancelled.
  */
-async function firstAnswer<Answer>(
+async function firstAnswer<Answer extends RequestResult<unknown>>(
   key: CancelServiceKey,
   ask: (opts: RequestOpts) => Promise<Answer>,
 ): Promise<Answer> {
@@ -276,15 +276,21 @@ async function firstAnswer<Answer>(
   let open = 0;
   try {
     return await new Promise<Answer>((resolve, reject) => {
+      const giveUpOn = (failure: unknown, tell: () => void) => {
+        open -= 1;
+        const isOver = open === 0 || questions.signal.aborted;
+        if (isOver || isRefusal(failure) || isCancelFunctionError(failure)) return tell();
+        // The name was that of the newest one.
+        addService(key)(end);
+      };
       askAnew = () => {
         askedAt = Date.now();
         open += 1;
-        ask({ signal: questions.signal }).then(resolve, (failure: unknown) => {
-          open -= 1;
-          if (open === 0 || isRefusal(failure) || isCancelFunctionError(failure)) return reject(failure);
-          // The name was that of the newest one.
-          addService(key)(end);
-        });
+        ask({ signal: questions.signal }).then(
+          answer =>
+            isSuccess(answer) ? resolve(answer) : giveUpOn(answer.messages?.[0], () => resolve(answer)),
+          (failure: unknown) => giveUpOn(failure, () => reject(failure)),
+        );
       };
       askAnew();
     });
@@ -295,17 +301,12 @@ async function firstAnswer<Answer>(
   }
 }
 
-async function askForSession(opts: RequestOpts) {
-  const session = await getCurrentSession(true, { isCheck: true, opts });
-  if (!isSuccess(session)) throw session.messages[0];
-  return session;
-}
-
 async function followSession(isFromForeground: boolean): Promise<void> {
   const hadMember = hasMemberInSight();
-  const answer = await firstAnswer(CancelServicesKey.session, askForSession).catch(
-    defaultCatcher('autoLogin_getCurrentSession'),
-  );
+  const session = await firstAnswer(CancelServicesKey.session, opts =>
+    getCurrentSession(true, { isCheck: true, opts }),
+  ).catch(defaultCatcher('autoLogin_getCurrentSession'));
+  const answer = session && isSuccess(session) ? session : undefined;
   if (isFromForeground)
     void inTurn('booking', checkWork, {}, { changesNothing: true }).catch(() => undefined);
 
