@@ -1,4 +1,3 @@
-import { setNuviState } from '@/client-library/actions/nuvi-state';
 import type { CurrentTrip, LookupRental, UpcomingTrip } from '@/client-library/records';
 import {
   setArrivalAssistanceEnabled,
@@ -13,9 +12,6 @@ import * as phone from '@/platform/notifications';
 import type { Notification } from '@/platform/notifications';
 import { getPermission } from '@/platform/permissions';
 import { saveReservation } from '@/services/saved-reservations';
-import { globalDispatch } from '@/state/global-store';
-import { key } from '@/state/selecting';
-import '@/state/store';
 import { NotificationManager } from './manager';
 
 jest.mock('@/platform/notifications');
@@ -337,19 +333,6 @@ describe('everything belongs to a trip', () => {
     ]);
     // Who is in an area that is watched anew would be told again.
     for (const trip of watched) expect(removedAreas()).not.toContain(`geofenceAirportAssistance_${trip}`);
-  });
-
-  test.each([
-    ['still holds', '2025-03-21T09:00', 1],
-    ['has changed', '2025-03-21T08:00', 2],
-  ])('a reminder that was shown, and whose time %s', async (_, time, times) => {
-    manager.handleCheckInAlerts([booking('2025-03-21T09:00')]);
-    const changed = booking(time);
-    globalDispatch(setNuviState(key('nuvi.session.prax.reservation'), changed as never));
-    await manager.takeBackTimes('7');
-    manager.handleCheckInAlerts([changed]);
-    await settle();
-    expect(calls.filter(call => call === '7 now')).toHaveLength(times);
   });
 
   test('a trip that no longer begins at an airport has no area there', async () => {

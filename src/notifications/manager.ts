@@ -35,7 +35,6 @@ import {
   type Reminder,
   type ReminderTexts,
 } from './reminders';
-import { findStandingReminders } from './standing';
 import {
   DEBUG_NOTIFICATION_ID,
   generateNotificationId,
@@ -214,17 +213,11 @@ export class NotificationManager {
   }
 
   /**
-   * The same for one that has changed. Its areas stay, or who is in one would be told of it again. So does what was shown
-   * already and still holds.
+   * The same for one that has changed, but for what is still right: nobody reads that twice. Its areas stay, or who is in
+   * one would be told of it again.
    */
-  async takeBackTimes(tripIdentifier: string): Promise<void> {
-    const standing = findStandingReminders(tripIdentifier);
-    const holds = ({ id, timestamp }: SentNotification) =>
-      timestamp <= Date.now() && standing.some(now => now?.id === id && now.timestamp === timestamp);
-    await this.takeBack(() => {
-      const kept = this.notificationsSent.filter(holds).map(({ id }) => id);
-      return getReminderIds(tripIdentifier).filter(id => !kept.includes(id));
-    });
+  async takeBackTimes(tripIdentifier: string, stillRight: readonly string[] = []): Promise<void> {
+    await this.takeBack(() => getReminderIds(tripIdentifier).filter(id => !stillRight.includes(id)));
   }
 
   /** For a trip that has changed, and needs no help at that place any more. */

@@ -36,14 +36,8 @@ export interface CMReturnReminder {
   locationTimezoneID?: string;
 }
 
-/** What the reminders of a booking need to know. */
-type BookedTrip = Pick<
-  UpcomingTrip,
-  'confirmation_number' | 'customer_first_name' | 'pickup_location' | 'pickup_time'
->;
-
 /** A day before the pick-up, by the phone's clock. */
-export function checkInAlert(trip: BookedTrip): Reminder {
+export function checkInAlert(trip: UpcomingTrip): Reminder {
   return {
     id: trip.confirmation_number,
     timestamp: dayBeforeOnPhone(trip.pickup_time),
@@ -52,7 +46,7 @@ export function checkInAlert(trip: BookedTrip): Reminder {
 }
 
 /** Two hours before the pick-up; null when that is over. */
-export function pickupReminder(trip: BookedTrip): Reminder | null {
+export function pickupReminder(trip: UpcomingTrip): Reminder | null {
   const { pickup_location: branch, pickup_time: pickupTime } = trip;
   const phone = branch.phones?.[0]?.formatted_phone_number ?? '';
   const pickup = momentAt(pickupTime, zoneOf(branch));

@@ -36,8 +36,9 @@ export function keepUnchangedTerms(): void {
 export const unchangedTermsOf = (number?: string): string | undefined =>
   unchanged?.number === number ? unchanged?.terms : undefined;
 
-/** Whether a change has left the booking to begin at the same branch. */
-export function isPickupBranchKept(number: string): boolean {
-  const branchIn = (terms = '') => terms.split(',')[2];
-  return branchIn(unchangedTermsOf(number)) === branchIn(presentTrip());
+/** Whether a change has left when and where the booking begins. Nobody can tell after a reload of the page. */
+export function comparePickup(number: string): { isTimeKept: boolean; isBranchKept: boolean } {
+  const [time, , branch] = presentTrip().split(',');
+  const [timeBefore, , branchBefore] = unchangedTermsOf(number)?.split(',') ?? [];
+  return { isTimeKept: time === timeBefore, isBranchKept: branch === branchBefore };
 }

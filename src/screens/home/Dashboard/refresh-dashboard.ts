@@ -1,4 +1,5 @@
-import { KNotification } from '@/notifications';
+import { generateNotificationId, KNotification } from '@/notifications';
+import { comparePickup } from '@/services/booking/terms';
 import { globalState } from '@/state/global-store';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setIsAppOpenFromCMDeeplink } from '@/state/slices/account';
@@ -24,7 +25,13 @@ export function refreshBeside(ofMember: Promise<void>): void {
  * people see no dashboard any more.
  */
 export function remindAnew(confirmationNumber: string): void {
-  void KNotification.takeBackTimes(confirmationNumber);
+  const { isTimeKept, isBranchKept } = comparePickup(confirmationNumber);
+  // The alert about the check-in names no branch.
+  const stillRight = isTimeKept ? [confirmationNumber] : [];
+  if (isTimeKept && isBranchKept) {
+    stillRight.push(generateNotificationId('pickupReminder', confirmationNumber));
+  }
+  void KNotification.takeBackTimes(confirmationNumber, stillRight);
   refreshUnseen();
 }
 
