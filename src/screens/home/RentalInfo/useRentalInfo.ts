@@ -7,9 +7,9 @@ import { setDashboardActiveRentalTicketNumber } from '@/state/app-slices';
 import { selectDashboardManualLoadingOverride } from '@/state/selectors/app-ui';
 import { tovoDashboardFetchingStatus } from '@/state/selectors/fetching-status';
 import { selectRentalTicket } from '@/state/selectors/profile-session';
-import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { selectActiveRental } from '@/state/selectors/trips';
 import { selectCurrentSummaries } from '@/state/selectors/active-rental';
+import { selectHasMember } from '@/state/session-gate';
 import { useAppSelector } from '@/state/use-app-selector';
 
 const noRental = { ticketNumber: '', returnLocationId: '' };
@@ -18,7 +18,7 @@ const noRental = { ticketNumber: '', returnLocationId: '' };
 export function useRentalInfo() {
   const areTripsLoading = useAppSelector(tovoDashboardFetchingStatus);
   const isHeldLoading = useAppSelector(selectDashboardManualLoadingOverride);
-  const isLoggedIn = useAppSelector(tovoLoginStatus);
+  const isLoggedIn = useAppSelector(selectHasMember);
   const savedNumber = useAppSelector(readSavedRentalNumber);
   const isTicketOpen = useAppSelector(selectRentalTicket) !== undefined;
   const rental = useAppSelector(selectActiveRental(isLoggedIn || isTicketOpen ? '' : savedNumber));
