@@ -32,6 +32,7 @@ import {
 } from '@/foundation/storage';
 import { isReservationStarted, selectIsReturnModified } from '@/state/selectors/app-ui';
 import { selectLoyaltyNumber } from '@/state/selectors/loyalty';
+import { selectRentalTicket } from '@/state/selectors/profile-session';
 import { SAMPLE_PASSWORD } from '../../sandbox/data/people';
 
 const setSignInType = jest.fn();
@@ -267,6 +268,17 @@ describe('An answer that was on its way', () => {
       prax: { reservation: { id: 'new' } },
     });
   });
+});
+
+test('Nobody sees what a member has left open, while the server hears late of their sign-out', async () => {
+  setSignOutPending(true);
+  const rental = { ticket: { ticket_number: 'RA4' } };
+  await planPost(logout, { body: { session: { tovo: { logged_in: false }, prax: {}, rental } } });
+  await planPost(invalidate, { delayMs: 200 });
+  const call = fetchTaxAndFees();
+  await untilSent(invalidate);
+  expect(selectRentalTicket(globalState())).toBeUndefined();
+  await call;
 });
 
 const ann = { profile: { basic_profile: { loyalty_data: { loyalty_number: 'K2' } } } };

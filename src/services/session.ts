@@ -354,8 +354,6 @@ export async function signInAgain(options?: CallOptions): Promise<void> {
 async function endSession(signOut: AbortSignal): Promise<unknown> {
   try {
     await logout(true, { signOut }).catch(defaultCatcher('endSession_logout'));
-    // Its answer has brought that back, and a guest would see it.
-    clearSessionInfo();
     return await invalidateUserSession(true, { signOut });
   } finally {
     // Late answers and refusals can have brought something back.

@@ -200,6 +200,8 @@ function takeSession(endpoint: string): SessionGate {
     const hasEnded = logged_in === false && !remember_me_eligible && !isSignOut(endpoint);
     // Once the app has taken the answer.
     if (hasEnded && isMemberInSight) queueMicrotask(ports.loseMember);
+    // The server ends what was open only with the session. Nobody else sees it until then.
+    if (hasSignedOut && isSignOut(endpoint)) return { tovo: { logged_in: false } };
     return hasMember && hasSignedOut ? { ...session, tovo: { ...session.tovo, logged_in: false } } : session;
   };
 }
