@@ -3,6 +3,7 @@ import { startSandbox } from '@/client-library/testing';
 import * as botProtection from '@/platform/bot-protection';
 import { globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
+import { getMemberFirstName } from '@/state/selectors/profile-session';
 import '@/state/store';
 import * as booking from './booking';
 import * as checkIn from './check-in';
@@ -164,6 +165,14 @@ describe('Choosing a vehicle class', () => {
     expect(await sentPaths()).toEqual([select, select]);
     expect(globalState().getIn(key('app.modal'))).toBe('');
   });
+});
+
+test('Who has changed the profile sees what the server holds, also after an empty answer', async () => {
+  const held = { profile: { basic_profile: { first_name: 'Ann' } } };
+  await plan('POST', 'profile/modify', {});
+  await plan('GET', 'profile', { session: { tovo: { logged_in: true }, prax: { profile: held } } });
+  await profile.updateDriverLicenseInfo({ licenseNumber: 'NEW' });
+  expect(getMemberFirstName(globalState())).toBe('Ann');
 });
 
 test('A sign-in cancels what was asked about the session before', async () => {
