@@ -31,7 +31,7 @@ import {
   selectModifyReservation,
 } from '@/state/selectors/initiate';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
-import { clearDeliveryCollection, unsetCidAuthPin } from '@/state/slices/booking';
+import { clearDeliveryCollection } from '@/state/slices/booking';
 import type { AppAnswer, CallOptions } from '../request';
 import { performAppRequest } from '../request';
 import { keepUnchangedTerms } from './terms';
@@ -225,8 +225,6 @@ export const upgradeCarClass = <Silent extends boolean = false>(
 export async function modifyStart(options?: CallOptions): Promise<AppAnswer<SessionAnswer>> {
   const answer = await performAppRequest('changes booking', opts => start({}, opts), options);
   keepUnchangedTerms();
-  // It is that of another trip, which was given up.
-  unsetCidAuthPin();
   return answer;
 }
 

@@ -140,7 +140,6 @@ test.each([
 
 test('a changed reservation keeps its number, its code and its driver, whatever the phone remembers', async () => {
   rememberRenter();
-  setCidAuthPin('ABC');
   await retrieveReservation({ confirmationNumber: '70025', firstName: 'Ann', lastName: 'Lee' });
   await modifyStart();
   const drawn = renderHook(useLDTScreen, { wrapper });
@@ -160,7 +159,6 @@ test('a changed reservation keeps its number, its code and its driver, whatever 
     contract_details: { contract_number: 'PROMO1' },
   });
   expect(selectDriverProfileInfo(globalState()).first_name).not.toBe('Gwen');
-  expect(selectCidAuthPin(globalState())).toBeUndefined();
 });
 
 test('a guest who is remembered becomes the driver of a new booking, with the answers to its account', async () => {
