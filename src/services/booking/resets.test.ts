@@ -17,6 +17,7 @@ import {
   clearAfterInitiate,
   cleanUpStoredTruckLocations,
   forgetBooked,
+  forgetChoices,
   modifyReservationDiscard,
   reservationClean,
 } from './resets';
@@ -129,6 +130,12 @@ test('After a booking nothing of it is left for the next one', () => {
   const once = globalState();
   reservationClean();
   expect(globalState()).toEqual(once);
+});
+
+test('Whoever changes a booking is not invited once more to pay with points', () => {
+  slices.setHasSeenRedeemModal(true);
+  forgetChoices();
+  expect(app()?.hasSeenRedeemModal).toBe(true);
 });
 
 test('A booking that stands tells only with which card it was paid', () => {

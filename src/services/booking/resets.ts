@@ -17,6 +17,8 @@ import { cleanAllVehicleFilters } from './vehicle-list-filter';
 /** Forgets everything that a booking leaves behind, also who drives. */
 export function reservationClean(): void {
   forgetChoices();
+  slices.setHasSeenRedeemModal(false);
+  slices.setHasSeenExpiredPointsModal(false);
   reservation.clearCoupon();
   reservation.clearAccountNumber();
   reservation.discardOneClick();

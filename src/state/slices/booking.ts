@@ -183,8 +183,6 @@ const leftByBooking = [
   'deliveryCollection',
   'dealSelected',
   'showRedemptionPoints',
-  'hasSeenRedeemModal',
-  'hasSeenExpiredPointsModal',
 ] as const;
 
 const outlivesBooking = [
