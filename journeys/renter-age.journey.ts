@@ -150,3 +150,18 @@ journey(
     await page.waitForURL(/reservationConfirmation/);
   },
 );
+
+journey('who does not wait for the price at their own age keeps their car', async traveller => {
+  const { press, see, world, page } = traveller;
+  await searchAtTwentyTwo(traveller);
+  await world.plan({ path: 'reservations/selectCarClass', delayMs: 6000 });
+  await Promise.all([page.waitForRequest(/selectCarClass/), signIn(traveller, 'alice@example.com')]);
+  await world.phone({ now: '2026-06-10T08:01:00Z' });
+  await world.happens('app', 'back', {});
+  // The seat comes last.
+  await becomes(async () => (await world.state()).session.reservation?.booking?.extras, { CST: 1 });
+  await press('Continue');
+  await see('Child seat');
+  await press(/^Book Now/);
+  await page.waitForURL(/reservationConfirmation/);
+});
