@@ -16,12 +16,12 @@ export function keepAgreedReturn(): void {
     rental_agreement_number === ticket?.ticket_number;
   if (!ticket || !trips.some(isOpen)) return;
 
-  const { return_time, return_location, return_confirmed, allowed_to_confirm_rental } = ticket;
   const agreed = {
-    return_time,
-    return_location,
-    rental_return_confirmed: return_confirmed,
-    within24_hrs_of_return_time: allowed_to_confirm_rental,
+    return_time: ticket.return_time,
+    return_location: ticket.return_location,
+    rental_return_confirmed: ticket.return_confirmed,
+    within24_hrs_of_return_time: ticket.allowed_to_confirm_rental,
+    after_hours_return_selected: ticket.after_hours_return_selected,
   };
   globalDispatch(
     setNuviState(

@@ -30,8 +30,11 @@ import { isOwnRental, selectHeldNumber } from '../shared/named-rental';
 const expired = [TOVOErrorCode.PAYMENT_EXPIRATION, TOVOErrorCode.DL_EXPIRATION];
 
 export function useModifyMyReturn() {
-  const ticket = useAppSelector(selectRentalTicket);
-  const [ticketNumber] = useState(ticket?.ticket_number ?? '');
+  const held = useAppSelector(selectRentalTicket);
+  const [ticket, setTicket] = useState(held);
+  // That of another rental, opened late, is not for this page.
+  if (held !== ticket && held?.ticket_number === ticket?.ticket_number) setTicket(held);
+  const ticketNumber = ticket?.ticket_number ?? '';
   const branchId = ticket?.return_location?.id ?? '';
   const pickup = useAppSelector(selectTicketPickupDateTimeStrings);
   const newReturn = useAppSelector(selectModifyReturnDateTimeStrings);
@@ -64,14 +67,14 @@ export function useModifyMyReturn() {
     disableContinue: !newReturn.formattedDate || !newReturn.time,
     onContinueClicked: () =>
       submit(async () => {
-        const price = () =>
-          modifyReturnInitiate({ return_location: { id: branchId, date_time: newReturn.rawTime } });
+        const isOtherOpen = () => selectHeldNumber(globalState()) !== ticketNumber;
+        const price = async () => {
+          if (isOtherOpen()) await getCurrentTripTicket(ticketNumber, isOwnRental(ticketNumber), false);
+          await modifyReturnInitiate({ return_location: { id: branchId, date_time: newReturn.rawTime } });
+        };
         await price();
         // Another rental was opened late, and has been priced in place of this one.
-        if (selectHeldNumber(globalState()) !== ticketNumber) {
-          await getCurrentTripTicket(ticketNumber, isOwnRental(ticketNumber), false);
-          await price();
-        }
+        if (isOtherOpen()) await price();
         return () => navigateTo({ pathname: RouteConstants.modifyReturnSummary });
       }),
   };

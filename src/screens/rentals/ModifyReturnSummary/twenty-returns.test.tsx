@@ -154,9 +154,16 @@ describe('What was given up on a silent line, and comes late, is never saved', (
     const { result } = renderHook(useModifyMyReturn, { wrapper });
     await sendLate('currentRental/retrieveAndCheckEligibility/RA1');
     fakeRouter.ways = [];
+    // Who isn't led on at once presses again.
+    await sandbox.plan({ ...PRICE, messages: refusal('NO') });
+    await act(() => result.current.onContinueClicked());
+    expect(fakeRouter.ways).toEqual([]);
     await act(() => result.current.onContinueClicked());
     expect(fakeRouter.ways).toEqual(['modifyReturnSummary']);
-    expect(selectRentalTicket(globalState())?.ticket_number).toBe('RA2');
+    expect(selectRentalTicket(globalState())).toMatchObject({
+      ticket_number: 'RA2',
+      return_location: { id: '1002' },
+    });
   });
 });
 
@@ -179,7 +186,7 @@ test('Of 20 changes on a bad line each holds at the server as the screen said', 
     agreed = heldReturn();
     const newReturn = `${day()
       .add(2 + (index % 10), 'day')
-      .format('YYYY-MM-DD')}T1${index % 3}:30`;
+      .format('YYYY-MM-DD')}T${['10', '11', '23'][index % 3]}:30`;
     const [plans, expected] = days[index % days.length] ?? [[], []];
 
     // Every fifth change gets its price at once.
@@ -199,11 +206,11 @@ test('Of 20 changes on a bad line each holds at the server as the screen said', 
 
     await modifyReturnDiscard();
     // Home shows it by the list that stands.
-    if (index >= 10)
-      expect([index, selectTripWithTicketNumber(number)(globalState())?.return_time]).toEqual([
-        index,
-        agreed,
-      ]);
+    if (index >= 10) {
+      const shown = selectTripWithTicketNumber(number)(globalState());
+      await getCurrentTrips();
+      expect([index, shown]).toEqual([index, selectTripWithTicketNumber(number)(globalState())]);
+    }
     await openTicket(number);
     expect([index, heldReturn()]).toEqual([index, agreed]);
   }
