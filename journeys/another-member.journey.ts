@@ -74,6 +74,20 @@ journey('who signs out leaves no rental in sight, while the server still has it 
   await answer;
 });
 
+journey('nor does who is signed out by the server', failures, async traveller => {
+  const { open, see, dontSee, world } = traveller;
+  await world.signIn('carl@example.com');
+  await world.call('GET', 'rentalTicket/currentRental/retrieveAndCheckEligibility/RA4');
+  await open('/dashboard');
+  await see('#RA4');
+  // The session itself goes on, with all that is open.
+  await whileAway(traveller, () => world.call('POST', 'profile/logout', {}));
+  await see("we've signed you out");
+  await dontSee('#RA4');
+  await world.sent('rentalTicket/session/clear');
+  await dontSee('#RA4');
+});
+
 journey('who signs in over a member finds their own trips', failures, async traveller => {
   const { open, press, see, dontSee, world, page } = traveller;
   await knowsTheApp(traveller);

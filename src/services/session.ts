@@ -46,6 +46,7 @@ import { forgetReturnChange, setPostOrCheckInFlowStart } from '@/state/slices/ac
 import { clearCurrentTrips, clearUpcomingTrips } from './booking/reservation';
 import { reservationClean } from './booking/resets';
 import { keepOutcome } from './booking/trip-note';
+import { modifyReturnDiscard } from './calls/booking';
 import {
   cancelNonLoginAuthRequests,
   getCurrentSession,
@@ -187,6 +188,11 @@ export function loseMember(): void {
 function letGoOfMember(): void {
   if (!hasMemberInSight() || isSignedIn()) return;
   closeMember();
+  // Their rental can still be open in the session, and a guest would see it.
+  if (selectRentalTicket(globalState())) {
+    globalDispatch(deleteNuviState(key('nuvi.session.rental.ticket')));
+    void modifyReturnDiscard().catch(defaultCatcher('letGoOfMember'));
+  }
   loseOpenTries({ hasSignedOut: false });
   showToast(ToastIds.signedOut);
 }
