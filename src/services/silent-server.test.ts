@@ -5,6 +5,7 @@ import { usualHeaders } from '../../sandbox/testing';
 import { services } from '@/client-library/services';
 import { fillPorts } from '@/foundation/ports';
 import { startClock } from '@/client-library/testing';
+import { loadCountries } from '@/hooks/useCountries';
 import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
@@ -155,6 +156,15 @@ test.each([
   await expect(call).rejects.toMatchObject({ code: 'ERR_CANCELED' });
   await new Promise(resolve => wait(resolve, 150));
   expect(selectModalVisible(globalState())).toBe('');
+});
+
+test('The countries, which later pages need, come although somebody leaves a wait meanwhile', async () => {
+  await sandbox.plan({ method: 'GET', path: 'location/countries-sorted-by-name', delayMs: LATE });
+  const giveUp = watchTurns();
+  const countries = loadCountries();
+  await leave(countries);
+  giveUp();
+  expect(await countries).toBe(true);
 });
 
 test('Who has saved something hears of it, though they no longer wait for what follows', async () => {
