@@ -12,7 +12,7 @@ import { getSavedRentalDetail, saveRentalLocally, type SavedRentalDetail } from 
 import { KNotification } from '@/notifications';
 import { clearRetrievedTrips } from '@/services/booking/reservation';
 import { fetchLocationDetails, searchByRentalAgreementNumber } from '@/services/calls/booking';
-import type { CallOptions } from '@/services/request';
+import { quietly, type CallOptions } from '@/services/request';
 import { getSavedReservations } from '@/services/saved-reservations';
 import { setDashboardForceLoading } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
@@ -26,7 +26,7 @@ type Remind = () => void;
 
 /**
  * Loads the bookings and the rental that are kept on the phone. Their reminders wait for those of the member, who first
- * takes back all that are still to come.
+ * takes back all that are still to come. What a first answer leads to comes quietly: somebody may leave a wait by then.
  */
 export async function refreshGuestTrips(
   remindersOfMember: Promise<void>,
@@ -53,7 +53,7 @@ async function loadSavedReservations(options?: CallOptions): Promise<Remind | un
   try {
     const trips = await findSavedBookings(options);
     const opened = trips.failed_retrieves?.find(isPickedUp);
-    if (opened) return await turnIntoRental(opened.trip, options);
+    if (opened) return await turnIntoRental(opened.trip, { ...options, ...quietly });
     return () => {
       KNotification.handleUnauthCheckInAlert(trips);
       KNotification.handleUnauthAirportGeofence(trips);
@@ -100,7 +100,7 @@ async function loadSavedRental(options?: CallOptions): Promise<Remind | undefine
   const saved = getSavedRentalDetail();
 
   try {
-    const found = await withBranch(await findSavedRental(options), options);
+    const found = await withBranch(await findSavedRental(options), { ...options, ...quietly });
     return found && saved && (() => remindOfReturn(found, saved));
   } catch (error) {
     kmLogError(LogType.Service, 'Something went wrong while requesting unauth saved rental', error);

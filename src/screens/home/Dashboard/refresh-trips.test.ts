@@ -6,6 +6,7 @@ import { loginService, logout } from '@/services/calls/session';
 import { getStorageString, setStorageString } from '@/foundation/storage';
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { FIRST_RESERVATION_KEY } from '@/services/saved-reservations';
+import { watchTurns } from '@/services/turns';
 import { globalState } from '@/state/global-store';
 import { selectDashboardManualLoadingOverride } from '@/state/selectors/app-ui';
 import { tovoDashboardFetchingStatus } from '@/state/selectors/fetching-status';
@@ -92,6 +93,18 @@ describe('What a guest keeps on the phone', () => {
       'setUpCMReturnReminder',
       'setupUnauthAfterHourReturnGeofence',
     ]);
+  });
+
+  test('turns into the rental also when somebody leaves a wait meanwhile', async () => {
+    keep('70092');
+    await sandbox.plan({ method: 'POST', path: 'trips/retrieve', delayMs: 100 });
+    await sandbox.plan({ method: 'POST', path: 'rentalTicket/searchTrips', delayMs: 1000 });
+    const loading = refresh();
+    const giveUp = watchTurns();
+    while (!(await sandbox.log()).some(({ path }) => path === 'rentalTicket/searchTrips')) await undefined;
+    giveUp();
+    await loading;
+    expect([kept(), getSavedRentalDetail()]).toEqual([[], expect.anything()]);
   });
 
   test('stays whole while the rental of a booking is not found', async () => {
