@@ -13,6 +13,7 @@ import { Filters } from '../constants/filters';
 import type { VehicleCategoryEntry } from '../formatters/vehicle-categories';
 import type { Selector } from '../selecting';
 import { below, createSelector, key, listAt, plainAt, recordAt, toPlain, valueAt } from '../selecting';
+import { selectHasMember } from '../session-gate';
 import { selectLocationPolicy } from './content';
 import type { DateTimeStrings } from './date-time-strings';
 import { dateTimeStringsAt } from './date-time-strings';
@@ -27,7 +28,6 @@ import {
   selectReservationChargeType,
   selectSessionPickupLocationDetails,
   selectSessionReturnLocationDetails,
-  tovoLoginStatus,
 } from './reservation-session';
 import { forUser } from './user-locale';
 
@@ -130,7 +130,7 @@ export const selectModifyReservation = valueAt(key('nuvi.session.tovo.reservatio
  * for guests, for members without one, and for who changes a booking: what was agreed for it stays.
  */
 export const selectMembersAgeEntry: Selector<number | undefined> = state => {
-  if (!tovoLoginStatus(state) || selectModifyReservation(state)) return undefined;
+  if (!selectHasMember(state) || selectModifyReservation(state)) return undefined;
   const age = getMemberAge(state);
   if (age === undefined) return undefined;
   return age < 25 ? age : age < 30 ? 25 : 30;

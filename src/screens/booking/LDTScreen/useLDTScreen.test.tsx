@@ -138,6 +138,19 @@ test.each([
   expect([place(), session()?.renter_age]).toEqual(['vehicleClass', expected]);
 });
 
+test('so does a member whom the app has still to sign in again', async () => {
+  await loginService({
+    username: 'alice@example.com',
+    password: SAMPLE_PASSWORD,
+    remember_credentials: true,
+  });
+  const { result: screen } = await open({ age: '18' });
+  await httpClient.post(`${CONFIG.TOVO_ORIGIN_URL}session/invalidate`, {}, { headers: usualHeaders });
+  await getCurrentSession(true);
+  await act(() => screen.current.onContinueClicked());
+  expect([place(), session()?.renter_age]).toEqual(['vehicleClass', 30]);
+});
+
 test('a changed reservation keeps its number, its code and its driver, whatever the phone remembers', async () => {
   rememberRenter();
   await retrieveReservation({ confirmationNumber: '70025', firstName: 'Ann', lastName: 'Lee' });
