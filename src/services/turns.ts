@@ -20,6 +20,8 @@ export class Turn {
   isForGood = false;
   /** Nobody waits for it any more. */
   isLeft = false;
+  /** It goes on also then. */
+  isOwed = false;
   readonly number = (turnsBegun += 1);
   private readonly calls = new AbortController();
   private readonly start = openPromise<number>();
@@ -77,7 +79,7 @@ const line = new Set<Turn>();
 export function watchTurns(): () => boolean {
   const before = turnsBegun;
   return () => {
-    const since = [...line].filter(({ number }) => number > before);
+    const since = [...line].filter(({ number, isOwed }) => number > before && !isOwed);
     if (newestForGood > before || since.some(({ isForGood }) => isForGood)) return false;
     for (const turn of since) {
       turn.isLeft = true;
@@ -98,6 +100,8 @@ interface Manner {
   name?: string;
   /** It only wants to come after the others, and nothing is broken off for it. */
   changesNothing?: boolean;
+  /** Without it, what was done before would do harm. So it goes on when people leave the wait. */
+  isOwed?: boolean;
 }
 
 /**
@@ -109,7 +113,7 @@ export async function inTurn<Answer>(
   matter: Matter | undefined,
   change: (part: CallOptions) => Promise<Answer>,
   options: CallOptions = {},
-  { name, changesNothing = false }: Manner = {},
+  { name, changesNothing = false, isOwed = false }: Manner = {},
 ): Promise<Answer> {
   if (options.turn) return change(options);
   const isOver = options.opts?.isOver ?? watchPerson();
@@ -117,6 +121,7 @@ export async function inTurn<Answer>(
   const before = [...line].filter(other => meet(other.matter, matter) && !other.isOver());
   const holding = findHolding(matter, name);
   const turn = new Turn(matter, isOver);
+  turn.isOwed = isOwed;
   const part = partOf({ ...options, turn, opts: { isOver } });
   let isLate = false;
   const wait = async () => {
