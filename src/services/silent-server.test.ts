@@ -46,6 +46,7 @@ import { updateDriverInfo } from './calls/profile';
 import { getCurrentSession, invalidateUserSession, loginService } from './calls/session';
 import { changePaymentMethod } from './payment-methods';
 import { autoLogin } from './session';
+import { trackCheck } from './session-check';
 import { performAppRequest, type CallOptions } from './request';
 import { forgetTries, mayStillHappen } from './in-doubt';
 import { sendOnce } from './lost-answer';
@@ -252,6 +253,20 @@ test('Nothing is booked any more once somebody has begun something else', async 
   await hang('GET', 'session/current');
   const { end } = await leave(commitBooking(makeCommitBody));
   await search();
+  expect(await end).toBe('failed');
+  expect(await sent()).not.toContain('reservations/commit');
+});
+
+test('Nothing is booked for who has left the wait before it is known that they are still there', async () => {
+  await signIn('ann');
+  await search();
+  await setCarClass({ code: 'ICAR' });
+  let answer = () => {};
+  void trackCheck(new Promise(resolve => (answer = resolve)));
+  const giveUp = watchTurns();
+  const { end } = await leave(commitBooking(makeCommitBody));
+  giveUp();
+  answer();
   expect(await end).toBe('failed');
   expect(await sent()).not.toContain('reservations/commit');
 });

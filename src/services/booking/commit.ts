@@ -16,6 +16,7 @@ import { commitReservation } from '../calls/booking';
 import { isLostAnswer, sendOnce } from '../lost-answer';
 import { sessionExpired } from '../send';
 import { confirmRenter } from '../session';
+import { inTurn } from '../turns';
 import { getNumberToCall } from './number-to-call';
 import { assertOffer, getShownOffer, settleOffer } from './offer';
 import { selectIsAgeOpen } from './renter-age';
@@ -105,7 +106,8 @@ const otherAge: ApiError = {
 export async function commitBooking(makeBody: () => CommitBody, isForProfile?: () => boolean): Promise<void> {
   const shown = getShownOffer();
   const confirmation = confirmRenter();
-  if (confirmation) await confirmation;
+  // Whoever leaves the wait meanwhile books nothing.
+  if (confirmation) await inTurn(undefined, () => confirmation);
   if (selectIsAgeOpen(globalState())) throw otherAge;
   const body = makeBody();
   const params = isForProfile && { profileUpdate: isForProfile() };
