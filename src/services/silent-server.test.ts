@@ -106,12 +106,12 @@ async function leave(call: Promise<unknown>) {
 }
 const LATE = 300;
 /** The next request of this path comes late, unless it is broken off before. */
-function delayOnTheWay(path: string): void {
+function delayOnTheWay(path: string, delayMs = LATE): void {
   const { request: requests } = httpClient.interceptors;
   const own = requests.use(request => {
     if (!request.url?.endsWith(path)) return request;
     requests.eject(own);
-    return new Promise(resolve => wait(() => resolve(request), LATE));
+    return new Promise(resolve => wait(() => resolve(request), delayMs));
   });
 }
 
@@ -523,6 +523,17 @@ test('A better car is offered once that is known, and no other one is chosen by 
   await setCarClass({ code: 'FCAR' });
   await comeLate(2);
   expect(selectReservationSession(globalState()).carClassDetails?.code).toBe('FCAR');
+});
+
+test('A better car is also offered when the session is read before it is found', async () => {
+  await search();
+  delayOnTheWay('reservations/upgrade/rates', 30);
+  const change = booking.selectVehicleAndUpdateRes({ code: 'ECAR' }, false);
+  while (!selectReservationSession(globalState()).carClassDetails)
+    await new Promise(resolve => wait(resolve, 1));
+  await getCurrentSession(true);
+  await change;
+  expect(selectUpgradeCarClassDetails(globalState())).toMatchObject([{ code: 'ICAR' }]);
 });
 
 test('Who does not wait for the extras of another car still gets them', async () => {

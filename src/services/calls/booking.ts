@@ -7,6 +7,7 @@ import { addToDate, getPhoneClock } from '@/foundation/dates';
 import { kmLogError, LogType } from '@/foundation/log';
 import { globalState } from '@/state/global-store';
 import { selectIsReservationCheckedIn } from '@/state/selectors/commit-state';
+import { selectUpgradeCarClassDetails } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { chooseClass } from '../booking/choose-class';
 import { tellLostExtras } from '../booking/lost-extras';
@@ -192,9 +193,11 @@ export async function selectVehicleAndUpdateRes(
 async function findUpgrade(options?: CallOptions): Promise<void> {
   let isLate = false;
   const find = async (part: CallOptions) => {
-    await fetchUpgradeRates(part);
-    // What has changed since is newer than this answer. The session has the offer for the car that is chosen by now.
-    if (isLate) await performAppRequest('reads session', { service: tovo.session.current }, part);
+    const { session } = await fetchUpgradeRates(part);
+    // What was answered since is newer than this answer. The session has the offer for the car that is chosen by now.
+    const isOffered = !!session.prax?.reservation?.upgrade_car_class_details?.length;
+    const isMissed = isOffered && selectUpgradeCarClassDetails(globalState()).length === 0;
+    if (isLate || isMissed) await performAppRequest('reads session', { service: tovo.session.current }, part);
   };
   // Other changes don't wait for it any longer either.
   await inTurn('booking', part => briefly(find(part)), { ...options, ...quietly });
