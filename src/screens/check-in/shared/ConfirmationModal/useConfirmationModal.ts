@@ -1,5 +1,5 @@
 import { useNavigation } from 'expo-router';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { trackActionForAdobe } from '@/analytics';
 import { RouteConstants, type ModalId } from '@/foundation/constants';
@@ -34,6 +34,9 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
   const stack = useNavigation<CheckInNavigation>();
   const holdRecords = useHoldRecords();
   const isMounted = useIsMounted();
+  /** By the back key. What was waited for ends with it, while the page still closes. */
+  const hasGoneHome = useRef(false);
+  const isHere = () => isMounted.current && !hasGoneHome.current;
   const booking = bookingOfTicket(useAppSelector(selectCheckInTicketObject));
   const [isLoading, setIsLoading] = useState(false);
 
@@ -41,7 +44,7 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
     holdRecords();
     setShouldDismissToDashboard(false);
     await clearCheckInSession().catch(defaultCatcher('useConfirmationModal.clearCheckInSession'));
-    if (isMounted.current) dismissToDashboard();
+    if (isHere()) dismissToDashboard();
   };
 
   const returnToConfirmation = async (id: ModalId) => {
@@ -53,13 +56,13 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
     let isOwn = true;
     try {
       // Who hasn't waited for this may have begun something else.
-      if (isMounted.current) await openTicket(booking);
-      if (isMounted.current) await ensureOpen(ofBooking(booking));
+      if (isHere()) await openTicket(booking);
+      if (isHere()) await ensureOpen(ofBooking(booking));
     } catch (failure) {
       defaultCatcher('useConfirmationModal.fetchCheckin')(failure);
       isOwn = selectReservationSession(globalState()).confirmationNumber === confirmationNumber;
     }
-    if (!isMounted.current) return undefined;
+    if (!isHere()) return undefined;
     // The page would show that other one, and could cancel it.
     if (!isOwn) return leaveToDashboard();
     dismissToScreen({
@@ -73,7 +76,10 @@ export function useConfirmationModal({ trackAbandonAction, trackResumeAction }: 
   const abandon = useOneAtATime(async (id: ModalId) => {
     if (trackAbandonAction) trackActionForAdobe({ action: trackAbandonAction });
     setIsLoading(true);
-    const releaseBackKey = holdWhileWaiting(dismissToDashboard);
+    const releaseBackKey = holdWhileWaiting(() => {
+      hasGoneHome.current = true;
+      dismissToDashboard();
+    });
     setIsYoungRenterFeeAlreadyInReservation(false);
     // A late answer would bring back what was given up.
     dropUnsentExtras();

@@ -188,17 +188,21 @@ it('leaves although the server refuses', async () => {
   expect(calls).toEqual(['clear']);
 });
 
-it('gives the back key to who has waited ten seconds', async () => {
-  open('checkInStart');
+it('leads home who has waited ten seconds and presses back', async () => {
+  store.dispatch(setNuviState(key('nuvi.session.prax.reservation.confirmation_number'), '70001'));
+  open('reservationConfirmation', 'checkInStart');
   await press(leave);
   const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   pressBack();
   expect(app.getPathname()).toBe('/checkInStart');
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
-  pressBack();
+  // The call is broken off by it, before the page is gone.
+  await act(async () => {
+    DeviceEventEmitter.emit('hardwareBackPress');
+    answer({ code: 'ERR_CANCELED' });
+  });
   clock.mockRestore();
   expect(app.getPathname()).toBe('/dashboard');
-  await answered();
 });
 
 it('goes on showing the ticket while its session is cleared', async () => {
