@@ -148,8 +148,10 @@ async function takeTurn(call: Call, next: Parameters<Step>[1]): Promise<unknown>
   const isUnasked = call.decidesWhoIsThere || options.skipShowNetworkErrorModal;
   const hasTurn = matter ? !options.signOut : !isUnasked;
   const inOwnTurn = ({ turn }: CallOptions) => next({ ...call, options: { ...options, turn } });
+  // Who signs in may find the session of somebody else, which has to end first.
+  const manner = { goesOn: effect === 'ends session' };
   try {
-    return await (hasTurn ? inTurn(matter, inOwnTurn, options) : next(call));
+    return await (hasTurn ? inTurn(matter, inOwnTurn, options, manner) : next(call));
   } catch (failure) {
     if (!isHeldBack(failure)) throw failure;
     if (options.silent) return asAnswer(failure);

@@ -484,6 +484,17 @@ test.each([1, 2])('Nobody is signed in to a session that the last member has lef
   expect(await getCurrentSession()).not.toHaveProperty('prax.reservation.confirmation_number');
 });
 
+test('Nor is who leaves the wait for their sign-in while that session ends', async () => {
+  await signIn('alice');
+  await booking.retrieveReservation({ confirmationNumber: '70031', firstName: 'Alice', lastName: 'Jones' });
+  await sandbox.plan({ method: 'POST', path: 'session/invalidate', delayMs: 150 });
+  const giveUp = watchTurns();
+  const { end } = await leave(signIn('carl'));
+  giveUp();
+  expect(await end).toBe('done');
+  expect(await getCurrentSession()).not.toHaveProperty('prax.reservation.confirmation_number');
+});
+
 test.each<[string, 'GET', string, () => Promise<unknown>]>([
   ['the opening hours', 'GET', 'hours/1001', () => fetchBranchToBook('1001')],
   ['the classes of a country', 'GET', 'vehicles/categories', () => fetchBranchToBook('1001', 'DE')],

@@ -20,8 +20,6 @@ export class Turn {
   isForGood = false;
   /** Nobody waits for it any more. */
   isLeft = false;
-  /** It goes on also then. */
-  isOwed = false;
   readonly number = (turnsBegun += 1);
   private readonly calls = new AbortController();
   private readonly start = openPromise<number>();
@@ -32,6 +30,7 @@ export class Turn {
     readonly matter: Matter | undefined,
     /** Whether the phone is in other hands since. */
     readonly isOver: () => boolean,
+    readonly goesOn: boolean,
   ) {
     line.add(this);
   }
@@ -79,7 +78,7 @@ const line = new Set<Turn>();
 export function watchTurns(): () => boolean {
   const before = turnsBegun;
   return () => {
-    const since = [...line].filter(({ number, isOwed }) => number > before && !isOwed);
+    const since = [...line].filter(({ number, goesOn }) => number > before && !goesOn);
     if (newestForGood > before || since.some(({ isForGood }) => isForGood)) return false;
     for (const turn of since) {
       turn.isLeft = true;
@@ -100,8 +99,8 @@ interface Manner {
   name?: string;
   /** It only wants to come after the others, and nothing is broken off for it. */
   changesNothing?: boolean;
-  /** Without it, what was done before would do harm. So it goes on when people leave the wait. */
-  isOwed?: boolean;
+  /** Also when people wait for it no longer: without it, what was done before would do harm. */
+  goesOn?: boolean;
 }
 
 /**
@@ -113,15 +112,14 @@ export async function inTurn<Answer>(
   matter: Matter | undefined,
   change: (part: CallOptions) => Promise<Answer>,
   options: CallOptions = {},
-  { name, changesNothing = false, isOwed = false }: Manner = {},
+  { name, changesNothing = false, goesOn = false }: Manner = {},
 ): Promise<Answer> {
   if (options.turn) return change(options);
   const isOver = options.opts?.isOver ?? watchPerson();
   // For what somebody else has left under way nobody waits.
   const before = [...line].filter(other => meet(other.matter, matter) && !other.isOver());
   const holding = findHolding(matter, name);
-  const turn = new Turn(matter, isOver);
-  turn.isOwed = isOwed;
+  const turn = new Turn(matter, isOver, goesOn);
   const part = partOf({ ...options, turn, opts: { isOver } });
   let isLate = false;
   const wait = async () => {

@@ -180,7 +180,7 @@ export async function selectVehicleAndUpdateRes(
     const extras = chosenExtras(globalState());
     try {
       // People hear of it by what they have lost. The new car has come without them.
-      await inTurn('booking', updateReservation, { ...options, ...quietly }, { isOwed: true });
+      await inTurn('booking', updateReservation, { ...options, ...quietly }, { goesOn: true });
     } catch (error) {
       kmLogError(LogType.Action, 'Extras update error: ', error);
       if (!isSilentFailure(error)) tellLostExtras(extras);
