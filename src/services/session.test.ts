@@ -8,7 +8,7 @@ import { globalState } from '@/state/global-store';
 import { fillPorts } from '@/foundation/ports';
 import { key } from '@/state/selecting';
 import { fetchTaxAndFees, prepayFlop } from './calls/booking';
-import { getCurrentSession, invalidateUserSession, loginService } from './calls/session';
+import { getCurrentSession, invalidateUserSession, loginService, logout as signOut } from './calls/session';
 import {
   autoLogin,
   catchUpWithSession,
@@ -20,7 +20,7 @@ import {
 } from './session';
 import { changePerson } from '@/state/person';
 import { trackCheck } from './session-check';
-import { isSignedIn, isSignOutPending, setSignOutPending } from '@/state/session-gate';
+import { isSignedIn, isSignOutPending, selectHasMember, setSignOutPending } from '@/state/session-gate';
 import { getLoyaltyTier, setLoyaltyTier } from '@/foundation/preferences';
 import {
   getStorageBoolean,
@@ -33,6 +33,7 @@ import {
 import { isReservationStarted, selectIsReturnModified } from '@/state/selectors/app-ui';
 import { selectLoyaltyNumber } from '@/state/selectors/loyalty';
 import { selectRentalTicket } from '@/state/selectors/profile-session';
+import { store } from '@/state/store';
 import { SAMPLE_PASSWORD } from '../../sandbox/data/people';
 
 const setSignInType = jest.fn();
@@ -283,6 +284,18 @@ test('Nobody sees what a member has left open, while the server hears late of th
 
 const ann = { profile: { basic_profile: { loyalty_data: { loyalty_number: 'K2' } } } };
 const asAnn = { body: { session: { tovo: kept, prax: { profile: ann } } } };
+
+test('Nobody counts as a member without a profile, not even while they sign out to confirm who they are', async () => {
+  await planPost(login, asAnn);
+  await signIn();
+  const seen: unknown[] = [];
+  const stop = store.subscribe(() =>
+    seen.push(selectHasMember(globalState()) && selectLoyaltyNumber(globalState())),
+  );
+  await signOut();
+  stop();
+  expect(new Set(seen)).toEqual(new Set(['K2', false]));
+});
 
 test.each([
   ['nobody can be signed in again', { logged_in: false }, undefined, 1],

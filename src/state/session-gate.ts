@@ -69,9 +69,13 @@ export const getLastMember = (): string => getStorageString(LAST_MEMBER_KEY);
 /** Whether the server takes the member in sight for a guest. They may be signed in again. */
 export const isMemberLapsed = (): boolean => isMemberInSight && !isSignedIn() && !isSignOutPending();
 
-/** For what people see: a member stays one while the app signs them in again. */
+/**
+ * For what people see: a member stays one while the app signs them in again. Once a sign-out has taken their profile along
+ * they are none, or they would show as a member of the lowest tier until its call has ended.
+ */
 export const selectHasMember: Selector<boolean> = state =>
-  state.getIn(LOGGED_IN) === true || (isMemberInSight && !isSignOutPending());
+  state.getIn(LOGGED_IN) === true ||
+  (isMemberInSight && !isSignOutPending() && state.getIn(PROFILE) !== undefined);
 
 /** How long a call that was given up can still reach the server. */
 const LONGEST_CALL_MS = 60_000;
