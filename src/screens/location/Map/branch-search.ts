@@ -93,7 +93,12 @@ export const notAsked: Cars = {
 };
 
 /** Asks which of the branches have cars for the trip. A failure is part of the answer. */
-export async function findCars(branches: Branch[], wishes: Wishes, signal: AbortSignal): Promise<Cars> {
+export async function findCars(
+  branches: Branch[],
+  wishes: Wishes,
+  signal: AbortSignal,
+  options?: CallOptions,
+): Promise<Cars> {
   const location_pairs = pairsOf(branches, wishes);
   if (location_pairs.length === 0) return notAsked;
   const { filters, isOneWayReturn, partnerId } = wishes;
@@ -101,12 +106,15 @@ export async function findCars(branches: Branch[], wishes: Wishes, signal: Abort
   signal.addEventListener('abort', cancel);
   try {
     const { sold_out_area: isSoldOutArea, car_class_availability: availability } =
-      await getVehicleClassAvailability({
-        location_pairs,
-        check_if_no_vehicles_available: true,
-        pickup_time: formatToRawDateTime({ date: filters.pickupDate, time: filters.pickupTime }),
-        return_time: formatToRawDateTime({ date: filters.returnDate, time: filters.returnTime }),
-      });
+      await getVehicleClassAvailability(
+        {
+          location_pairs,
+          check_if_no_vehicles_available: true,
+          pickup_time: formatToRawDateTime({ date: filters.pickupDate, time: filters.pickupTime }),
+          return_time: formatToRawDateTime({ date: filters.returnDate, time: filters.returnTime }),
+        },
+        options,
+      );
     const fits = () =>
       isOneWayReturn ? !isSoldOutArea : findPartnersOf(partnerId ?? '', availability, false).size > 0;
     const isInvalidCombo = Boolean(partnerId) && !fits();

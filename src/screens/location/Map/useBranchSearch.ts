@@ -10,6 +10,7 @@ import { quietly } from '@/services/request';
 import type { Coordinate } from '@/platform/map-view';
 import { defaultCatcher } from '@/services/errors';
 import type { CallOptions } from '@/services/request';
+import { inTurn } from '@/services/turns';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectLocationFilters, selectModalIsActive } from '@/state/selectors/app-ui';
@@ -93,14 +94,22 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
   const findEarlierAnswer = () =>
     lastAnswer.current?.startKey === startKey ? lastAnswer.current : undefined;
 
-  const find = useEffectEvent(async (signal: AbortSignal, options?: CallOptions) => {
-    const known = isOfCountry ? findEarlierAnswer()?.ofCountry : undefined;
-    const place = movedTo ? { centre: movedTo } : { centre, countryCode };
-    const found = known?.length ? known : await findBranches(place, filters, options);
-    if (signal.aborted) return undefined;
-    const cars = await findCars(found, { filters, hasTimes, isOneWayReturn, partnerId }, signal);
-    return { found, cars };
-  });
+  // One turn for both calls: whoever presses something in between, and leaves that wait, still learns where cars are.
+  const find = useEffectEvent((signal: AbortSignal, options?: CallOptions) =>
+    inTurn(
+      undefined,
+      async part => {
+        const known = isOfCountry ? findEarlierAnswer()?.ofCountry : undefined;
+        const place = movedTo ? { centre: movedTo } : { centre, countryCode };
+        const found = known?.length ? known : await findBranches(place, filters, part);
+        if (signal.aborted) return undefined;
+        const wishes = { filters, hasTimes, isOneWayReturn, partnerId };
+        const cars = await findCars(found, wishes, signal, { turn: part.turn });
+        return { found, cars };
+      },
+      options,
+    ),
+  );
 
   const keep = (branches: Branch[], cars: Cars, ofCountry: Branch[], answered = question) => {
     const { isInvalidCombo } = cars;
