@@ -67,7 +67,11 @@ export function useModifyMyReturn() {
     disableContinue: !newReturn.formattedDate || !newReturn.time,
     onContinueClicked: () =>
       submit(async () => {
-        const isOtherOpen = () => selectHeldNumber(globalState()) !== ticketNumber;
+        const isOtherOpen = () => {
+          // When none is, the session has ended, and the server says so.
+          const open = selectHeldNumber(globalState());
+          return Boolean(open) && open !== ticketNumber;
+        };
         const price = async () => {
           if (isOtherOpen()) await getCurrentTripTicket(ticketNumber, isOwnRental(ticketNumber), false);
           await modifyReturnInitiate({ return_location: { id: branchId, date_time: newReturn.rawTime } });

@@ -9,7 +9,7 @@ import { badLine } from '@/hooks/testing';
 import { fakeRouter } from '@/navigation/testing';
 import { getCurrentTripTicket, modifyReturnDiscard, modifyReturnInitiate } from '@/services/calls/booking';
 import { validateDeeplink } from '@/services/calls/content';
-import { loginService } from '@/services/calls/session';
+import { invalidateUserSession, loginService } from '@/services/calls/session';
 import { getCurrentTrips } from '@/services/calls/trips';
 import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
 import { hideModal } from '@/state/app-slices';
@@ -165,6 +165,16 @@ describe('What was given up on a silent line, and comes late, is never saved', (
       return_location: { id: '1002' },
     });
   });
+});
+
+test('A guest whose session has ended meanwhile hears so', async () => {
+  await validateDeeplink({ token: 'T-RA5', path: 'rental-details', p1: '' });
+  const { result, unmount } = renderHook(useModifyMyReturn, { wrapper });
+  await act(() => invalidateUserSession());
+  await act(() => result.current.onContinueClicked());
+  expect(selectModalVisible(globalState())).toBe('sessionTimeout');
+  unmount();
+  hideModal();
 });
 
 test('Of 20 changes on a bad line each holds at the server as the screen said', async () => {
