@@ -271,15 +271,27 @@ describe('An answer that was on its way', () => {
   });
 });
 
-test('Nobody sees what a member has left open, while the server hears late of their sign-out', async () => {
-  setSignOutPending(true);
+describe('Nobody sees what a member has left open, while the server hears late of their sign-out', () => {
   const rental = { ticket: { ticket_number: 'RA4' } };
-  await planPost(logout, { body: { session: { tovo: { logged_in: false }, prax: {}, rental } } });
-  await planPost(invalidate, { delayMs: 200 });
-  const call = fetchTaxAndFees();
-  await untilSent(invalidate);
-  expect(selectRentalTicket(globalState())).toBeUndefined();
-  await call;
+
+  test('when it has missed that before', async () => {
+    setSignOutPending(true);
+    await planPost(logout, { body: { session: { tovo: { logged_in: false }, prax: {}, rental } } });
+    await planPost(invalidate, { delayMs: 200 });
+    const call = fetchTaxAndFees();
+    await untilSent(invalidate);
+    expect(selectRentalTicket(globalState())).toBeUndefined();
+    await call;
+  });
+
+  test('when the app starts, and they wanted no lasting sign-in', async () => {
+    await sandbox.plan({ method: 'GET', path: current, body: { tovo: notKept, prax: {}, rental } });
+    await planPost(logout, { delayMs: 200 });
+    const start = autoLogin(false);
+    await untilSent(logout);
+    expect(selectRentalTicket(globalState())).toBeUndefined();
+    await start;
+  });
 });
 
 const ann = { profile: { basic_profile: { loyalty_data: { loyalty_number: 'K2' } } } };

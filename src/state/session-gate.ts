@@ -24,6 +24,7 @@ const LOGGED_IN = key('nuvi.session.tovo.logged_in');
 const PROFILE = key('nuvi.session.prax.profile');
 const MEMBER_ID = key('nuvi.session.prax.profile.profile.basic_profile.individual_id');
 const LOOKED_UP = key('nuvi.session.rental.lookup_rentals');
+const OPEN_RENTAL = key('nuvi.session.rental.ticket');
 
 /** How often somebody has signed out or in since the app started. */
 let signOuts = 0;
@@ -118,6 +119,8 @@ export function setSignOutPending(isPending: boolean): void {
 export function signOutHere(): void {
   setSignOutPending(true);
   refusedCheckIn = undefined;
+  // Home shows guests the rental that is open.
+  globalDispatch(deleteNuviState(OPEN_RENTAL));
   if (!isSignedIn()) return;
   signOuts += 1;
   globalDispatch(setNuviState(LOGGED_IN, false));
