@@ -46,7 +46,7 @@ import { forgetReturnChange, setPostOrCheckInFlowStart } from '@/state/slices/ac
 import { clearCurrentTrips, clearUpcomingTrips } from './booking/reservation';
 import { reservationClean } from './booking/resets';
 import { keepOutcome } from './booking/trip-note';
-import { modifyReturnDiscard } from './calls/booking';
+import { getCurrentTripTicket, modifyReturnDiscard } from './calls/booking';
 import {
   cancelNonLoginAuthRequests,
   getCurrentSession,
@@ -57,7 +57,7 @@ import {
 import { defaultCatcher, isCancelFunctionError } from './errors';
 import { forgetOpenTries, loseOpenTries } from './in-doubt';
 import { inTime } from './in-time';
-import type { CallOptions } from './request';
+import { quietly, type CallOptions } from './request';
 import { runningCheck, trackCheck } from './session-check';
 import { runningSignOuts, runSignOut } from './sign-out-pending';
 import { inTurn } from './turns';
@@ -321,9 +321,11 @@ async function followSession(isFromForeground: boolean): Promise<void> {
   const flags = answer.tovo;
 
   // Only who chose it stays signed in over a start, or has signed in since.
-  const isKept = flags.keep_me_logged_in_enabled || !isStartOpen();
+  const isStart = isStartOpen();
+  const isKept = flags.keep_me_logged_in_enabled || !isStart;
   endStart();
   if (!flags.logged_in) {
+    if (isStart) reopenRental();
     if (flags.remember_me_eligible) await signInAgain();
   } else if (isSignOutPending() || !isKept) {
     keepOutcome(answer);
@@ -334,6 +336,17 @@ async function followSession(isFromForeground: boolean): Promise<void> {
   } else {
     ports.setSignInType('rememberMe');
   }
+}
+
+/**
+ * The app can have been closed over a new return that was only priced. Home would show a guest that one, until the ticket
+ * opens anew.
+ */
+function reopenRental(): void {
+  const ticket = selectRentalTicket(globalState());
+  if (!ticket) return;
+  globalDispatch(deleteNuviState(key('nuvi.session.rental.ticket')));
+  void getCurrentTripTicket(ticket.ticket_number, false, true, quietly).catch(defaultCatcher('reopenRental'));
 }
 
 /** For a member whom the server remembers. Never fails: `isSignedIn` and `confirmGuest` tell what came of it. */

@@ -1,13 +1,18 @@
 /** @jest-environment node */
-import { renderHook } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 
+import { readClock } from '@/client-library/utils/clock';
 import { setSavedRentalDetails } from '@/foundation/saved-rentals';
 import { clearCurrentTrips } from '@/services/booking/reservation';
+import { modifyReturnInitiate } from '@/services/calls/booking';
 import { validateDeeplink } from '@/services/calls/content';
 import { getCurrentSession, loginService } from '@/services/calls/session';
 import { getCurrentTrips } from '@/services/calls/trips';
-import { clearSessionInfo } from '@/services/session';
+import { autoLogin, clearSessionInfo } from '@/services/session';
 import { startAppSandbox, wrapper, type AppSandbox } from '@/services/testing';
+import { globalState } from '@/state/global-store';
+import { selectRentalTicket } from '@/state/selectors/profile-session';
+import { selectActiveRental } from '@/state/selectors/trips';
 import { forgetMemberInSight } from '@/state/session-gate';
 import { useRentalInfo } from './useRentalInfo';
 
@@ -47,4 +52,15 @@ test('home keeps the rental of a member who is being signed in again, though a g
   await getCurrentSession(true, { isCheck: true });
   const { result } = renderHook(() => useRentalInfo(), { wrapper });
   expect(result.current.rentalAgreement).toBe('RA1');
+});
+
+test('home shows a guest the agreed return, when the app was closed over a new one that was only priced', async () => {
+  clearCurrentTrips();
+  await validateDeeplink({ path: 'rental-details', token: 'T-RA1' });
+  const { return_time: agreed = '', return_location: branch } = selectRentalTicket(globalState()) ?? {};
+  const later = readClock(agreed).add(1, 'day').format('YYYY-MM-DDTHH:mm');
+  await modifyReturnInitiate({ return_location: { id: branch?.id ?? '', date_time: later } });
+  clearSessionInfo();
+  await autoLogin(false);
+  await waitFor(() => expect(selectActiveRental('')(globalState()).returnTime).toBe(agreed));
 });
