@@ -9,6 +9,7 @@ import {
 } from '@/state/selectors/check-in-session';
 import { fetchCheckin } from '../calls/booking';
 import { checkInPaymentInitiate } from '../calls/check-in';
+import { watchTurns } from '../turns';
 import { recordCheckInCard } from './check-in-card';
 
 let sandbox: AppSandbox;
@@ -53,4 +54,18 @@ test('a card is on the ticket and on the screen, or on neither', async () => {
     outcome: 'not done',
   });
   expect(cards()).toEqual(['1111', '1111']);
+});
+
+test('a card is on the ticket although nobody has waited for the answer', async () => {
+  sandbox.reset();
+  await fetchCheckin({ confirmation_number: '70001', first_name: 'Ann', last_name: 'Lee' });
+  const session = await enter('5555 5555 5555 4242');
+  const path = 'ticket/payment/recordPaymentTransaction';
+  await sandbox.plan({ method: 'POST', path, delayMs: 300 });
+  const giveUp = watchTurns();
+  const recorded = recordCheckInCard(session);
+  await new Promise(resolve => setTimeout(resolve, 100));
+  giveUp();
+  await recorded;
+  expect(cards()).toEqual(['4242', '4242']);
 });

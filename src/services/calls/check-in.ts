@@ -110,10 +110,10 @@ export const checkInPaymentInitiate = (
     options,
   );
 
-/** The card that was entered on the page of this session. */
+/** Keeps the card that was entered on the page of this session. */
 export const getPaymentCardDetails = (session_id: string, options?: CallOptions) =>
   performAppRequest(
-    'changes booking',
+    'saves booking',
     { service: ticket.getPaymentCardDetails, data: { payload: { session_id } } },
     options,
   );
