@@ -3,15 +3,19 @@ import assert from 'node:assert/strict';
 import { keepTrips, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
-/** Opens a booking that the phone keeps, and asks what another one can take over from it. */
-async function startAnother(traveller: Traveller, booking: string) {
-  const { open, press, see } = traveller;
+/** Opens a booking that the phone keeps. */
+async function openKept(traveller: Traveller, booking: string) {
   await knowsTheApp(traveller);
   await keepTrips(traveller, { booking });
-  await open('/myRentals');
-  await press(booking);
-  await press('Start Another Reservation');
-  await see('Which information would you like to reuse?');
+  await traveller.open('/myRentals');
+  await traveller.press(booking);
+}
+
+/** Asks what another booking can take over from it. */
+async function startAnother(traveller: Traveller, booking: string) {
+  await openKept(traveller, booking);
+  await traveller.press('Start Another Reservation');
+  await traveller.see('Which information would you like to reuse?');
 }
 
 const tick = ({ page }: Traveller, name: string) => page.getByRole('checkbox', { name, exact: true }).click();
@@ -42,4 +46,14 @@ journey('a car that can not be had again is told, and chosen anew', refusal, asy
   await see('the vehicle class you selected is not available');
   await press('OK');
   await page.waitForURL(/vehicleClass/);
+});
+
+journey('who changes the booking after all is not led into another one by a late answer', async traveller => {
+  const { press, page, world } = traveller;
+  const path = 'startAnotherReservation/fields';
+  await openKept(traveller, '70001');
+  await world.plan({ method: 'GET', path, delayMs: 2000 });
+  await Promise.all([page.waitForRequest(/startAnother/), press('Start Another Reservation')]);
+  await press('Modify Reservation');
+  await page.waitForURL(/reviewAndReserve/);
 });

@@ -16,6 +16,7 @@ import { fetchAnotherReservationFields } from '@/services/calls/booking';
 import { defaultCatcher } from '@/services/errors';
 import { hideModalIfShown, showModal, showToast } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
+import { selectModalIsActive } from '@/state/selectors/app-ui';
 import { selectDNRError } from '@/state/selectors/profile-session';
 import { selectThirdPartyEmailNotify, tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { selectCheckedInTrips } from '@/state/selectors/trips';
@@ -110,7 +111,8 @@ function useStartAnother(booking: KnownBooking) {
       of: ofBooking(booking),
     }).catch(defaultCatcher('fetchAnotherReservationFields'));
     setIsStarting(false);
-    if (!screen.isFocused()) return;
+    // The page was free meanwhile: what people have pressed since, as to change this booking, comes first.
+    if (!screen.isFocused() || selectModalIsActive(globalState())) return;
     if (fields?.length) {
       navigateTo({
         pathname: RouteConstants.startAnotherReservation,
