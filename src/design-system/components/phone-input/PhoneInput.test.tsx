@@ -82,6 +82,15 @@ it.each<[PhoneInputProps, string, [string, string], string]>([
   expect(store.getState().getIn(key('app.phone.selectedRegionCode'))).toBe(region);
 });
 
+it('keeps the code of a number that goes out without its country, and shows none beside the flag', () => {
+  loadCountries();
+  show({ standsAlone: true });
+  fireEvent.changeText(field(), '+44 7700 900123');
+  expect(onChangeText).toHaveBeenLastCalledWith('447700900123', 'GB');
+  expect(flags()).toEqual(['United Kingdom']);
+  expect(screen.queryByText('+44')).toBeNull();
+});
+
 it('shows what its caller holds, and never takes more than 25 characters', () => {
   const { rerender } = show({ value: '•••4567', maxLength: 5 });
   expect(field().props).toMatchObject({ value: '•••4567', maxLength: 25, autoComplete: 'tel' });

@@ -19,7 +19,7 @@ export interface PhoneInputProps extends Omit<TextInputProps, 'onChangeText'> {
   onStartCountrySelection?: () => void;
   /** Takes the country from the number typed. */
   autoUpdateCountry?: boolean;
-  /** The number goes out without its country, so it keeps the code that it was filled in with. */
+  /** The number goes out without its country, so it holds its own code, and none stands beside the flag. */
   standsAlone?: boolean;
   /** Shows neither flag nor dialling code. */
   hideFlag?: boolean;
@@ -53,7 +53,7 @@ export function PhoneInput({
   });
 
   // Some countries come without content.
-  const dialingCode = currentCountry?.country_content?.dialing_code;
+  const dialingCode = standsAlone ? undefined : currentCountry?.country_content?.dialing_code;
 
   // The field shows what the caller holds, whenever that changes.
   const [lastValue, setLastValue] = useState(value);
