@@ -39,11 +39,14 @@ journey(
 );
 
 journey(
-  'a search that is refused again and again says so, and the next place is searched',
-  { expectedErrors: /Not today/ },
+  'a search that fails again and again says so, and the next place is searched',
+  { expectedErrors: /Not today|An error has occurred|status of 500/ },
   async ({ open, press, see, page, world }) => {
     const refusal = { code: 'X', message: 'Not today.', priority: 'ERROR' } as const;
-    await world.plan({ method: 'GET', path: 'spatial/51.47/-0.4543', messages: [refusal], times: 2 });
+    const search = { method: 'GET', path: 'spatial/51.47/-0.4543' } as const;
+    await world.plan({ ...search, messages: [refusal] });
+    // What has no message is asked for three times in a row.
+    await world.plan({ ...search, status: 500, times: 3 });
     await open('/map?type=cityOrCountry&title=Northport&latitude=51.47&longitude=-0.4543');
     await see('Not today.');
     await press('OK');

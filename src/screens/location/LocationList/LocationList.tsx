@@ -22,8 +22,8 @@ export interface LocationListProps {
   headerHeight: number;
   /** False until the first search of the map has ended: neither branches nor their absence show before. */
   hasSearched: boolean;
-  /** The server has refused the search. In place of the loader the list then says that nothing was found. */
-  isRefused: boolean;
+  /** The search was in vain. In place of the loader the list then says that nothing was found. */
+  hasFailed: boolean;
   filteredLocations: FoundBranch[];
   /** Branches that can't be booked as things stand. */
   moreLocations: FoundBranch[];
@@ -43,7 +43,7 @@ export interface LocationListProps {
 
 /** The branches of the map, in a sheet over its lower end. */
 export function LocationList(props: LocationListProps) {
-  const { hasSearched, isRefused, filteredLocations, moreLocations, locationSelected, isOneWayReturn } =
+  const { hasSearched, hasFailed, filteredLocations, moreLocations, locationSelected, isOneWayReturn } =
     props;
   const { sheet, ...list } = useLocationList(props);
 
@@ -111,7 +111,7 @@ export function LocationList(props: LocationListProps) {
                   );
                 }}
                 ListFooterComponent={
-                  hasSearched || isRefused ? (
+                  hasSearched || hasFailed ? (
                     <LocationListFooter
                       isEmpty={list.isEmpty}
                       isLong={list.isLong}

@@ -11,7 +11,7 @@ import { useSheet } from './useSheet';
 export function useLocationList({
   headerHeight,
   hasSearched,
-  isRefused,
+  hasFailed,
   filteredLocations,
   moreLocations,
   locationSelected,
@@ -25,7 +25,7 @@ export function useLocationList({
   const [moreHeaderHeight, setMoreHeaderHeight] = useState(0);
 
   const count = filteredLocations.length + moreLocations.length;
-  const isEmpty = (hasSearched || isRefused) && count === 0;
+  const isEmpty = (hasSearched || hasFailed) && count === 0;
   const startsWithMore = filteredLocations.length === 0 && count > 0;
   const above = locationSelected ? pinnedHeight : startsWithMore ? moreHeaderHeight : 0;
   const height = cardHeight || approximateCardHeight;

@@ -41,7 +41,7 @@ export function MapScreen() {
         <LocationList
           headerHeight={headerHeight}
           hasSearched={map.hasSearched}
-          isRefused={map.isRefused}
+          hasFailed={map.hasFailed}
           filteredLocations={map.filteredLocations}
           moreLocations={map.moreLocations}
           isOneWayReturn={isOneWayReturn}

@@ -3,12 +3,11 @@ import { useCallback, useEffect, useEffectEvent, useId, useRef, useState } from 
 
 import type { Branch } from '@/client-library/records';
 import { isLocationWithinWiggle } from '@/components/LocationSearch/location-search';
-import { isRefusal } from '@/foundation/api-errors';
 import { ModalIds, type ModalId } from '@/foundation/constants';
 import { useNextChance } from '@/hooks/useTryAgain';
 import { quietly } from '@/services/request';
 import type { Coordinate } from '@/platform/map-view';
-import { defaultCatcher } from '@/services/errors';
+import { defaultCatcher, isNetworkFailure } from '@/services/errors';
 import type { CallOptions } from '@/services/request';
 import { inTurn } from '@/services/turns';
 import { showModal } from '@/state/app-slices';
@@ -76,7 +75,7 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
   const partnerId = useAppSelector(selectOneWayPartnerId(isOneWayReturn));
   const stored = answers.get(useAppSelector(selectSpatialLocations));
   const [failedQuestion, setFailedQuestion] = useState<string>();
-  const [wasRefused, setWasRefused] = useState(false);
+  const [hadNetwork, setHadNetwork] = useState(false);
   /** Of its failure people have heard. */
   const toldQuestion = useRef<string>(undefined);
   const [move, setMove] = useState<{ startKey: string; to: Coordinate }>();
@@ -132,7 +131,7 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
 
   const giveUp = useEffectEvent((failed: string, failure: unknown) => {
     setFailedQuestion(failed);
-    setWasRefused(isRefusal(failure));
+    setHadNetwork(!isNetworkFailure(failure));
     toldQuestion.current = failed;
     if (!answer) keep([], notAsked, findEarlierAnswer()?.ofCountry ?? [], '');
   });
@@ -175,8 +174,8 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
   return {
     /** False until a search has had an answer: before, nobody can say that there are no branches. */
     hasSearched: Boolean(answer?.question),
-    /** The server said no, and is asked again only at another chance or for another place. */
-    isRefused: wasRefused && failedQuestion === question,
+    /** The server was reached in vain, and is asked again only at another chance or for another place. */
+    hasFailed: hadNetwork && failedQuestion === question,
     /** Whether what is found can still change by itself. */
     isSettled: isAnswered,
     isInvalidCombo: answer?.isInvalidCombo ?? false,
