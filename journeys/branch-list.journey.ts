@@ -60,4 +60,18 @@ journey(
   },
 );
 
+journey(
+  'while the line is dead the map goes on searching, although the phone counts as connected',
+  { expectedErrors: /ERR_|network|Error/ },
+  async ({ open, press, see, dontSee, world }) => {
+    // Each search asks three times in a row. The first one fails, and so does that after the message.
+    await world.plan({ method: 'GET', path: 'spatial/*', drop: true, times: 6 });
+    await open('/map?type=cityOrCountry&title=Northport&latitude=51.47&longitude=-0.4543');
+    await see('network trouble');
+    await press('OK');
+    await dontSee(/couldn't find/);
+    await see('Northport Airport');
+  },
+);
+
 const topOf = async (thing: Locator) => (await thing.boundingBox())?.y ?? Number.NaN;

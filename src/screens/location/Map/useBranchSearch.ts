@@ -4,6 +4,7 @@ import { useCallback, useEffect, useEffectEvent, useId, useRef, useState } from 
 import type { Branch } from '@/client-library/records';
 import { isLocationWithinWiggle } from '@/components/LocationSearch/location-search';
 import { ModalIds, type ModalId } from '@/foundation/constants';
+import { useTimeout } from '@/hooks/useTimeout';
 import { useNextChance } from '@/hooks/useTryAgain';
 import { quietly } from '@/services/request';
 import type { Coordinate } from '@/platform/map-view';
@@ -37,6 +38,7 @@ import {
 
 /** How far the map has to be moved, in degrees, before it looks for branches again. */
 const FAR_ENOUGH = 0.06;
+const PAUSE_MS = 5000;
 
 interface SearchStart extends Place {
   isOneWayReturn: boolean;
@@ -160,7 +162,10 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
   }, [dueQuestion]);
 
   // What has failed is tried again when it could work, and on return.
-  useNextChance(() => setFailedQuestion(undefined));
+  const tryAgain = () => setFailedQuestion(undefined);
+  useNextChance(tryAgain);
+  // The phone can count as connected all the time while the line is dead.
+  useTimeout(tryAgain, failedQuestion === question && !hadNetwork ? PAUSE_MS : null);
   useFocusEffect(
     useCallback(
       () => () => {
