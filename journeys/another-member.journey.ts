@@ -140,6 +140,21 @@ journey('a session that ends takes along what was open, and no later booking', f
   assert.match(page.url(), /vehicleClass/);
 });
 
+journey("what a member has typed gets into nobody else's profile", async traveller => {
+  const { open, press, see, type, world, page } = traveller;
+  await world.signIn('alice@example.com');
+  await open('/editMemberDetails');
+  await type('City*', 'Leeds');
+  await world.happens('app', 'link', { url: 'kovara://signIn' });
+  await world.plan({ path: 'profile/login', delayMs: 1000 });
+  await Promise.all([page.waitForRequest(/profile.login/), signIn(traveller, 'carl')]);
+  await world.happens('app', 'back', {});
+  await see('Carl Meyer');
+  await press('Save Changes');
+  await world.sent('profile/modify');
+  assert.equal((await world.state()).members.K3?.address?.city, 'York');
+});
+
 journey('who sets a new password finds no booking of the member before', async traveller => {
   const { see, world } = traveller;
   await world.signIn('ann@example.com');

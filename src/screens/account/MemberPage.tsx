@@ -6,7 +6,7 @@ import { isProfileLocked } from '@/hooks/profile-lock';
 import { dismissToScreen, OnlyWith, Redirect } from '@/navigation';
 import { hideModal } from '@/state/app-slices';
 import { selectRenderConfirmPassword } from '@/state/selectors/app-ui';
-import { selectHasMember } from '@/state/session-gate';
+import { getLastMember, selectHasMember } from '@/state/session-gate';
 import { useAppSelector } from '@/state/use-app-selector';
 
 interface MemberPageProps {
@@ -16,9 +16,9 @@ interface MemberPageProps {
   children: ReactNode;
 }
 
-/** A page that is only for members. Guests are led home. */
+/** A page that is only for members. Guests are led home, and for another member it opens anew. */
 export const MemberPage = ({ name, hasLock, children }: MemberPageProps) => (
-  <OnlyWith needed={selectHasMember}>
+  <OnlyWith key={useAppSelector(getLastMember)} needed={selectHasMember}>
     {hasLock ? <Unlocked name={name}>{children}</Unlocked> : children}
   </OnlyWith>
 );

@@ -87,7 +87,6 @@ export function useUniversalHandler() {
       setDeeplinkLoading(true);
       // Below may lie what the link takes the place of.
       const releaseBackKey = holdWhileWaiting(() => {
-        setDeeplinkLoading(false);
         if (canGoBack()) navigateBack();
         else setIsBusy(false);
       });
@@ -103,6 +102,12 @@ export function useUniversalHandler() {
     stopWaiting();
     showModal(ModalIds.deepLinkEndsChange);
   });
+
+  // People can go back before the link has begun.
+  useEffect(() => {
+    setDeeplinkLoading(true);
+    return () => void setDeeplinkLoading(false);
+  }, []);
 
   // The silent sign-in comes first: it decides whose link this is.
   const isRefreshing = useAppSelector(appRefreshStatus);
