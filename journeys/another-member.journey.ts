@@ -140,19 +140,41 @@ journey('a session that ends takes along what was open, and no later booking', f
   assert.match(page.url(), /vehicleClass/);
 });
 
-journey("what a member has typed gets into nobody else's profile", async traveller => {
-  const { open, press, see, type, world, page } = traveller;
+journey('a link opens its page also when the session has ended meanwhile', failures, async traveller => {
+  const { open, see, dontSee, world } = traveller;
+  await open('/signIn');
+  await signIn(traveller, 'ann');
+  await see('#RA1');
+  await whileAway(traveller, async () => {
+    await world.call('POST', 'session/invalidate', {});
+    // The phone hands it over before the app is in front.
+    await world.happens('app', 'link', {
+      url: 'https://gb.kovara.example/en/universal-deeplink.html?path=return-reminder&token=T-RA1',
+    });
+  });
+  await see('This is correct');
+  await world.happens('app', 'back', {});
+  await see('SIGN IN');
+  await dontSee('#RA2');
+});
+
+journey('what a member has typed is not saved for the next one', async traveller => {
+  const { open, press, type, see, read, world, page } = traveller;
   await world.signIn('alice@example.com');
   await open('/editMemberDetails');
-  await type('City*', 'Leeds');
+  await type('Street address*', '5 Bay Road');
   await world.happens('app', 'link', { url: 'kovara://signIn' });
+  await see('Forgotten?');
   await world.plan({ path: 'profile/login', delayMs: 1000 });
-  await Promise.all([page.waitForRequest(/profile.login/), signIn(traveller, 'carl')]);
+  const isAsked = page.waitForRequest(/profile.login/);
+  await signIn(traveller, 'carl');
+  await isAsked;
   await world.happens('app', 'back', {});
   await see('Carl Meyer');
+  assert.equal(await read('Street address*'), '4 Mill Lane');
   await press('Save Changes');
   await world.sent('profile/modify');
-  assert.equal((await world.state()).members.K3?.address?.city, 'York');
+  assert.deepEqual((await world.state()).members.K3?.address?.street_addresses, ['4 Mill Lane', '']);
 });
 
 journey('who sets a new password finds no booking of the member before', async traveller => {

@@ -1,7 +1,6 @@
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { navigateTo, type RouteAddress } from '@/navigation';
+import { navigateTo, type RouteAddress, type RouteDestination } from '@/navigation';
 import { isLaunchLink, pathOf, withSingleParams } from '@/navigation/launch-link';
-import { getAppState } from '@/platform/app';
 import { autoLogin } from '@/services/session';
 import { hideModalIfShown } from '@/state/app-slices';
 import { hasMemberInSight } from '@/state/session-gate';
@@ -27,18 +26,18 @@ export function openLink(url: string): void {
   // It stays while its own page shows the terms. From the page of a link nobody may accept them.
   hideModalIfShown(ModalIds.termsAndConditionsModal);
   // A link can name any page, also one that the app doesn't have.
-  const pathname = pathOf(withSingleParams(url)) as RouteAddress;
-  navigateTo({ pathname });
-  if (hasMemberInSight() && getAppState() !== 'active') void reopenForGuest(pathname);
+  const page = { pathname: pathOf(withSingleParams(url)) as RouteAddress };
+  navigateTo(page);
+  if (hasMemberInSight()) void reopenForGuest(page);
 }
 
 /**
- * A link that brings people back comes before the app has asked who is there. When the session of the member has ended
- * meanwhile, all pages go, and that of the link opens anew.
+ * People come back to the app by a link, before it has asked who is there. When the session of the member has ended
+ * meanwhile, all pages go, also the one of the link.
  */
-async function reopenForGuest(pathname: RouteAddress): Promise<void> {
+async function reopenForGuest(page: RouteDestination): Promise<void> {
   await autoLogin(true);
-  if (!hasMemberInSight()) navigateTo({ pathname });
+  if (!hasMemberInSight()) navigateTo(page);
 }
 
 /** The language of the routes of links is always English. Undefined when the link names no page. */
