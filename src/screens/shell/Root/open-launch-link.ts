@@ -1,6 +1,7 @@
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { navigateTo, type RouteAddress, type RouteDestination } from '@/navigation';
 import { isLaunchLink, pathOf, withSingleParams } from '@/navigation/launch-link';
+import { getAppState } from '@/platform/app';
 import { autoLogin } from '@/services/session';
 import { hideModalIfShown } from '@/state/app-slices';
 import { hasMemberInSight } from '@/state/session-gate';
@@ -28,11 +29,11 @@ export function openLink(url: string): void {
   // A link can name any page, also one that the app doesn't have.
   const page = { pathname: pathOf(withSingleParams(url)) as RouteAddress };
   navigateTo(page);
-  if (hasMemberInSight()) void reopenForGuest(page);
+  if (getAppState() !== 'active' && hasMemberInSight()) void reopenForGuest(page);
 }
 
 /**
- * People come back to the app by a link, before it has asked who is there. When the session of the member has ended
+ * A link that brings people back comes before the app has asked who is there. When the session of the member has ended
  * meanwhile, all pages go, also the one of the link.
  */
 async function reopenForGuest(page: RouteDestination): Promise<void> {
