@@ -221,13 +221,11 @@ describe('links to a trip or an account', () => {
     expect([tovoLoginStatus(state()), shownModal()]).toEqual([false, '']);
   });
 
-  test('who goes back while it is still open who they are finds the app uncovered', async () => {
-    const question = getCurrentSession();
+  test('who leaves a link before it has led on finds the app uncovered', () => {
     open(UniversalHandler, { path: 'checkin', token: 'T-70001' });
     expect(selectIsLoadingDeeplink(state())).toBe(true);
     screen.unmount();
     expect(selectIsLoadingDeeplink(state())).toBe(false);
-    await question;
   });
 
   test("a link of one's own asks nothing", async () => {

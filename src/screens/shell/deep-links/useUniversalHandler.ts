@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from 'expo-router';
+import { useFocusEffect, useIsFocused, useNavigation } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import {
@@ -19,9 +19,8 @@ import { giveUpChange, isChangingCheckIn } from '@/services/booking/check-in-com
 import { clearCurrentTicketSession } from '@/services/calls/check-in';
 import { isCheckInLink, validateDeeplink } from '@/services/calls/content';
 import { defaultCatcher, isApiError, isCancelFunctionError } from '@/services/errors';
-import { handleSignOut } from '@/services/session';
+import { handleSignOut, renewSession } from '@/services/session';
 import { hideModal, showModal } from '@/state/app-slices';
-import { appRefreshStatus } from '@/state/selectors/fetching-status';
 import { refuseCheckIn } from '@/state/session-gate';
 import {
   setDeeplinkLoading,
@@ -30,7 +29,6 @@ import {
   setDeeplinkToken,
   setIsDeeplinkTriggered,
 } from '@/state/slices/account';
-import { useAppSelector } from '@/state/use-app-selector';
 import { isOfAnotherAccount, openTrip } from './trip-link';
 import { useDeeplink } from './useDeeplink';
 
@@ -103,21 +101,26 @@ export function useUniversalHandler() {
     showModal(ModalIds.deepLinkEndsChange);
   });
 
-  // People can go back before the link has begun.
   useEffect(() => {
     setDeeplinkLoading(true);
+    // People can go back before the link has begun.
     return () => void setDeeplinkLoading(false);
   }, []);
 
-  // The silent sign-in comes first: it decides whose link this is.
-  const isRefreshing = useAppSelector(appRefreshStatus);
-  const canStart = useIsFocused() && !isRefreshing;
+  const screen = useNavigation();
+  const isFocused = useIsFocused();
   const hasStarted = useRef(false);
   useEffect(() => {
-    if (!canStart || hasStarted.current) return;
-    hasStarted.current = true;
-    void start();
-  }, [canStart]);
+    if (!isFocused) return;
+    const startOnce = async () => {
+      // The silent sign-in comes first: it decides whose link this is, or ends with all pages gone.
+      await renewSession();
+      if (hasStarted.current || !screen.isFocused()) return;
+      hasStarted.current = true;
+      await start();
+    };
+    void startOnce();
+  }, [isFocused, screen]);
 
   // The modal is gone when another link was opened above. Whoever comes back from there goes on to the dashboard.
   useFocusEffect(useCallback(() => () => setHasError(false), []));
