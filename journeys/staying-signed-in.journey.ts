@@ -224,6 +224,28 @@ journey('the rewards of a member stay while the app signs them in again', failur
   assert.match(page.url(), /editMemberDetails/);
 });
 
+journey('the list of rentals leaves a server in trouble its pauses', failures, async traveller => {
+  const { open, see, press, world, page } = traveller;
+  await world.signIn('alice@example.com');
+  await open('/dashboard');
+  await see('5,000');
+  await press('{Drawer menu button}');
+  await press('My Rentals');
+  await see('70031');
+  await world.plan({ path: 'profile/login/rememberme', status: 500, times: 999 });
+  await whileAway(traveller, () => world.call('POST', 'session/invalidate', {}));
+  await world.sent('profile/login/rememberme');
+  await page.waitForTimeout(3000);
+  const calls = (await world.log()).filter(
+    entry => entry.kind === 'api' && entry.path.endsWith('rememberme'),
+  );
+  assert.ok(calls.length <= 2, `${calls.length} sign-ins`);
+  await world.dropPlans();
+  await whileAway(traveller);
+  await world.sent('trips/past');
+  await see('70031');
+});
+
 journey('who is being signed in again confirms a return as the member', failures, async traveller => {
   const { open, see, press, world } = traveller;
   await world.signIn('ann@example.com');

@@ -40,8 +40,8 @@ interface Ports {
   takeBackOfMembers: () => void;
 
   // The session
-  /** Finds out who is signed in, when the server has refused what members may do. */
-  followSession: () => void;
+  /** Finds out who is signed in, when the server has refused what members may do. Gives what to wait for, if anything. */
+  followSession: () => Promise<unknown> | undefined;
   /** Asks the server who is signed in, and completes once it has said so or can't. */
   askWhoIsThere: () => Promise<void>;
   /** The session of the member in sight has ended, and nobody can be signed in to it again. */
@@ -72,7 +72,7 @@ export const ports: Ports = {
   requestNotificationPermission: async () => (await requestPermission('notifications')).status,
   cancelAllTriggerNotification: () => {},
   takeBackOfMembers: () => {},
-  followSession: () => {},
+  followSession: () => undefined,
   askWhoIsThere: async () => {},
   loseMember: () => {},
   forgetLastMember: () => {},

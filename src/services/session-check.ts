@@ -80,9 +80,9 @@ export const keepSession: Step = async (call, next) => {
 
   const isMemberLost = isMemberLapsed() || (hasMemberInSight() && isAccessDenied(refusal));
   // Who was signed in again meanwhile needs no check.
-  if (isMemberLost && countSignIns() === signIns) ports.followSession();
+  const latest = isMemberLost && countSignIns() === signIns ? ports.followSession() : runningCheck();
   if (refusal === undefined) return end();
-  await runningCheck();
+  await latest;
   const isBack = hasMemberInSight() && countSignIns() !== signIns && getLastMember() === member;
   // The session had ended while nobody looked. So the server has done nothing, and the record can be opened in a new one.
   const hasEnded = call.options.of !== undefined && isSessionTimeoutError(refusal);

@@ -1,16 +1,9 @@
-import type { RequestOpts, RequestResult } from '@/client-library';
 import { cleanNonSessionProfileState } from '@/client-library/actions/clean';
 import { deleteNuviState } from '@/client-library/actions/nuvi-state';
 import { isSuccess } from '@/client-library/request/is-success';
 import type { ApiError, NetworkFailure } from '@/foundation/api-errors';
 import { isRefusal } from '@/foundation/api-errors';
-import {
-  addService,
-  CancelServicesKey,
-  hasService,
-  removeService,
-  type CancelServiceKey,
-} from '@/foundation/cancel-registry';
+import { addService, CancelServicesKey, hasService, removeService } from '@/foundation/cancel-registry';
 import { TOVOErrorCode } from '@/foundation/constants/error-codes';
 import { ModalIds } from '@/foundation/constants/modal-ids';
 import { ToastIds } from '@/foundation/constants/toast-ids';
@@ -54,23 +47,23 @@ import {
   loginRememberMe,
   logout,
 } from './calls/session';
-import { defaultCatcher, isCancelFunctionError } from './errors';
+import { defaultCatcher } from './errors';
 import { forgetOpenTries, loseOpenTries } from './in-doubt';
 import { inTime } from './in-time';
 import { quietly, type CallOptions } from './request';
 import { runningCheck, trackCheck } from './session-check';
 import { runningSignOuts, runSignOut } from './sign-out-pending';
 import { inTurn } from './turns';
+import { FIRST_PAUSE_MS, longer } from './until-answered';
 
 let latestCheck: Promise<void> | undefined;
-/** Sends what the running check asks once more, beside the first one. */
-let askAnew: (() => void) | undefined;
-let askedAt = 0;
+/** Ends the pause before the running check asks the silent server once more. */
+let endPause = () => {};
 /** The last check could not tell who is signed in. */
 let isAnswerMissing = false;
 let hasNetworkReturned = false;
 
-/** After so long whoever waits for a check asks anew: a silent server may answer that. */
+/** After so long a server counts as silent. It may answer the next question. */
 const LONGEST_QUESTION_MS = 9000;
 const RECHECK_PAUSE_MS = 60_000;
 /** While the server takes a member for a guest. */
@@ -82,16 +75,9 @@ let lastRecheck = -Infinity;
  * and while somebody signs in or out it does nothing.
  */
 export async function autoLogin(isFromForeground: boolean): Promise<void> {
-  if (latestCheck) {
-    const running = latestCheck;
-    const question = askedAt;
-    const isLate = (await inTime(running, 'late', question + LONGEST_QUESTION_MS - Date.now())) === 'late';
-    if (!isLate || latestCheck !== running || askedAt !== question) return running;
-    askAnew?.();
-    return trackCheck(running);
-  }
-  if (isSessionAsked()) return undefined;
-  latestCheck = checkSession(isFromForeground);
+  if (latestCheck) endPause();
+  else if (isSessionAsked()) return undefined;
+  latestCheck ??= checkSession(isFromForeground);
   return trackCheck(latestCheck);
 }
 
@@ -109,18 +95,21 @@ async function checkSession(isFromForeground: boolean): Promise<void> {
 
 /**
  * For when the server refuses what members may do, or takes them for guests. Pages load anew after each check, and may
- * hear the same again, so the next one has to wait.
+ * hear the same again, so the next one has to wait. Gives what to wait for, if a check runs.
  */
-export function recheckSession(): void {
+export function recheckSession(): Promise<unknown> | undefined {
   const pause = isMemberLapsed() ? LOSS_PAUSE_MS : RECHECK_PAUSE_MS;
-  if (latestCheck || isSessionAsked() || Date.now() < lastRecheck + pause) return;
-  lastRecheck = Date.now();
-  void autoLogin(true);
+  if (!latestCheck && !isSessionAsked() && Date.now() >= lastRecheck + pause) {
+    lastRecheck = Date.now();
+    void autoLogin(true);
+  }
+  return latestCheck && inTime(latestCheck, undefined);
 }
 
 /** Makes up for a check that got no answer, now that the network is back. */
 export function catchUpWithSession(): void {
   hasNetworkReturned = true;
+  endPause();
   if (isAnswerMissing) void autoLogin(true);
 }
 
@@ -244,7 +233,7 @@ export async function refreshSession(options?: CallOptions): Promise<void> {
   if (countSignIns() !== signIns) return;
   const check = autoLogin(false).catch(defaultCatcher('useSessionTimeoutModal_autoLogin'));
   // Whoever has their turn next asks by themselves.
-  if (!options?.turn) await check;
+  if (!options?.turn) await inTime(check, undefined);
 }
 
 export const clearNonSessionProfileState = (): void => void globalDispatch(cleanNonSessionProfileState());
@@ -270,48 +259,42 @@ const isSessionAsked = (): boolean =>
   tovoAuthenticationServicesFetchingStatus(globalState()) || hasService(CancelServicesKey.session);
 
 /**
- * Asks something of a check. Who waits for it can have it asked anew, and on a line that is only slow the first question
- * still counts: it goes on. With the first answer all of them end, and so they do when one is cancelled.
+ * Asks who is there. While the server keeps silent it is asked anew, ever later, and at once when somebody waits for that.
+ * On a line that is only slow the earlier questions still count: they go on until one is answered.
  */
-async function firstAnswer<Answer extends RequestResult<unknown>>(
-  key: CancelServiceKey,
-  ask: (opts: RequestOpts) => Promise<Answer>,
-): Promise<Answer> {
+async function askWhoIsThere(): Promise<SessionAnswer> {
   const questions = new AbortController();
   const end = () => questions.abort();
-  let open = 0;
+  const opts = { signal: questions.signal, cancelFn: () => addService(CancelServicesKey.session)(end) };
+  const ask = () => getCurrentSession(true, { isCheck: true, opts });
   try {
-    return await new Promise<Answer>((resolve, reject) => {
-      const giveUpOn = (failure: unknown, tell: () => void) => {
-        open -= 1;
-        const isOver = open === 0 || questions.signal.aborted;
-        if (isOver || isRefusal(failure) || isCancelFunctionError(failure)) return tell();
-        // The name was that of the newest one.
-        addService(key)(end);
-      };
-      askAnew = () => {
-        askedAt = Date.now();
-        open += 1;
-        ask({ signal: questions.signal }).then(
-          answer =>
-            isSuccess(answer) ? resolve(answer) : giveUpOn(answer.messages?.[0], () => resolve(answer)),
-          (failure: unknown) => giveUpOn(failure, () => reject(failure)),
-        );
-      };
-      askAnew();
-    });
+    let answer = ask();
+    for (let pauseMs = FIRST_PAUSE_MS; ; pauseMs = longer(pauseMs)) {
+      const pause = new Promise<undefined>(resolve => (endPause = () => resolve(undefined)));
+      const told =
+        (await inTime(answer, undefined, LONGEST_QUESTION_MS)) ??
+        (await inTime(Promise.race([answer, pause]), undefined, pauseMs));
+      if (told) return told;
+      answer = eitherOf(answer, ask());
+    }
   } finally {
-    askAnew = undefined;
-    removeService(key, end);
+    removeService(CancelServicesKey.session, end);
     end();
   }
 }
 
+type SessionAnswer = Awaited<ReturnType<typeof getCurrentSession>>;
+
+/** The first that the server answers, or a failure once there is nothing else. */
+const eitherOf = (one: Promise<SessionAnswer>, other: Promise<SessionAnswer>) =>
+  Promise.race([
+    one.then(answer => (isSuccess(answer) ? answer : other)),
+    other.then(answer => (isSuccess(answer) ? answer : one)),
+  ]);
+
 async function followSession(isFromForeground: boolean): Promise<void> {
   const hadMember = hasMemberInSight();
-  const session = await firstAnswer(CancelServicesKey.session, opts =>
-    getCurrentSession(true, { isCheck: true, opts }),
-  ).catch(defaultCatcher('autoLogin_getCurrentSession'));
+  const session = await askWhoIsThere().catch(defaultCatcher('autoLogin_getCurrentSession'));
   const answer = session && isSuccess(session) ? session : undefined;
   if (isFromForeground)
     void inTurn('booking', checkWork, {}, { changesNothing: true }).catch(() => undefined);
@@ -349,14 +332,21 @@ function reopenRental(): void {
   void getCurrentTripTicket(ticket.ticket_number, false, true, quietly).catch(defaultCatcher('reopenRental'));
 }
 
-/** For a member whom the server remembers. Never fails: `isSignedIn` and `confirmGuest` tell what came of it. */
-export async function signInAgain(options?: CallOptions): Promise<void> {
+/**
+ * For a member whom the server remembers. Never fails. The sign-in goes out once and comes to its end: its cookie may work
+ * only once, and the answer brings the next one.
+ */
+async function signInAgain(): Promise<void> {
   // Who has signed out stays so, also while the server still has to hear of it.
   if (isSignOutPending()) return;
+  isAnswerMissing = true;
   try {
-    await firstAnswer(CancelServicesKey.loginRememberMe, opts =>
-      loginRememberMe(false, { ...options, opts: { ...options?.opts, ...opts } }),
-    );
+    const signIn = loginRememberMe(false);
+    // The answer can be lost, although the server has signed them in.
+    const isLate = (await inTime(signIn, 'late', LONGEST_QUESTION_MS)) === 'late';
+    const look = { isCheck: true, limitMs: LONGEST_QUESTION_MS };
+    if (isLate) await Promise.race([signIn, getCurrentSession(true, look)]);
+    if (!isSignedIn()) await signIn;
   } catch (error) {
     // Signing out makes the server forget the phone. Without its answer, the next occasion tries again.
     isAnswerMissing = !isRefusal(error);

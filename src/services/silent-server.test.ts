@@ -45,9 +45,9 @@ import { validateDeeplink } from './calls/content';
 import { updateDriverInfo } from './calls/profile';
 import { getCurrentSession, invalidateUserSession, loginService } from './calls/session';
 import { changePaymentMethod } from './payment-methods';
-import { autoLogin } from './session';
+import { autoLogin, recheckSession } from './session';
 import { trackCheck } from './session-check';
-import { performAppRequest, type CallOptions } from './request';
+import { cancelService, CancelServicesKey, performAppRequest, type CallOptions } from './request';
 import { forgetTries, mayStillHappen } from './in-doubt';
 import { sendOnce } from './lost-answer';
 import { inTurn, watchTurns } from './turns';
@@ -69,7 +69,7 @@ beforeEach(() => {
   changePerson();
   hideModal();
   // A second lasts 20 milliseconds for who waits.
-  const quick = (delay = 0) => (delay >= 2000 && delay <= 10_000 ? delay / 50 : delay);
+  const quick = (delay = 0) => (delay >= 2000 && delay < HANGS_MS ? delay / 50 : delay);
   jest.spyOn(globalThis, 'setTimeout').mockImplementation((act, delay) => wait(act, quick(delay)));
 });
 afterEach(() => {
@@ -360,7 +360,11 @@ test('The next member waits for nothing that the last one has left', async () =>
 
 describe('After a start without an answer', () => {
   beforeEach(openStart);
-  afterEach(endStart);
+  afterEach(() => {
+    endStart();
+    // The app never breaks it off.
+    cancelService(CancelServicesKey.loginRememberMe);
+  });
 
   test('nothing begins before it is known who is there', async () => {
     await expect(lookUp('70001')).rejects.toMatchObject({ alternativeError: 'ERR_NETWORK' });
@@ -394,6 +398,8 @@ describe('After a start without an answer', () => {
     const ask = () => autoLogin(true).then(isSignedIn);
     const questions = [ask(), leave(Promise.resolve()).then(ask)];
     expect([...(await Promise.all(questions)), isStartOpen()]).toEqual([true, true, false]);
+    // Its cookie may work only once.
+    expect((await sent()).filter(call => call === 'profile/login/rememberme')).toHaveLength(1);
   });
 
   test.each([
@@ -406,6 +412,17 @@ describe('After a start without an answer', () => {
     for (let press = 0; press < 3; press += 1) pressed.push(await (await leave(search())).end);
     expect(pressed).toEqual(['failed', 'failed', 'done']);
   });
+});
+
+test('Who comes back after their session has ended gets on, although they are signed in again late', async () => {
+  fillPorts({ followSession: recheckSession });
+  await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: true });
+  await invalidateUserSession();
+  // After fourteen seconds.
+  delayOnTheWay('profile/login/rememberme', 280);
+  void autoLogin(true);
+  await updateDriverInfo({ isSpecialOffers: true });
+  expect((await sent()).filter(call => call === 'profile/login/rememberme')).toHaveLength(1);
 });
 
 test.each(['session/invalidate', 'ticket/session/clear'])(

@@ -24,7 +24,7 @@ test.each<[string, unknown[], unknown]>([
     return failure === undefined ? Promise.resolve('answer') : Promise.reject(failure as Error);
   };
   const outcome = untilAnswered(ask, new AbortController().signal).catch((failure: unknown) => failure);
-  await jest.advanceTimersByTimeAsync(20_000);
+  await jest.advanceTimersByTimeAsync(30_000);
   expect(await outcome).toBe(expected);
   expect(asked).toEqual([undefined, true, true, true].slice(0, asked.length));
 });
@@ -37,4 +37,17 @@ test('stops with its page', async () => {
   page.abort();
   expect(await outcome).toBeUndefined();
   expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test('asks ever later, and goes on with it', async () => {
+  const page = new AbortController();
+  const ask = jest.fn(() => Promise.reject(broken as unknown as Error));
+  void untilAnswered(ask, page.signal);
+  const counts: number[] = [];
+  for (let minute = 0; minute < 3; minute += 1) {
+    await jest.advanceTimersByTimeAsync(60_000);
+    counts.push(ask.mock.calls.length);
+  }
+  page.abort();
+  expect(counts).toEqual([5, 7, 9]);
 });

@@ -2,7 +2,11 @@ import { isRefusal } from '@/foundation/api-errors';
 import { isApiError, isCancelFunctionError, isNetworkFailure, isSessionTimeoutError } from './errors';
 import type { CallOptions } from './request';
 
-const PAUSE_MS = 5000;
+export const FIRST_PAUSE_MS = 5000;
+const LONGEST_PAUSE_MS = 30_000;
+
+/** The pause after that one, for whatever the app asks again by itself: thousands of phones would keep a server down. */
+export const longer = (pauseMs: number): number => Math.min(pauseMs * 1.5, LONGEST_PAUSE_MS);
 
 /**
  * Asks the server until it says something, be it a refusal: without an answer nobody knows what is so. The user is told
@@ -12,13 +16,15 @@ export async function untilAnswered<Answer>(
   ask: (options?: CallOptions) => Promise<Answer>,
   signal: AbortSignal,
 ): Promise<Answer | undefined> {
-  for (let options: CallOptions = {}; !signal.aborted; options = { skipShowNetworkErrorModal: true }) {
+  let options: CallOptions = {};
+  for (let pauseMs = FIRST_PAUSE_MS; !signal.aborted; pauseMs = longer(pauseMs)) {
     try {
       return await ask(options);
     } catch (error) {
       if (!isUnanswered(error)) throw error;
     }
-    await pause(signal);
+    options = { skipShowNetworkErrorModal: true };
+    await pause(pauseMs, signal);
   }
   return undefined;
 }
@@ -28,9 +34,9 @@ const isUnanswered = (error: unknown): boolean =>
   isCancelFunctionError(error) ||
   (isApiError(error) && !isRefusal(error) && !isSessionTimeoutError(error));
 
-const pause = (signal: AbortSignal) =>
+const pause = (pauseMs: number, signal: AbortSignal) =>
   new Promise<void>(resolve => {
-    const timer = setTimeout(resolve, PAUSE_MS);
+    const timer = setTimeout(resolve, pauseMs);
     signal.addEventListener('abort', () => {
       clearTimeout(timer);
       resolve();

@@ -3,15 +3,15 @@ import { ports } from '@/foundation/ports';
 import { globalState } from '@/state/global-store';
 import { selectModifyReservation } from '@/state/selectors/initiate';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
-import { isSignedIn, isStartOpen, selectMemberId } from '@/state/session-gate';
+import { isStartOpen, selectMemberId } from '@/state/session-gate';
 import { retrieveReservation } from '../calls/booking';
 import { getCurrentSession } from '../calls/session';
 import { fetchAuthUpcomingReservations } from '../calls/trips';
 import { defaultCatcher, hasRequestError } from '../errors';
 import { findHolding, takeUp, type Outcome } from '../in-doubt';
 import { quietly, type CallOptions } from '../request';
-import { confirmGuest, signInAgain } from '../session';
-import { learnWhoIsThere, runningCheck } from '../session-check';
+import { confirmGuest, renewSession } from '../session';
+import { learnWhoIsThere } from '../session-check';
 import { inTurn } from '../turns';
 import { presentTerms, unchangedTermsOf } from './terms';
 import { findIn, forgetTrip, isSame, NOTE, readTrip, type TripInDoubt } from './trip-note';
@@ -53,8 +53,7 @@ export async function findTrip(
   const { tovo } = session;
   // After a start on a bad line a member can still be taken for a guest.
   if (!tovo.logged_in && tovo.remember_me_eligible) {
-    await runningCheck();
-    if (!isSignedIn()) await signInAgain(options);
+    await renewSession();
     await confirmGuest();
   }
   return findWithoutSession(trip, options);

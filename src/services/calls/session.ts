@@ -99,7 +99,7 @@ export async function logout<Silent extends boolean = false>(silent?: Silent, op
   );
 }
 
-/** The answer is the session itself. Only the newest call runs, but a check may ask several times at once. */
+/** The answer is the session itself. Only the newest call runs, but a check asks several times, and cancels them itself. */
 export async function getCurrentSession(silent = true, options?: CallOptions) {
   // The question of a check is not to be cancelled: it may sign the member in again.
   const check = options?.isCheck ? undefined : runningCheck();
@@ -109,7 +109,7 @@ export async function getCurrentSession(silent = true, options?: CallOptions) {
   return performAppRequest(
     'reads session',
     { service: tovo.session.current },
-    { ...options, silent, cancelServiceKey: CancelServicesKey.session },
+    { ...options, silent, cancelServiceKey: options?.isCheck ? undefined : CancelServicesKey.session },
   );
 }
 

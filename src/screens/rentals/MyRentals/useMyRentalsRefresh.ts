@@ -11,6 +11,7 @@ import { findSavedRental } from '@/components/ActiveRental/find-saved-rental';
 import { forgetOthers } from '@/components/ActiveRental/forget-others';
 import { cancelService, CancelServicesKey } from '@/foundation/cancel-registry';
 import { readSavedRentalNumber } from '@/foundation/saved-rentals';
+import { onReturnOfNetwork, onReturnToApp } from '@/hooks/return-to-app';
 import { fetchAuthPastTrips, fetchAuthUpcomingReservations, getCurrentTrips } from '@/services/calls/trips';
 import type { CallOptions } from '@/services/request';
 import { getSavedReservations } from '@/services/saved-reservations';
@@ -19,15 +20,14 @@ import { untilAnswered } from '@/services/until-answered';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
 import { isCMStarted, selectIsAppOpenFromCMDeeplink } from '@/state/selectors/app-ui';
-import { selectFetchingTovoSession } from '@/state/selectors/fetching-status';
 import { selectLoyaltyNumber } from '@/state/selectors/loyalty';
 import { tovoLoginStatus } from '@/state/selectors/reservation-session';
 import { setIsAppOpenFromCMDeeplink } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 
 /**
- * Loads the rentals each time the screen comes into view, when somebody signs in or out there, and when people come back:
- * the app asks for its session then. `isAsking`: the server still has to say which there are.
+ * Loads the rentals each time the screen comes into view, when somebody signs in or out there, and when people or the
+ * network come back. `isAsking`: the server still has to say which there are.
  */
 export function useMyRentalsRefresh() {
   const [isAsking, setIsAsking] = useState(false);
@@ -35,7 +35,6 @@ export function useMyRentalsRefresh() {
   const isLoggedIn = useAppSelector(tovoLoginStatus);
   const loyaltyNumber = useAppSelector(selectLoyaltyNumber);
   const savedNumber = useAppSelector(readSavedRentalNumber);
-  const isSessionLoading = useAppSelector(selectFetchingTovoSession);
 
   const wasLoggedIn = useRef(isLoggedIn);
   useEffect(() => {
@@ -48,9 +47,6 @@ export function useMyRentalsRefresh() {
   useFocusEffect(
     useCallback(() => {
       let round = new AbortController();
-      // The server can keep silent, and answer the next question.
-      if (isSessionLoading) void untilAnswered(learnWhoIsHere, round.signal);
-      if (isSessionLoading) return () => round.abort();
       const ask = () => {
         round.abort();
         round = new AbortController();
@@ -63,12 +59,16 @@ export function useMyRentalsRefresh() {
       };
       ask();
       refresh.current = ask;
-      return () => round.abort();
-    }, [isLoggedIn, loyaltyNumber, savedNumber, isSessionLoading]),
+      const stops = [onReturnToApp(ask), onReturnOfNetwork(ask)];
+      return () => {
+        stops.forEach(stop => stop());
+        round.abort();
+      };
+    }, [isLoggedIn, loyaltyNumber, savedNumber]),
   );
   // An effect of its own: it must not cancel what a change of the values above has just begun.
   useFocusEffect(useCallback(() => () => tripCalls.forEach(cancelService), []));
-  return { isAsking: isAsking || isSessionLoading, refresh: () => refresh.current() };
+  return { isAsking, refresh: () => refresh.current() };
 }
 
 const tripCalls = [
