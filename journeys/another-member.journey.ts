@@ -88,6 +88,45 @@ journey('nor does who is signed out by the server', failures, async traveller =>
   await dontSee('#RA4');
 });
 
+journey('nor does who closes the app while the server still hears of it', failures, async traveller => {
+  const { open, press, see, dontSee, world, page } = traveller;
+  await open('/signIn');
+  await signIn(traveller, 'carl');
+  // A link opens it for guests, too.
+  await world.happens('app', 'link', { url: '/en/universal-deeplink.html?path=return-reminder&token=T-RA4' });
+  await see('This is correct');
+  await world.happens('app', 'back', {});
+  await see('#RA4');
+  await page.route('**/session/invalidate', () => {}, { times: 1 });
+  const end = page.waitForRequest(/session.invalidate/);
+  await signOut(traveller);
+  await end;
+  assert.equal((await world.state()).session.rental?.ticket, 'RA4');
+  await open('/dashboard');
+  await see('SIGN IN');
+  await dontSee('#RA4');
+  assert.equal((await world.state()).session.rental, undefined);
+});
+
+journey(
+  'a start shows guests no rental that the server opens only for its member',
+  failures,
+  async traveller => {
+    const { open, see, dontSee, world } = traveller;
+    await knowsTheApp(traveller);
+    await world.signIn('carl@example.com');
+    await world.call('GET', 'rentalTicket/currentRental/retrieveAndCheckEligibility/RA4');
+    await world.call('POST', 'profile/logout', {});
+    await world.plan({ path: 'rentalTicket/session/clear', delayMs: 1000 });
+    await open('/dashboard');
+    await see('SIGN IN');
+    await dontSee('#RA4');
+    await world.sent('rentalTicket/session/clear');
+    await dontSee('#RA4');
+    assert.equal((await world.state()).session.rental?.ticket, undefined);
+  },
+);
+
 journey('who signs in over a member finds their own trips', failures, async traveller => {
   const { open, press, see, dontSee, world, page } = traveller;
   await knowsTheApp(traveller);

@@ -18,6 +18,7 @@ import { removeFromStorage } from '@/foundation/storage';
 import { hideModalIfShown, showModal, showToast } from '@/state/app-slices';
 import { globalDispatch, globalState } from '@/state/global-store';
 import {
+  closeRental,
   countSignIns,
   endStart,
   forgetMemberInSight,
@@ -178,10 +179,7 @@ function letGoOfMember(): void {
   if (!hasMemberInSight() || isSignedIn()) return;
   closeMember();
   // Their rental can still be open in the session, and a guest would see it.
-  if (selectRentalTicket(globalState())) {
-    globalDispatch(deleteNuviState(key('nuvi.session.rental.ticket')));
-    void modifyReturnDiscard().catch(defaultCatcher('letGoOfMember'));
-  }
+  if (closeRental()) void modifyReturnDiscard().catch(defaultCatcher('letGoOfMember'));
   loseOpenTries({ hasSignedOut: false });
   showToast(ToastIds.signedOut);
 }
@@ -308,7 +306,7 @@ async function followSession(isFromForeground: boolean): Promise<void> {
   const isKept = flags.keep_me_logged_in_enabled || !isStart;
   endStart();
   if (!flags.logged_in) {
-    if (isStart) reopenRental();
+    if (isStart) void reopenRental().catch(defaultCatcher('reopenRental'));
     if (flags.remember_me_eligible) await signInAgain();
   } else if (isSignOutPending() || !isKept) {
     keepOutcome(answer);
@@ -322,14 +320,25 @@ async function followSession(isFromForeground: boolean): Promise<void> {
 }
 
 /**
- * The app can have been closed over a new return that was only priced. Home would show a guest that one, until the ticket
- * opens anew.
+ * The rental that is open since before the start can be somebody else's, or hold a new return that was only priced. So a
+ * guest sees what the server opens anew for them.
  */
-function reopenRental(): void {
-  const ticket = selectRentalTicket(globalState());
-  if (!ticket) return;
-  globalDispatch(deleteNuviState(key('nuvi.session.rental.ticket')));
-  void getCurrentTripTicket(ticket.ticket_number, false, true, quietly).catch(defaultCatcher('reopenRental'));
+async function reopenRental(): Promise<void> {
+  const number = closeRental();
+  // With the sign-out that the server has yet to hear of, that ends too.
+  if (!number || isSignOutPending()) return;
+  await inTurn(
+    'rental',
+    async part => {
+      try {
+        await getCurrentTripTicket(number, false, false, part);
+      } catch (failure) {
+        if (!isRefusal(failure)) throw failure;
+        await modifyReturnDiscard(true, part);
+      }
+    },
+    quietly,
+  );
 }
 
 /**

@@ -37,9 +37,8 @@ export function runSignOut(tellServer: (signal: AbortSignal) => Promise<unknown>
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), LONGEST_SIGN_OUT_MS);
   const tell = async () => {
-    const hasFailed = await tellServer(patience.signal).then(hasRequestError, () => true);
+    await tellServer(patience.signal).catch(() => undefined);
     clearTimeout(timer);
-    if (hasFailed) setSignOutPending(true);
   };
   return trackSignOut(tell());
 }
@@ -63,6 +62,7 @@ export const waitForSignOuts =
       // It could reach the server after the sign-in.
       if (effect === 'ends session' && runningSignIns > 0) throw heldBack();
     }
+    if (effect === 'ends session' && options.signOut) return settleEnd(() => next(call));
     return effect === 'signs in' || effect === 'joins' ? settleSignIn(() => next(call)) : next(call);
   };
 
@@ -71,6 +71,15 @@ async function settleSignOut<Result>(call: () => Promise<Result>): Promise<Resul
   const wasSignedIn = isSignedIn();
   const result = await call();
   if (!hasRequestError(result)) confirmSignOut(wasSignedIn);
+  return result;
+}
+
+/** Runs the call that ends the session after that. The app can be closed meanwhile, and what was open is still there. */
+async function settleEnd<Result>(call: () => Promise<Result>): Promise<Result> {
+  const isPending = isSignOutPending();
+  setSignOutPending(true);
+  const result = await call();
+  if (!isPending && !hasRequestError(result)) setSignOutPending(false);
   return result;
 }
 

@@ -1,5 +1,5 @@
 import { deleteNuviState, setNuviState } from '@/client-library/actions/nuvi-state';
-import type { NuviSession, Profile } from '@/client-library/records';
+import type { NuviSession, Profile, RentalTicket } from '@/client-library/records';
 import type { SessionGate } from '@/client-library/request/types';
 import { ports } from '@/foundation/ports';
 import {
@@ -45,6 +45,9 @@ let isMemberInSight = false;
 
 /** The number of a check-in that a link has opened, although it is somebody else's. */
 let refusedCheckIn: string | undefined;
+
+/** The number of a rental that somebody has left open. Home would show it to guests. */
+let leftRental: string | undefined;
 
 export const countSignIns = (): number => signIns;
 
@@ -119,8 +122,7 @@ export function setSignOutPending(isPending: boolean): void {
 export function signOutHere(): void {
   setSignOutPending(true);
   refusedCheckIn = undefined;
-  // Home shows guests the rental that is open.
-  globalDispatch(deleteNuviState(OPEN_RENTAL));
+  closeRental();
   if (!isSignedIn()) return;
   signOuts += 1;
   globalDispatch(setNuviState(LOGGED_IN, false));
@@ -152,6 +154,19 @@ export function refuseCheckIn(number: string): void {
   }
 }
 
+/** Takes the open rental out of sight until the server has opened it anew. Gives its number, if there is one. */
+export function closeRental(): string | undefined {
+  const ticket = toPlain<RentalTicket>(globalState().getIn(OPEN_RENTAL));
+  if (!ticket) return undefined;
+  leftRental = ticket.ticket_number;
+  globalDispatch(deleteNuviState(OPEN_RENTAL));
+  return leftRental;
+}
+
+/** Whether it opens a rental, for whoever may see it. */
+const isOpeningRental = (endpoint: string): boolean =>
+  /^(deeplink|rentalTicket\/\w+\/retrieve)/.test(endpoint);
+
 /** Called when a call starts. What it returns decides what the app takes of the session in the answer. */
 export function watchSession(endpoint: string): SessionGate {
   const take = takeSession(endpoint);
@@ -163,9 +178,16 @@ export function watchSession(endpoint: string): SessionGate {
     newestAnswered = Math.max(newestAnswered, own);
     // Who opens a check-in by name may see it, also after a link was refused.
     if (endpoint === 'ticket/retrieve' && !isRefused) refusedCheckIn = undefined;
+    if (isOpeningRental(endpoint) && !isRefused) leftRental = undefined;
     const session = take(answered, isRefused);
-    return session && withoutRefused(session);
+    return session && withoutRefused(withoutLeftRental(session));
   };
+}
+
+function withoutLeftRental(session: NuviSession): NuviSession {
+  const { rental } = session;
+  if (!leftRental || rental?.ticket?.ticket_number !== leftRental) return session;
+  return { ...session, rental: { ...rental, ticket: undefined } };
 }
 
 function withoutRefused(session: NuviSession): NuviSession {
