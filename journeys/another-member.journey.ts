@@ -89,7 +89,7 @@ journey('nor does who is signed out by the server', failures, async traveller =>
 });
 
 journey('nor does who closes the app while the server still hears of it', failures, async traveller => {
-  const { open, press, see, dontSee, world, page } = traveller;
+  const { open, see, dontSee, world, page } = traveller;
   await open('/signIn');
   await signIn(traveller, 'carl');
   // A link opens it for guests, too.

@@ -327,18 +327,12 @@ async function reopenRental(): Promise<void> {
   const number = closeRental();
   // With the sign-out that the server has yet to hear of, that ends too.
   if (!number || isSignOutPending()) return;
-  await inTurn(
-    'rental',
-    async part => {
-      try {
-        await getCurrentTripTicket(number, false, false, part);
-      } catch (failure) {
-        if (!isRefusal(failure)) throw failure;
-        await modifyReturnDiscard(true, part);
-      }
-    },
-    quietly,
-  );
+  const open = (part: CallOptions) =>
+    getCurrentTripTicket(number, false, false, part).catch((failure: unknown) => {
+      if (!isRefusal(failure)) throw failure;
+      return modifyReturnDiscard(true, part);
+    });
+  await inTurn('rental', open, quietly);
 }
 
 /**

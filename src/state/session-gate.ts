@@ -163,10 +163,6 @@ export function closeRental(): string | undefined {
   return leftRental;
 }
 
-/** Whether it opens a rental, for whoever may see it. */
-const isOpeningRental = (endpoint: string): boolean =>
-  /^(deeplink|rentalTicket\/\w+\/retrieve)/.test(endpoint);
-
 /** Called when a call starts. What it returns decides what the app takes of the session in the answer. */
 export function watchSession(endpoint: string): SessionGate {
   const take = takeSession(endpoint);
@@ -178,7 +174,7 @@ export function watchSession(endpoint: string): SessionGate {
     newestAnswered = Math.max(newestAnswered, own);
     // Who opens a check-in by name may see it, also after a link was refused.
     if (endpoint === 'ticket/retrieve' && !isRefused) refusedCheckIn = undefined;
-    if (isOpeningRental(endpoint) && !isRefused) leftRental = undefined;
+    if (/^(deeplink|rentalTicket\/\w+\/retrieve)/.test(endpoint) && !isRefused) leftRental = undefined;
     const session = take(answered, isRefused);
     return session && withoutRefused(withoutLeftRental(session));
   };
