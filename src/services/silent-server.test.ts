@@ -402,6 +402,12 @@ describe('After a start without an answer', () => {
     expect((await sent()).filter(call => call === 'profile/login/rememberme')).toHaveLength(1);
   });
 
+  test('the server is asked anew, though nobody waits for that', async () => {
+    await hang('GET', 'session/current');
+    await autoLogin(false);
+    expect(isStartOpen()).toBe(false);
+  });
+
   test.each([
     ['each answer takes longer than they wait', { delayMs: 500, times: 99 }],
     ['the first questions are never answered', { delayMs: HANGS_MS, times: 2 }],
