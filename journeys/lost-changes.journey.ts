@@ -21,15 +21,8 @@ interface Change {
   /** Makes it, and what leads back from there. */
   press: (traveller: Traveller) => Promise<void>;
   goBack?: (traveller: Traveller) => Promise<void>;
-  /** From the main button to what books. */
-  pay?: (traveller: Traveller) => Promise<void>;
-}
-
-async function payByCard({ press, page }: Traveller): Promise<void> {
-  await page.getByTestId('prepayAcceptanceTermsModalCheckbox').click();
-  await press('Continue');
-  await press('New One-Time Payment Method');
-  await page.frameLocator('iframe').getByText('Accept', { exact: true }).click();
+  /** Whoever pays now accepts that first. The card is not entered before the page has shown what it pays. */
+  paysNow?: boolean;
 }
 
 const changes: Change[] = [
@@ -58,7 +51,7 @@ const changes: Change[] = [
     path: 'reservations/prepay/flop',
     method: 'GET',
     press: ({ press }) => press(/^Switch to Pay Later/),
-    pay: payByCard,
+    paysNow: true,
   },
   {
     name: 'paying a paid booking later',
@@ -69,7 +62,7 @@ const changes: Change[] = [
     path: 'reservations/prepay/flop',
     method: 'GET',
     press: ({ press }) => press(/^Switch to Pay Later/),
-    pay: payByCard,
+    paysNow: true,
   },
   {
     name: 'another car for a booking',
@@ -130,7 +123,7 @@ async function openReview(
 }
 
 for (const change of changes) {
-  const { name, shown, booked, path, method = 'POST', press: make, goBack, pay } = change;
+  const { name, shown, booked, path, method = 'POST', press: make, goBack, paysNow } = change;
   journey(
     `${name}, without an answer, is not booked before the page has shown it`,
     { expectedErrors: /Request Errors|ERR_|Failed to load|Error/ },
@@ -156,7 +149,10 @@ for (const change of changes) {
 
       await see(shown);
       await pressMain();
-      await pay?.(traveller);
+      if (paysNow) {
+        await page.getByTestId('prepayAcceptanceTermsModalCheckbox').click();
+        await press('Continue');
+      }
       await see(`Total now: ${booked}`);
       assert.equal(await countCommits(), 0);
       await press('Got It');

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 
 import type { Session } from '../src/client-library/records';
-import { keepSearch, pressSearch, searchAgain } from './harness/booking';
+import { whileAway } from './harness/away';
+import { chooseCar, keepSearch, pressSearch, searchAgain } from './harness/booking';
 import { keepTrips } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
@@ -103,6 +104,31 @@ journey('a search stays as it was filled in, whatever opens late', silence, asyn
   await page.waitForTimeout(HANG_MS);
   await see('New Reservation');
   await see('Mon, 6 Jul');
+});
+
+journey('whoever leaves the wait for another price finds the extras of the car again', async traveller => {
+  const { press, see, dontSee, world } = traveller;
+  const path = 'reservations/selectCarClass';
+  await world.signIn('alice@example.com');
+  await searchAgain(traveller);
+  await chooseCar(traveller);
+  await press('Close');
+  await press('Redeem Points');
+  await press(/^Continue/);
+  await see('Remove Points');
+  await world.plan({ path, delayMs: HANG_MS });
+  await Promise.all([leaveWait(traveller, path), press('Remove Points')]);
+  await whileAway(traveller);
+  await dontSee('Child seat');
+  await press('No Extras Added');
+  await press('Continue');
+  await isOn('/vehicleExtras', traveller);
+  await press('Continue to Equipment');
+  await press('Continue to review');
+  await see('Child seat');
+  await press(/^Book Now/);
+  await isOn('/reservationConfirmation', traveller);
+  assert.deepEqual((await world.state()).reservations[80001]?.booking.extras, { CST: 1 });
 });
 
 for (const { what, path, name, near } of [

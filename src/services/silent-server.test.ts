@@ -1,6 +1,5 @@
 /** @jest-environment node */
 import { CONFIG } from '@/client-library/config/config';
-import { getBookedExtras } from '@/client-library/actions/reservations/extras';
 import { httpClient } from '@/client-library/request/http-client';
 import { usualHeaders } from '../../sandbox/testing';
 import { services } from '@/client-library/services';
@@ -36,7 +35,6 @@ import {
   modifyStart,
   setCarClass,
   setReservationInitiateLocation,
-  updateExtras,
   updateReservation,
 } from './booking/reservation';
 import { clearCheckInSession } from './booking/unfinished-flows';
@@ -568,22 +566,6 @@ test('A better car is also offered when the session is read before it is found',
   await getCurrentSession(true);
   await change;
   expect(selectUpgradeCarClassDetails(globalState())).toMatchObject([{ code: 'ICAR' }]);
-});
-
-test('Who does not wait for the extras of another car still gets them', async () => {
-  await search();
-  updateExtras({ code: 'CST', name: 'Child seat', quantity: 1 });
-  delayOnTheWay('reservations/extras/update');
-  const giveUp = watchTurns();
-  const change = booking.selectVehicleAndUpdateRes({ code: 'ECAR' });
-  const car = () => selectReservationSession(globalState()).carClassDetails;
-  while (!car()) await new Promise(resolve => wait(resolve, 10));
-  await leave(change);
-  expect(giveUp()).toBe(true);
-  await change;
-  expect(getBookedExtras({ car_class_details: car() })).toContainEqual(
-    expect.objectContaining({ code: 'CST', quantity: 1 }),
-  );
 });
 
 test('A branch is taken although nothing answers with its opening hours', async () => {

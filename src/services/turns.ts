@@ -99,7 +99,7 @@ interface Manner {
   name?: string;
   /** It only wants to come after the others, and nothing is broken off for it. */
   changesNothing?: boolean;
-  /** Also when people wait for it no longer: without it, what was done before would do harm. */
+  /** Also when people wait for it no longer. */
   goesOn?: boolean;
 }
 

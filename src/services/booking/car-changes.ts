@@ -7,6 +7,7 @@ import { selectChargeType, selectExtras } from '@/state/selectors/reservation-se
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { prepayFlop } from '../calls/booking';
 import { getCurrentSession } from '../calls/session';
+import { isSilentFailure } from '../errors';
 import { isLostAnswer, sendOnce } from '../lost-answer';
 import { bookedIn, classCodeOf, type Booked } from './choose-class';
 import { updateReservation, upgradeCarClass } from './reservation';
@@ -22,6 +23,7 @@ export async function priceChosenExtras(): Promise<void> {
   const chosen = selectExtras(globalState());
   let standing = chosen;
   let answer: unknown;
+  let isLeft = false;
   try {
     answer = await sendOnce({
       name: `extras ${JSON.stringify(chosen)}`,
@@ -39,8 +41,12 @@ export async function priceChosenExtras(): Promise<void> {
         return Object.entries(chosen).every(([code, quantity]) => (booked.get(code) ?? 0) === quantity);
       },
     });
+  } catch (failure) {
+    // People hear before they book what is missing of their choice.
+    isLeft = isSilentFailure(failure);
+    throw failure;
   } finally {
-    if (!answer && selectExtras(globalState()) === standing) {
+    if (!answer && !isLeft && selectExtras(globalState()) === standing) {
       const { carClassDetails } = selectReservationSession(globalState());
       globalDispatch(extrasState.set(null, getBookedExtras({ car_class_details: carClassDetails })));
     }

@@ -18,7 +18,7 @@ import { sessionExpired } from '../send';
 import { confirmRenter } from '../session';
 import { inTurn } from '../turns';
 import { getNumberToCall } from './number-to-call';
-import { assertOffer, getShownOffer, settleOffer } from './offer';
+import { assertOffer, getShownOffer, hearUnread } from './offer';
 import { selectIsAgeOpen } from './renter-age';
 import { forgetBookedTrips } from './reservation';
 import { describeTrip, findTrip } from './trip-in-doubt';
@@ -117,7 +117,7 @@ export async function commitBooking(makeBody: () => CommitBody, isForProfile?: (
     name: `booking ${JSON.stringify([trip, body])}`,
     matter: 'booking',
     send: async options => {
-      await settleOffer(options);
+      await hearUnread(options);
       assertOpen();
       assertOffer(shown);
       noteTrip(trip);

@@ -1,16 +1,28 @@
+import { chosenExtras, getBookedExtras } from '@/client-library/actions/reservations/extras';
 import type { ExtraSelection } from '@/client-library/records';
 import { ModalIds } from '@/foundation/constants';
 import { tx } from '@/localization';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
-import { selectExtras } from '@/state/selectors/reservation-session';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
+
+/** The names of the chosen extras that the booking doesn't have, or not as many of them. */
+export function listLostExtras(chosen: readonly ExtraSelection[] = chosenExtras(globalState())): string[] {
+  const { carClassDetails } = selectReservationSession(globalState());
+  const booked = new Map(
+    getBookedExtras({ car_class_details: carClassDetails }).map(({ code, quantity }) => [code, quantity]),
+  );
+  return chosen
+    .filter(({ code, quantity }) => (booked.get(code) ?? 0) < quantity)
+    .map(({ name, code }) => name ?? code);
+}
+
+export const describeLostExtras = (names: readonly string[]): string =>
+  tx('extras_lost_text', null, { names: names.join(', ') }, true);
 
 /** Names the extras that the booking has lost since, on the page that follows. */
 export function tellLostExtras(before: readonly ExtraSelection[]): void {
-  const kept = selectExtras(globalState());
-  const lost = before.filter(({ code, quantity }) => (kept[code] ?? 0) < quantity);
-  if (lost.length === 0) return;
-  const names = lost.map(({ name, code }) => name ?? code).join(', ');
+  const lost = listLostExtras(before);
   // The page that goes hides what shows.
-  setTimeout(() => showModal(ModalIds.extrasLost, tx('extras_lost_text', null, { names }, true)));
+  if (lost.length > 0) setTimeout(() => showModal(ModalIds.extrasLost, describeLostExtras(lost)));
 }

@@ -1,14 +1,22 @@
 /** @jest-environment node */
 import { ErrorCode } from '@/foundation/constants/error-codes';
+import { i18n } from '@/localization';
+import { texts } from '@/localization/testing';
 import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
-import { prepayFlop } from '../calls/booking';
+import { prepayFlop, selectVehicleAndUpdateRes } from '../calls/booking';
+import { getCurrentSession } from '../calls/session';
+import { watchTurns } from '../turns';
+import { priceChosenExtras } from './car-changes';
 import { commitBooking, makeCommitBody } from './commit';
-import { keepShownOffer } from './offer';
+import { checkOffer, keepShownOffer } from './offer';
 import * as reservation from './reservation';
 
 let sandbox: AppSandbox;
 
-beforeAll(async () => void (sandbox = await startAppSandbox()));
+beforeAll(async () => {
+  i18n.install('en_GB', texts);
+  sandbox = await startAppSandbox();
+});
 beforeEach(async () => {
   sandbox.reset();
   await reservation.initiateReservation({ payload: sampleTrip });
@@ -51,4 +59,24 @@ test('What changes on a slow line while somebody books is shown first, too', asy
   const change = prepayFlop();
   expect([await book(), await count(commit)]).toEqual([ErrorCode.APP.OFFER_CHANGED, 0]);
   await change;
+});
+
+test.each([
+  ['the extras of another car', () => selectVehicleAndUpdateRes({ code: 'ECAR' })],
+  ['an extra', priceChosenExtras],
+])('Whoever does not wait for %s reads what is missing before they pay', async (_, change) => {
+  reservation.updateExtras({ code: 'CST', name: 'Child seat', quantity: 1 });
+  await sandbox.plan({ method: 'POST', path: 'reservations/extras/update', drop: true, delayMs: 500 });
+  const giveUp = watchTurns();
+  const end = change().catch(() => undefined);
+  while ((await count('reservations/extras/update')) === 0);
+  giveUp();
+  await end;
+  await getCurrentSession();
+  // The page shows that.
+  keepShownOffer();
+  await expect(checkOffer()).rejects.toMatchObject({
+    message: 'No longer included: Child seat. You can choose extras again before you book.',
+  });
+  expect([await book(), await count(commit)]).toEqual(['booked', 1]);
 });

@@ -179,8 +179,8 @@ export async function selectVehicleAndUpdateRes(
   if (shouldUpdateExtras) {
     const extras = chosenExtras(globalState());
     try {
-      // People hear of it by what they have lost. The new car has come without them.
-      await inTurn('booking', updateReservation, { ...options, ...quietly }, { goesOn: true });
+      // People hear of it by what they have lost.
+      await updateReservation({ ...options, ...quietly });
     } catch (error) {
       kmLogError(LogType.Action, 'Extras update error: ', error);
       if (!isSilentFailure(error)) tellLostExtras(extras);

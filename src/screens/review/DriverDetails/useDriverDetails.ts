@@ -10,6 +10,7 @@ import { RENTER_DETAILS_KEY, type RenterDetails } from '@/foundation/preferences
 import { useSaveLocallyCheckBox } from '@/hooks/useSaveLocallyCheckBox';
 import { navigateTo } from '@/navigation';
 import { useNavigateBackOnce } from '@/navigation/useNavigateBackOnce';
+import { isOfferOpen } from '@/services/booking/offer';
 import { clearDriverEmail, clearDriverPhone } from '@/services/booking/reservation';
 import { globalState } from '@/state/global-store';
 import { selectSelectedRegionCode } from '@/state/selectors/app-ui';
@@ -107,7 +108,7 @@ export function useDriverDetails() {
       void handleSubmit(values => {
         save(values);
         // On the review, what is open is settled first.
-        if (!isAgeOpen && checkRequiredAnswers()) navigateToPaymentMethod();
+        if (!isAgeOpen && !isOfferOpen() && checkRequiredAnswers()) navigateToPaymentMethod();
         else navigateBack();
       })(),
 

@@ -5,6 +5,7 @@ import { checkRequiredAnswers, navigateToPaymentMethod } from '@/components/Book
 import { ModalIds, RouteConstants } from '@/foundation/constants';
 import type { CallUnderLoader } from '@/hooks/useCallUnderLoader';
 import { navigateTo } from '@/navigation';
+import { checkOffer, isOfferOpen } from '@/services/booking/offer';
 import { showModal } from '@/state/app-slices';
 import { selectBookingDriver } from '@/state/selectors/booking-driver';
 import { selectAutoCommsConsent, selectPrepayTermsAccepted } from '@/state/selectors/commit-state';
@@ -34,7 +35,12 @@ export function useBookingButton(underLoader: CallUnderLoader) {
   const steps = {
     driver: () => navigateTo({ pathname: RouteConstants.driverDetails }),
     payment: () => {
-      if (checkRequiredAnswers()) navigateToPaymentMethod();
+      if (!checkRequiredAnswers()) return undefined;
+      if (!isOfferOpen()) return navigateToPaymentMethod();
+      return underLoader(async () => {
+        await checkOffer();
+        return navigateToPaymentMethod;
+      });
     },
   };
   const acceptTermsBefore = (step: keyof typeof steps) => {

@@ -5,6 +5,7 @@ import type { Extra } from '@/client-library/records';
 import { ModalIds } from '@/foundation/constants';
 import { useTellFailure } from '@/hooks/useTellFailure';
 import { isOutcomeUnknown, priceChosenExtras } from '@/services/booking/car-changes';
+import { listLostExtras } from '@/services/booking/lost-extras';
 import { updateExtras } from '@/services/booking/reservation';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { ExtrasItemAllocation } from '@/state/constants/extras';
@@ -50,10 +51,10 @@ export function useExtrasChoice() {
 
   return {
     isCalculatingTotal,
-    /** Waits for the newest total, and asks for it again when nobody knows what the server has. */
+    /** Waits for the newest total, and asks for it again when the server may not have what the page shows. */
     settle: async (): Promise<boolean> => {
       await latest.current;
-      return isTotalUnknown.current ? priceAnew() : true;
+      return isTotalUnknown.current || listLostExtras().length > 0 ? priceAnew() : true;
     },
     handleSelectItem: async (extra: Extra) => {
       const modal = modalBefore(extra);
