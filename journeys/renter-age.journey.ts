@@ -158,10 +158,11 @@ journey('who does not wait for the price at their own age keeps their car', asyn
   await Promise.all([page.waitForRequest(/selectCarClass/), signIn(traveller, 'alice@example.com')]);
   await world.phone({ now: '2026-06-10T08:01:00Z' });
   await world.happens('app', 'back', {});
-  // The seat comes last.
-  await becomes(async () => (await world.state()).session.reservation?.booking?.extras, { CST: 1 });
   await press('Continue');
+  await see(/total is now £124.00/);
+  await press('Got It');
   await see('Child seat');
   await press(/^Book Now/);
   await page.waitForURL(/reservationConfirmation/);
+  assert.deepEqual((await world.state()).reservations[80001]?.booking.extras, { CST: 1 });
 });

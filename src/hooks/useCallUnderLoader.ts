@@ -30,8 +30,6 @@ export type NextStep = () => unknown;
 export interface LoaderOptions {
   /** For what only reads, with no page to follow: people keep the back key, and a newer call may start beside it. */
   mayLeave?: boolean;
-  /** For steps of which some would do harm without the others: they go on, also when people have left the wait. */
-  isWhole?: boolean;
   /** What the log says of a failure, in front of its reason. */
   log?: string;
   /** Takes the failure in place of the modal. Pass it to `tell` to let the modal show it after all. */
@@ -64,7 +62,7 @@ export function useCallUnderLoader({
     if (isRefusal(failure)) onRefusal?.();
   };
 
-  return async (task, { mayLeave = false, isWhole = false, log, onFailure = tell } = {}) => {
+  return async (task, { mayLeave = false, log, onFailure = tell } = {}) => {
     // While the next screen slides in, a press still reaches this one.
     if (!mayLeave && (isHeld.current || !screen.isFocused())) return;
     running.current += 1;
@@ -82,7 +80,7 @@ export function useCallUnderLoader({
     const leave = () => {
       if (isFree || Date.now() < startedAt + LONGEST_WAIT_MS) return;
       isFree = true;
-      hasGivenUp = !isWhole && giveUp();
+      hasGivenUp = giveUp();
       isHeld.current = false;
       hideModalIfShown(loader);
       stopWatching();

@@ -24,8 +24,6 @@ export function useRenterAge() {
 
   const settleAge = () =>
     underLoader(async () => stepAfter(await bookAtMembersAge()), {
-      // It begins by dropping the car.
-      isWhole: true,
       onFailure: (failure, tell) => (isNetworkFailure(failure) ? tell(failure) : returnToDates(failure)),
     });
   const settleAtOnce = useEffectEvent(() => void settleAge());

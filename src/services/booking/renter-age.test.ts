@@ -3,6 +3,8 @@ import { fillInTrip } from '@/screens/booking/testing';
 import { startAppSandbox, type AppSandbox } from '@/services/testing';
 import { globalState } from '@/state/global-store';
 import { forgetMemberInSight } from '@/state/session-gate';
+import { selectFilteredVehicleList } from '@/state/selectors/content';
+import { selectVehicleClasses } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { setCidAuthPin } from '@/state/slices/booking';
 import { loginService } from '../calls/session';
@@ -11,6 +13,7 @@ import { commitBooking, makeCommitBody } from './commit';
 import { bookAtMembersAge, selectIsAgeOpen } from './renter-age';
 import * as reservation from './reservation';
 import { clearAfterInitiate, reservationClean } from './resets';
+import { createVehicleFilter } from './vehicle-list-filter';
 
 let sandbox: AppSandbox;
 
@@ -63,4 +66,12 @@ test.each([
     carClassDetails: { code: carClassDetails?.code },
     prepaySelected: true,
   });
+});
+
+test('The list of cars shows those that the member can have', async () => {
+  const cars = () => selectVehicleClasses(globalState());
+  const listed = () => selectFilteredVehicleList(globalState()).map(({ code }) => code);
+  createVehicleFilter(cars().slice(1));
+  await bookAtMembersAge();
+  expect(listed()).toEqual(cars().map(({ code }) => code));
 });

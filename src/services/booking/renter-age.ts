@@ -1,29 +1,35 @@
-import type { ExtraSelection } from '@/client-library/records';
-import { getBookedExtras } from '@/client-library/actions/reservations/extras';
-import type { Selector } from '@/state/selecting';
+import { carClassState } from '@/client-library/actions/reservations/car-class';
+import { chosenExtras } from '@/client-library/actions/reservations/extras';
 import { canPrepay } from '@/state/formatters/vehicle-class';
-import { globalState } from '@/state/global-store';
+import { globalDispatch, globalState } from '@/state/global-store';
+import { key, recordAt, type Selector } from '@/state/selecting';
 import { selectCommitState } from '@/state/selectors/commit-state';
 import { selectMembersAgeEntry } from '@/state/selectors/initiate';
 import {
-  selectExtras,
   selectInitiateRequestRenterAge,
   selectSessionRenterAge,
 } from '@/state/selectors/reservation-session';
-import { selectReservationSession, type ReservationSession } from '@/state/selectors/reservation-view';
+import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { selectVehicleAndUpdateRes } from '../calls/booking';
+import { isSilentFailure } from '../errors';
 import { priceChosenExtras } from './car-changes';
+import { listLostExtras } from './lost-extras';
 import { initiateReservation } from './reservation';
+import { createVehicleFilter } from './vehicle-list-filter';
+
+const selectChosenCar = recordAt(key('nuvi.ui.reservations.car_class'));
 
 /**
  * Whether the booking in the session was begun with another age than that of the member who is signed in by now. The
- * server would book with the old one, so nothing may be booked until `bookAtMembersAge` has settled it.
+ * server would book with the old one, so nothing may be booked until `bookAtMembersAge` has settled it. Whoever has left
+ * the wait for that can have a booking without the car.
  */
 export const selectIsAgeOpen: Selector<boolean> = state => {
   const age = selectMembersAgeEntry(state);
   const begunWith = selectSessionRenterAge(state);
-  const { confirmationNumber } = selectReservationSession(state);
+  const { carClassDetails, confirmationNumber } = selectReservationSession(state);
   if (age === undefined || begunWith === undefined || confirmationNumber) return false;
+  if (!carClassDetails && selectChosenCar(state).code) return true;
   // The server may name an age otherwise than it was sent.
   const isSent = Number(selectInitiateRequestRenterAge(state)) === age;
   return Number(begunWith) !== age && !isSent;
@@ -46,8 +52,15 @@ export interface Repriced {
 export async function bookAtMembersAge(): Promise<Repriced> {
   const state = globalState();
   const before = selectReservationSession(state);
-  const chosen = selectExtras(state);
-  const extras = bookedExtras(before).filter(({ code }) => chosen[code]);
+  const { carClassDetails: booked } = before;
+  // Whoever leaves in the middle finds it with the next try.
+  if (booked) {
+    const { prepaySelected: prepay_selected, carClassRedemptionDayCount: redemption_day_count } = before;
+    const code = booked.selected_car_class_code ?? booked.code;
+    globalDispatch(
+      carClassState.set(null, { code, name: booked.name, prepay_selected, redemption_day_count }),
+    );
+  }
 
   const { session } = await initiateReservation({
     payload: {
@@ -57,38 +70,34 @@ export async function bookAtMembersAge(): Promise<Repriced> {
     },
     resetOpts: { cleanDriverProfile: false },
   });
+  const offered = session?.prax?.reservation?.car_classes ?? [];
+  // The list of cars may lie below, and shows those of before.
+  createVehicleFilter(offered);
 
-  const car = before.carClassDetails;
-  if (!car) return { lost: [] };
-  const code = car.selected_car_class_code ?? car.code;
-  const offered = session?.prax?.reservation?.car_classes?.find(vehicle => vehicle.code === code);
-  const isPaidNow = before.prepaySelected ?? false;
-  if (!offered || (isPaidNow && !canPrepay(offered))) return { lost: [car.name] };
+  const car = selectChosenCar(globalState());
+  if (!car.code) return { lost: [] };
+  const vehicle = offered.find(({ code }) => code === car.code);
+  const extras = chosenExtras(globalState());
   let failure: unknown;
   try {
-    const onSameTerms = {
-      ...offered,
-      prepay_selected: isPaidNow,
-      redemption_day_count: before.carClassRedemptionDayCount,
-    };
-    await selectVehicleAndUpdateRes(onSameTerms, false);
-    if (extras.length > 0) await priceChosenExtras();
+    if (vehicle && (!car.prepay_selected || canPrepay(vehicle))) {
+      await selectVehicleAndUpdateRes({ ...vehicle, ...car }, false);
+      if (listLostExtras(extras).length > 0) await priceChosenExtras();
+    }
   } catch (reason) {
+    if (isSilentFailure(reason)) throw reason;
     failure = reason;
   }
 
   const after = selectReservationSession(globalState());
-  if (!after.carClassDetails) return { lost: [car.name], failure };
-  const standing = new Map(bookedExtras(after).map(extra => [extra.code, extra.quantity]));
+  if (!after.carClassDetails) {
+    globalDispatch(carClassState.unset());
+    return { lost: [car.name ?? ''], failure };
+  }
   const total = after.reservationTotalAmount;
   return {
     newTotal: total === before.reservationTotalAmount ? undefined : total,
-    lost: extras
-      .filter(({ code: extra, quantity }) => (standing.get(extra) ?? 0) < quantity)
-      .map(({ name = '' }) => name),
+    lost: listLostExtras(extras),
     failure,
   };
 }
-
-const bookedExtras = ({ carClassDetails }: ReservationSession): ExtraSelection[] =>
-  getBookedExtras({ car_class_details: carClassDetails });
