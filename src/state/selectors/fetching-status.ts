@@ -44,4 +44,5 @@ export const tovoFetchTicketExtrasProtectionUpdate = selectNuviFetchingServices(
 ]);
 export const postCheckInModifyStartStatus = selectNuviFetchingServices(['ticket/modify/start']);
 export const postCheckInCancelResStatus = selectNuviFetchingServices(['ticket/cancel', 'profile']);
+export const selectFetchingTovoSession = selectNuviFetchingServices(['session/current']);
 export const appRefreshStatus = selectNuviFetchingServices(['session/current', 'login/rememberme']);

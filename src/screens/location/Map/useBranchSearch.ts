@@ -11,6 +11,7 @@ import type { Coordinate } from '@/platform/map-view';
 import { defaultCatcher, isNetworkFailure } from '@/services/errors';
 import type { CallOptions } from '@/services/request';
 import { inTurn } from '@/services/turns';
+import { FIRST_PAUSE_MS, longer } from '@/services/until-answered';
 import { showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
 import { selectLocationFilters, selectModalIsActive } from '@/state/selectors/app-ui';
@@ -38,7 +39,6 @@ import {
 
 /** How far the map has to be moved, in degrees, before it looks for branches again. */
 const FAR_ENOUGH = 0.06;
-const PAUSE_MS = 5000;
 
 interface SearchStart extends Place {
   isOneWayReturn: boolean;
@@ -77,7 +77,8 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
   const partnerId = useAppSelector(selectOneWayPartnerId(isOneWayReturn));
   const stored = answers.get(useAppSelector(selectSpatialLocations));
   const [failedQuestion, setFailedQuestion] = useState<string>();
-  const [hadNetwork, setHadNetwork] = useState(false);
+  /** Until the dead line is tried again. None when the server was reached in vain. */
+  const [pauseMs, setPauseMs] = useState<number>();
   /** Of its failure people have heard. */
   const toldQuestion = useRef<string>(undefined);
   const [move, setMove] = useState<{ startKey: string; to: Coordinate }>();
@@ -121,6 +122,7 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
   };
 
   const take = useEffectEvent((found: Branch[], cars: Cars) => {
+    setPauseMs(undefined);
     const earlier = findEarlierAnswer();
     const ofCountry = isOfCountry ? found : (earlier?.ofCountry ?? []);
     const isNewPlace = answer?.movedTo !== movedTo;
@@ -133,7 +135,8 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
 
   const giveUp = useEffectEvent((failed: string, failure: unknown) => {
     setFailedQuestion(failed);
-    setHadNetwork(!isNetworkFailure(failure));
+    const nextPause = pauseMs ? longer(pauseMs) : FIRST_PAUSE_MS;
+    setPauseMs(isNetworkFailure(failure) ? nextPause : undefined);
     toldQuestion.current = failed;
     if (!answer) keep([], notAsked, findEarlierAnswer()?.ofCountry ?? [], '');
   });
@@ -165,7 +168,7 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
   const tryAgain = () => setFailedQuestion(undefined);
   useNextChance(tryAgain);
   // The phone can count as connected all the time while the line is dead.
-  useTimeout(tryAgain, failedQuestion === question && !hadNetwork ? PAUSE_MS : null);
+  useTimeout(tryAgain, failedQuestion === question ? pauseMs : undefined);
   useFocusEffect(
     useCallback(
       () => () => {
@@ -180,7 +183,7 @@ export function useBranchSearch({ centre, countryCode, isOneWayReturn, startKey,
     /** False until a search has had an answer: before, nobody can say that there are no branches. */
     hasSearched: Boolean(answer?.question),
     /** The server was reached in vain, and is asked again only at another chance or for another place. */
-    hasFailed: hadNetwork && failedQuestion === question,
+    hasFailed: !pauseMs && failedQuestion === question,
     /** Whether what is found can still change by itself. */
     isSettled: isAnswered,
     isInvalidCombo: answer?.isInvalidCombo ?? false,
