@@ -138,6 +138,9 @@ export const clearAccountNumber = (): void =>
   void globalDispatch(deleteNuviState(key('nuvi.tovo.contract.details')));
 export const discardOneClick = (): void =>
   void globalDispatch(deleteNuviState(key('nuvi.session.tovo.oneclick')));
+/** Without a network the server keeps a change that was given up. The search of the next booking then ends it. */
+export const forgetChange = (): void =>
+  void globalDispatch(deleteNuviState(key('nuvi.session.tovo.reservation.modify')));
 export const clearCurrentTrips = (): void =>
   void globalDispatch(deleteNuviState(key('nuvi.tovo.trips.current')));
 export const clearUpcomingTrips = (): void =>

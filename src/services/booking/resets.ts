@@ -22,6 +22,7 @@ export function reservationClean(): void {
   reservation.clearCoupon();
   reservation.clearAccountNumber();
   reservation.discardOneClick();
+  reservation.forgetChange();
   reservation.discardNonSessionResState();
 }
 

@@ -325,6 +325,16 @@ test.each<[when: string, happen: () => Promise<unknown>, presses: number]>([
   expect(session()).not.toHaveProperty('confirmation_number');
 });
 
+test('a new trip never takes the place of a booking whose change was given up without a network', async () => {
+  await retrieveReservation({ confirmationNumber: '70001', firstName: 'Ann', lastName: 'Lee' });
+  await modifyStart();
+  reservationClean();
+  const { result: screen } = await open();
+  await act(() => screen.current.onContinueClicked());
+  expect(place()).toBe('vehicleClass');
+  expect(session()).not.toHaveProperty('confirmation_number');
+});
+
 test.each([
   ['begins a new booking', ''],
   ['refuses to begin one', 'PIN001'],
