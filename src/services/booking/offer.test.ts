@@ -8,7 +8,7 @@ import { getCurrentSession } from '../calls/session';
 import { watchTurns } from '../turns';
 import { priceChosenExtras } from './car-changes';
 import { commitBooking, makeCommitBody } from './commit';
-import { checkOffer, keepShownOffer } from './offer';
+import { checkOffer, isOfferOpen, keepShownOffer } from './offer';
 import * as reservation from './reservation';
 
 let sandbox: AppSandbox;
@@ -79,4 +79,15 @@ test.each([
     message: 'No longer included: Child seat. You can choose extras again before you book.',
   });
   expect([await book(), await count(commit)]).toEqual(['booked', 1]);
+});
+
+test('Whoever chooses extras faster than the answers come has nothing to read before they pay', async () => {
+  await sandbox.plan({ method: 'POST', path: 'reservations/extras/update', delayMs: 300 });
+  reservation.updateExtras({ code: 'CST', quantity: 1 });
+  const first = priceChosenExtras().catch(() => undefined);
+  while ((await count('reservations/extras/update')) === 0);
+  reservation.updateExtras({ code: 'GPS', quantity: 1 });
+  await Promise.all([first, priceChosenExtras()]);
+  keepShownOffer();
+  expect(isOfferOpen()).toBe(false);
 });

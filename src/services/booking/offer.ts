@@ -26,11 +26,9 @@ export const keepShownOffer = (): void => void (shownOffer = presentOffer());
 
 export const getShownOffer = (): string => shownOffer ?? presentOffer();
 
-const isUnread = (): boolean => isBookingUnread() || areChangesStray();
-
 /** Whether something could be booked that people have not read, or without what they have chosen. */
 export const isOfferOpen = (): boolean =>
-  isUnread() || presentOffer() !== getShownOffer() || listLostExtras().length > 0;
+  isBookingUnread() || presentOffer() !== getShownOffer() || listLostExtras().length > 0;
 
 /** For who is about to enter a card. After that they should not have to come back. */
 export function checkOffer(): Promise<void> {
@@ -46,7 +44,7 @@ export function checkOffer(): Promise<void> {
  * server has said so. Else this asks nothing. Tells whether it has.
  */
 export async function hearUnread(options: CallOptions): Promise<boolean> {
-  if (!isUnread()) return false;
+  if (!isBookingUnread() && !areChangesStray()) return false;
   const session = await inTime(getCurrentSession(true, options), undefined);
   if (!session || hasRequestError(session)) throw heldBack();
   return true;
