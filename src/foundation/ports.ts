@@ -17,6 +17,7 @@ interface Ports {
   // Navigation
   navigateTo: (destination: RouteDestination) => void;
   leaveOnlyDashboard: () => void;
+  closeMemberPages: () => void;
   navigateToWebView: (
     uri: string,
     option: WebViewOption,
@@ -66,6 +67,7 @@ interface Ports {
 export const ports: Ports = {
   navigateTo: () => {},
   leaveOnlyDashboard: () => {},
+  closeMemberPages: () => {},
   navigateToWebView: () => {},
   tellLateNews: () => {},
   findSupportNumber: async () => FALLBACK_SUPPORT_NUMBER,

@@ -6,6 +6,7 @@ import { act, renderRouter } from 'expo-router/testing-library';
 import { useCallback, useEffect } from 'react';
 
 import {
+  closeMemberPages,
   dismissToDashboard,
   dismissToScreen,
   isInBooking,
@@ -17,6 +18,7 @@ import {
   setRouteParams,
   startNavigation,
   useLocalRouteParams,
+  type RouteDestination,
   type ScreenNavigator,
   type RouteParams,
 } from '.';
@@ -72,6 +74,8 @@ function open() {
     '(auth)/(kPlusEnrollment)/_layout': Group,
     '(auth)/(kPlusEnrollment)/enrollmentStep1': Page,
     aboutPoints: Page,
+    localDealsDetailsScreen: Page,
+    '(deeplink)/[lang]/universal-deeplink.html': Page,
     '(auth)/forgotPassword': Page,
     '(settings)/_layout': Group,
     '(settings)/privacyOptions': Page,
@@ -277,4 +281,23 @@ test('after a sign-out only the lowest dashboard is left, whatever lies where', 
     { key: (drawer as { key?: string } | undefined)?.key },
   ]);
   expect(inFocus).toEqual(['dashboard']);
+});
+
+test.each<[string, RouteDestination, RouteParams | undefined]>([
+  ['a link', { pathname: '(deeplink)/en/universal-deeplink.html?token=a' }, { lang: 'en', token: 'a' }],
+  [
+    'the deal of a link',
+    { pathname: 'localDealsDetailsScreen', params: { isDeeplink: 'true' } },
+    { isDeeplink: 'true' },
+  ],
+  ['a deal', { pathname: 'localDealsDetailsScreen', params: { cid: '1' } }, undefined],
+])('after a session has ended %s opens anew or not at all', (_, page, params) => {
+  open();
+  start();
+  act(() => navigateTo({ pathname: 'dashboard' }));
+  act(() => navigateTo({ pathname: 'aboutPoints' }));
+  act(() => navigateTo(page));
+  shown = {};
+  act(closeMemberPages);
+  expect([history().length, shown]).toEqual(params ? [2, params] : [1, {}]);
 });

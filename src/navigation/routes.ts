@@ -47,11 +47,14 @@ export function navigateTo(destination: RouteDestination): void {
     // While a screen slides in, a second press still reaches the old one.
     if (isShown(destination)) return;
     // To the router the name of a group alone is no address.
-    if (isGroup(name))
-      container?.dispatch({ type: 'PUSH', payload: { name, params }, target: rootStack()?.key });
+    if (isGroup(name)) push(name, params);
     else router.push(toHref(destination));
   });
 }
+
+/** By its name in the root stack. */
+const push = (name: string, params?: object) =>
+  container?.dispatch({ type: 'PUSH', payload: { name, params }, target: rootStack()?.key });
 
 /** Opens a route in place of the present one. Right above the drawer, pages of the drawer show in it, not in a second one. */
 export function navigateReplace(destination: RouteDestination): void {
@@ -129,6 +132,13 @@ export function leaveOnlyDashboard(): void {
   resetTo(rootStack(), [findHome() ?? { name: 'index' }]);
 }
 
+/** The same when a session has ended. The page of a link that shows is for guests too, so it opens anew. */
+export function closeMemberPages(): void {
+  const { name = '', params } = rootStack()?.routes.at(-1) ?? {};
+  leaveOnlyDashboard();
+  if (name.startsWith('(deeplink)') || params?.isDeeplink) push(name, params);
+}
+
 function reset(navigation: ScreenNavigator, destinations: { pathname: string; params?: object }[]): void {
   const stack = findStack(navigation.getState()?.key);
   if (!stack) return;
@@ -176,7 +186,7 @@ export function navigateToWebView(
 interface Stack {
   key?: string;
   routeNames?: string[];
-  routes: { name: string; state?: Stack }[];
+  routes: { name: string; params?: { isDeeplink?: string }; state?: Stack }[];
 }
 
 const readState = () => (isNavigationReady() ? (container?.getRootState() as Stack) : undefined);

@@ -39,6 +39,7 @@ export const fakeRoutes: typeof routes = {
   resetStack: (_, pages) => note(`anew ${pages.map(addressOf).join(', ')}`),
   resetRoutesToDashboard: ({ params }) => note(`anew ${addressOf({ pathname: 'dashboard', params })}`),
   leaveOnlyDashboard: () => note('anew dashboard'),
+  closeMemberPages: () => note('anew dashboard'),
   setRouteParams: (_, params) => void (fakeRouter.params = { ...fakeRouter.params, ...params }),
 };
 

@@ -43,7 +43,14 @@ let sandbox: AppSandbox;
 
 beforeAll(async () => {
   sandbox = await startAppSandbox();
-  fillPorts({ setSignInType, leaveOnlyDashboard, takeBackOfMembers, loseMember, forgetLastMember });
+  fillPorts({
+    setSignInType,
+    leaveOnlyDashboard,
+    closeMemberPages: leaveOnlyDashboard,
+    takeBackOfMembers,
+    loseMember,
+    forgetLastMember,
+  });
 });
 beforeEach(() => {
   jest.clearAllMocks();

@@ -177,7 +177,7 @@ export function loseMember(): void {
 /** Nobody can sign them in again but they themselves. They hear why their pages are gone. */
 function letGoOfMember(): void {
   if (!hasMemberInSight() || isSignedIn()) return;
-  closeMember();
+  closeMember(ports.closeMemberPages);
   // Their rental can still be open in the session, and a guest would see it.
   if (closeRental()) void modifyReturnDiscard().catch(defaultCatcher('letGoOfMember'));
   loseOpenTries({ hasSignedOut: false });
@@ -199,9 +199,9 @@ export function forgetLastMember(): void {
 }
 
 /** Takes the pages and trips of a member out of sight. What the phone keeps for guests stays. */
-function closeMember(): void {
+function closeMember(closePages = ports.leaveOnlyDashboard): void {
   forgetOpenedByMember();
-  ports.leaveOnlyDashboard();
+  closePages();
   forgetMemberInSight();
 }
 

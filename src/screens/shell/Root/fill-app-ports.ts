@@ -1,6 +1,6 @@
 import { analytics, analyticsErrorTracker, setSignInType, trackErrorForAdobe } from '@/analytics';
 import { fillPorts } from '@/foundation/ports';
-import { leaveOnlyDashboard, navigateTo, navigateToWebView } from '@/navigation';
+import { closeMemberPages, leaveOnlyDashboard, navigateTo, navigateToWebView } from '@/navigation';
 import { KNotification, requestPermission } from '@/notifications';
 import { autoLogin, forgetLastMember, loseMember, recheckSession } from '@/services/session';
 import { findSupportNumber } from '@/services/support-numbers';
@@ -11,6 +11,7 @@ export function fillAppPorts(): void {
   fillPorts({
     navigateTo,
     leaveOnlyDashboard,
+    closeMemberPages,
     navigateToWebView,
     tellLateNews,
     findSupportNumber,

@@ -1,10 +1,9 @@
 import { ModalIds, RouteConstants } from '@/foundation/constants';
-import { navigateTo, type RouteAddress, type RouteDestination } from '@/navigation';
+import { navigateTo, type RouteAddress } from '@/navigation';
 import { isLaunchLink, pathOf, withSingleParams } from '@/navigation/launch-link';
 import { getAppState } from '@/platform/app';
 import { autoLogin } from '@/services/session';
 import { hideModalIfShown } from '@/state/app-slices';
-import { hasMemberInSight } from '@/state/session-gate';
 import { setDeeplinkLoading, setDeeplinkURL } from '@/state/slices/account';
 
 const DEALS = '/car-rental/deals/';
@@ -26,19 +25,10 @@ export function openLink(url: string): void {
   if (url.includes(DEALS)) setDeeplinkURL(url);
   // It stays while its own page shows the terms. From the page of a link nobody may accept them.
   hideModalIfShown(ModalIds.termsAndConditionsModal);
+  // One that brings people back comes before the app has asked who is there. Its page waits for that.
+  if (getAppState() !== 'active') void autoLogin(true);
   // A link can name any page, also one that the app doesn't have.
-  const page = { pathname: pathOf(withSingleParams(url)) as RouteAddress };
-  navigateTo(page);
-  if (getAppState() !== 'active' && hasMemberInSight()) void reopenForGuest(page);
-}
-
-/**
- * A link that brings people back comes before the app has asked who is there. When the session of the member has ended
- * meanwhile, all pages go, also the one of the link.
- */
-async function reopenForGuest(page: RouteDestination): Promise<void> {
-  await autoLogin(true);
-  if (!hasMemberInSight()) navigateTo(page);
+  navigateTo({ pathname: pathOf(withSingleParams(url)) as RouteAddress });
 }
 
 /** The language of the routes of links is always English. Undefined when the link names no page. */

@@ -113,7 +113,7 @@ export function useUniversalHandler() {
   useEffect(() => {
     if (!isFocused) return;
     const startOnce = async () => {
-      // The silent sign-in comes first: it decides whose link this is, or ends with all pages gone.
+      // The silent sign-in comes first: it decides whose link this is, or ends with this page anew.
       await renewSession();
       if (hasStarted.current || !screen.isFocused()) return;
       hasStarted.current = true;
