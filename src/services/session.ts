@@ -330,6 +330,8 @@ async function reopenRental(): Promise<void> {
   const open = (part: CallOptions) =>
     getCurrentTripTicket(number, false, false, part).catch((failure: unknown) => {
       if (!isRefusal(failure)) throw failure;
+      // The refusal has brought it back.
+      closeRental();
       return modifyReturnDiscard(true, part);
     });
   await inTurn('rental', open, quietly);

@@ -46,9 +46,6 @@ let isMemberInSight = false;
 /** The number of a check-in that a link has opened, although it is somebody else's. */
 let refusedCheckIn: string | undefined;
 
-/** The number of a rental that somebody has left open. Home would show it to guests. */
-let leftRental: string | undefined;
-
 export const countSignIns = (): number => signIns;
 
 /** At a start the server may still know somebody who doesn't stay signed in, with all that they had open. */
@@ -154,13 +151,11 @@ export function refuseCheckIn(number: string): void {
   }
 }
 
-/** Takes the open rental out of sight until the server has opened it anew. Gives its number, if there is one. */
+/** Takes the open rental out of sight: home shows it to guests. Gives its number, if there is one. */
 export function closeRental(): string | undefined {
   const ticket = toPlain<RentalTicket>(globalState().getIn(OPEN_RENTAL));
-  if (!ticket) return undefined;
-  leftRental = ticket.ticket_number;
-  globalDispatch(deleteNuviState(OPEN_RENTAL));
-  return leftRental;
+  if (ticket) globalDispatch(deleteNuviState(OPEN_RENTAL));
+  return ticket?.ticket_number;
 }
 
 /** Called when a call starts. What it returns decides what the app takes of the session in the answer. */
@@ -174,16 +169,9 @@ export function watchSession(endpoint: string): SessionGate {
     newestAnswered = Math.max(newestAnswered, own);
     // Who opens a check-in by name may see it, also after a link was refused.
     if (endpoint === 'ticket/retrieve' && !isRefused) refusedCheckIn = undefined;
-    if (/^(deeplink|rentalTicket\/\w+\/retrieve)/.test(endpoint) && !isRefused) leftRental = undefined;
     const session = take(answered, isRefused);
-    return session && withoutRefused(withoutLeftRental(session));
+    return session && withoutRefused(session);
   };
-}
-
-function withoutLeftRental(session: NuviSession): NuviSession {
-  const { rental } = session;
-  if (!leftRental || rental?.ticket?.ticket_number !== leftRental) return session;
-  return { ...session, rental: { ...rental, ticket: undefined } };
 }
 
 function withoutRefused(session: NuviSession): NuviSession {
