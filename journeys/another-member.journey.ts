@@ -112,17 +112,19 @@ journey(
   'a start shows guests no rental that the server opens only for its member',
   failures,
   async traveller => {
-    const { open, see, dontSee, world } = traveller;
+    const { open, see, world, page } = traveller;
     await knowsTheApp(traveller);
     await world.signIn('carl@example.com');
     await world.call('GET', 'rentalTicket/currentRental/retrieveAndCheckEligibility/RA4');
     await world.call('POST', 'profile/logout', {});
-    await world.plan({ path: 'rentalTicket/session/clear', delayMs: 1000 });
+    await world.plan({ path: 'rentalTicket/session/clear', delayMs: 3000 });
+    const end = page.waitForRequest(/rentalTicket.session.clear/);
     await open('/dashboard');
+    await end;
     await see('SIGN IN');
-    await dontSee('#RA4');
+    await page.waitForTimeout(1000);
+    assert.equal(await page.getByText('RA4').count(), 0);
     await world.sent('rentalTicket/session/clear');
-    await dontSee('#RA4');
     assert.equal((await world.state()).session.rental?.ticket, undefined);
   },
 );
