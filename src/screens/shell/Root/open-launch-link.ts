@@ -4,6 +4,7 @@ import { isLaunchLink, pathOf, withSingleParams } from '@/navigation/launch-link
 import { getAppState } from '@/platform/app';
 import { autoLogin } from '@/services/session';
 import { hideModalIfShown } from '@/state/app-slices';
+import { hasMemberInSight } from '@/state/session-gate';
 import { setDeeplinkLoading, setDeeplinkURL } from '@/state/slices/account';
 
 const DEALS = '/car-rental/deals/';
@@ -25,8 +26,8 @@ export function openLink(url: string): void {
   if (url.includes(DEALS)) setDeeplinkURL(url);
   // It stays while its own page shows the terms. From the page of a link nobody may accept them.
   hideModalIfShown(ModalIds.termsAndConditionsModal);
-  // One that brings people back comes before the app has asked who is there. Its page waits for that.
-  if (getAppState() !== 'active') void autoLogin(true);
+  // One that brings members back comes before the app has asked whether they still are. Its page waits for that.
+  if (getAppState() !== 'active' && hasMemberInSight()) void autoLogin(true);
   // A link can name any page, also one that the app doesn't have.
   navigateTo({ pathname: pathOf(withSingleParams(url)) as RouteAddress });
 }
