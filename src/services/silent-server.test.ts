@@ -516,6 +516,19 @@ test('Nor is who leaves the wait for their sign-in while that session ends', asy
   expect(await getCurrentSession()).not.toHaveProperty('prax.reservation.confirmation_number');
 });
 
+test('Who signs in to a new session is not signed out by what was asked before it began', async () => {
+  await signIn('alice');
+  await sandbox.plan({ method: 'POST', path: 'session/invalidate', delayMs: 50 });
+  const tovo = { logged_in: false, remember_me_eligible: true };
+  await sandbox.plan({ method: 'GET', path: 'session/current', body: { tovo, prax: {} }, delayMs: 100 });
+  const ends = async () => (await sent()).filter(call => call === 'session/invalidate').length;
+  const before = await ends();
+  const signingIn = signIn('carl');
+  while ((await ends()) === before);
+  await Promise.all([signingIn, autoLogin(true)]);
+  expect(isSignedIn()).toBe(true);
+});
+
 test.each<[string, 'GET', string, () => Promise<unknown>]>([
   ['the opening hours', 'GET', 'hours/1001', () => fetchBranchToBook('1001')],
   ['the classes of a country', 'GET', 'vehicles/categories', () => fetchBranchToBook('1001', 'DE')],

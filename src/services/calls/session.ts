@@ -70,6 +70,8 @@ export async function signInApart<Answer>(
   if (!(isLeftOpen || isSomebodyElse()) || !isSignedIn()) return answer;
   // What the member before has opened would stay in the session.
   const end = await invalidateUserSession(true, { limitMs: LONGEST_WAIT_MS });
+  // The answer to what was asked in between would sign them out.
+  cancelNonLoginAuthRequests();
   if (isSuccess(end)) return signInAgain();
   // The next call makes up for it, before anybody is signed in.
   signOutHere();
