@@ -16,6 +16,7 @@ import { fetchAuthPastTrips, fetchAuthUpcomingReservations, getCurrentTrips } fr
 import type { CallOptions } from '@/services/request';
 import { getSavedReservations } from '@/services/saved-reservations';
 import { confirmGuest, renewSession } from '@/services/session';
+import { runningCheck } from '@/services/session-check';
 import { untilAnswered } from '@/services/until-answered';
 import { globalDispatch, globalState } from '@/state/global-store';
 import { key } from '@/state/selecting';
@@ -59,7 +60,13 @@ export function useMyRentalsRefresh() {
       };
       ask();
       refresh.current = ask;
-      const stops = [onReturnToApp(ask), onReturnOfNetwork(ask)];
+      // The app first finds out who is there. Who is not signed in any more has other rentals to see.
+      const askAnew = async () => {
+        const { signal } = round;
+        await runningCheck();
+        if (!signal.aborted && tovoLoginStatus(globalState()) === isLoggedIn) ask();
+      };
+      const stops = [onReturnToApp, onReturnOfNetwork].map(watch => watch(() => void askAnew()));
       return () => {
         stops.forEach(stop => stop());
         round.abort();
