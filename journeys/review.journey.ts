@@ -39,7 +39,8 @@ journey(
     await press('Add Driver Details');
     await type('First name*', 'Gil');
     await type('Last name*', 'Guest');
-    await type('Phone number*', '7700900123');
+    // As people type it, key by key.
+    await page.getByLabel('Phone number*').pressSequentially('+44 7700 900123');
     await type('Email address*', 'gil@example.com');
     await press('Continue');
     const shown = ['Economy', 'Child seat', '£124.00', 'Gil Guest'];
@@ -50,6 +51,8 @@ journey(
     await page.waitForURL(/reservationConfirmation/);
     assert.deepEqual(await findBooked(traveller), shown);
     assert.equal(await countCommits(traveller), 1);
+    const { driver_info } = (await world.sent(COMMIT)).body as { driver_info: { phone: object } };
+    assert.deepEqual(driver_info.phone, { phone_number: '7700900123', country_code: 'GB', phone_type: 'HOME' });
   },
 );
 

@@ -27,7 +27,8 @@ export function findFaults(data: PersonalData, place: Place, today: string): Ser
     (data.emailInUse || data.email?.startsWith('taken@')) && 'emailInUse',
     data.email !== undefined && (!isEmail(data.email) || data.email.startsWith('refused@')) && 'emailInvalid',
     data.postalCode === '00000' && 'postalCode',
-    data.phoneNumbers?.includes('0000000000') && 'phoneNumber',
+    // With a dialling code or without.
+    data.phoneNumbers?.some(number => number.endsWith('000000000')) && 'phoneNumber',
     data.street?.includes('#') && 'street',
     age < ADULT && 'tooYoung',
     place === 'check-in' && age >= ADULT && age < AGE_FOR_ALL_CLASSES && 'tooYoungForClass',

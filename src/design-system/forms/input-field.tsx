@@ -30,7 +30,7 @@ export interface FormFieldInputProps<Form extends FieldValues, Name extends Fiel
   minAllowed?: number;
   usePhone?: boolean;
   /** A phone's own country, and what happens before another one is chosen. Else all phone inputs share one. */
-  phoneCountry?: Pick<PhoneInputProps, 'countryCode' | 'onStartCountrySelection' | 'standsAlone'>;
+  phoneCountry?: Pick<PhoneInputProps, 'countryCode' | 'onStartCountrySelection'>;
   /** Folds the field to a chip when it is filled and left. */
   isChipField?: boolean;
   /** A text from outside, such as a scanned licence. Each new one becomes the value. */

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { fromJS } from 'immutable';
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import type { State } from '@/client-library';
@@ -66,7 +66,9 @@ it.each<[PhoneInputProps, string, [string, string], string]>([
   [{}, '+447700900123', ['7700900123', 'GB'], 'GB'],
   [{}, '+44 (0)7700-900 123', ['7700900123', 'GB'], 'GB'],
   [{}, '0044 7700 900123', ['7700900123', 'GB'], 'GB'],
-  [{}, '+33 6 12 34 56 78', ['33612345678', 'GB'], 'GB'],
+  [{}, '+33 6 12 34 56 78', ['+33612345678', 'GB'], 'GB'],
+  [{}, '0033 6 12 34 56 78', ['+33612345678', 'GB'], 'GB'],
+  [{}, '0000000000', ['0000000000', 'GB'], 'GB'],
   [{ countryCode: 'CA' }, '+1 415 555 2671', ['4155552671', 'CA'], 'GB'],
   [{ countryCode: 'FR' }, '06 12', ['0612', 'FR'], 'GB'],
   [{ value: '•••4567' }, '•••45678', ['', 'GB'], 'GB'],
@@ -82,13 +84,36 @@ it.each<[PhoneInputProps, string, [string, string], string]>([
   expect(store.getState().getIn(key('app.phone.selectedRegionCode'))).toBe(region);
 });
 
-it('keeps the code of a number that goes out without its country, and shows none beside the flag', () => {
-  loadCountries();
-  show({ standsAlone: true });
-  fireEvent.changeText(field(), '+44 7700 900123');
-  expect(onChangeText).toHaveBeenLastCalledWith('447700900123', 'GB');
-  expect(flags()).toEqual(['United Kingdom']);
-  expect(screen.queryByText('+44')).toBeNull();
+/** A caller that keeps what it is told. */
+function Form({ start }: { start: string }) {
+  const [number, setNumber] = useState(start);
+  return <PhoneInput value={number} onChangeText={setNumber} />;
+}
+
+it.each([
+  ['+447700900123', '7700900123', '7700900123'],
+  ['00447700900123', '7700900123', '7700900123'],
+  ['+33612345678', '+33612345678', '612345678'],
+  ['0033612345678', '+33612345678', '612345678'],
+  ['0612345678', '0612345678', '0612345678'],
+])(
+  'holds %s typed by hand as %s beside the British flag, and as %s beside the French one',
+  (typed, gb, fr) => {
+    loadCountries();
+    render(<Form start="" />, { wrapper });
+    for (const digit of typed) fireEvent.changeText(field(), field().props.value + digit);
+    expect(field().props.value).toBe(gb);
+    // A number with a code of its own needs none beside it.
+    expect(screen.queryAllByText('+44')).toHaveLength(gb.startsWith('+') ? 0 : 1);
+    act(() => setSelectedRegionCode('FR'));
+    expect(field().props.value).toBe(fr);
+  },
+);
+
+it('leaves a masked number alone when another country is chosen', () => {
+  render(<Form start="+••••5678" />, { wrapper });
+  act(() => setSelectedRegionCode('FR'));
+  expect(field().props.value).toBe('+••••5678');
 });
 
 it('shows what its caller holds, and never takes more than 25 characters', () => {

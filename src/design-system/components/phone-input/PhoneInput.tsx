@@ -11,7 +11,7 @@ import { usePhoneInput } from './usePhoneInput';
 /** All other inputs go to the `TextInput`. It always takes 25 characters. */
 export interface PhoneInputProps extends Omit<TextInputProps, 'onChangeText'> {
   value?: string;
-  /** The digits typed, without the code of the country in use, and that country. */
+  /** The number without the code of the country in use, and that country. */
   onChangeText?: (phoneNumber: string, countryCode: string) => void;
   /** The input's own country. Without it, the one chosen in the country selector. */
   countryCode?: string;
@@ -19,8 +19,6 @@ export interface PhoneInputProps extends Omit<TextInputProps, 'onChangeText'> {
   onStartCountrySelection?: () => void;
   /** Takes the country from the number typed. */
   autoUpdateCountry?: boolean;
-  /** The number goes out without its country, so it holds its own code, and none stands beside the flag. */
-  standsAlone?: boolean;
   /** Shows neither flag nor dialling code. */
   hideFlag?: boolean;
 }
@@ -31,7 +29,6 @@ export function PhoneInput({
   countryCode,
   onStartCountrySelection,
   autoUpdateCountry,
-  standsAlone,
   hideFlag = false,
   ...input
 }: PhoneInputProps) {
@@ -48,12 +45,13 @@ export function PhoneInput({
     countryCode,
     initialValue: value,
     autoUpdateCountry,
-    standsAlone,
     onChangeText,
   });
 
-  // Some countries come without content.
-  const dialingCode = standsAlone ? undefined : currentCountry?.country_content?.dialing_code;
+  // Some countries come without content, and a number of another country with a code of its own.
+  const dialingCode = displayValue.startsWith('+')
+    ? undefined
+    : currentCountry?.country_content?.dialing_code;
 
   // The field shows what the caller holds, whenever that changes.
   const [lastValue, setLastValue] = useState(value);

@@ -30,13 +30,17 @@ export function getFormattedPhoneInfo(text: string): {
 }
 
 /**
- * The digits of a number that stands beside its country. The phone fills in whole numbers: their code would be there
- * twice, and nobody could call. The code of another country stays, for people to see.
+ * A number as it stands beside its country. People type whole numbers, and the phone fills them in: their code would be
+ * there twice, and nobody could call. One of another country keeps its "+" until that country stands beside it.
  */
-export function getLocalDigits(text: string, country: string): string {
-  const international = text.trim().replace(/^00/, '+');
+export function getLocalNumber(text: string, country: string): string {
+  const trimmed = text.trim();
+  const international = trimmed.replace(/^00/, '+');
   const parsed = international.startsWith('+') ? parsePhoneNumberFromString(international) : undefined;
   const isLocal =
     isSupportedCountry(country) && parsed?.countryCallingCode === getCountryCallingCode(country);
-  return isLocal ? parsed.nationalNumber : removeNonNumericValue(text);
+  if (isLocal) return parsed.nationalNumber;
+  // While it is typed it can't be told whose it is.
+  const hasCode = parsed || trimmed.startsWith('+');
+  return hasCode ? `+${removeNonNumericValue(international)}` : removeNonNumericValue(text);
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { AnalyticsAction, AnalyticsActionValues, trackActionForAdobe } from '@/analytics';
 import type { Country } from '@/client-library/records';
@@ -10,12 +10,12 @@ import { selectOrderedContries } from '@/state/selectors/content';
 import { setSelectedRegionCode } from '@/state/slices/account';
 import { useAppSelector } from '@/state/use-app-selector';
 import type { PhoneInputProps } from './PhoneInput';
-import { getFormattedPhoneInfo, getLocalDigits } from './phone-number';
+import { getFormattedPhoneInfo, getLocalNumber } from './phone-number';
 
 interface PhoneInputSettings
   extends Pick<
     PhoneInputProps,
-    'onStartCountrySelection' | 'countryCode' | 'autoUpdateCountry' | 'standsAlone' | 'onChangeText'
+    'onStartCountrySelection' | 'countryCode' | 'autoUpdateCountry' | 'onChangeText'
   > {
   initialValue?: string;
 }
@@ -26,7 +26,6 @@ export function usePhoneInput({
   countryCode,
   initialValue = '',
   autoUpdateCountry = false,
-  standsAlone = false,
   onChangeText,
 }: PhoneInputSettings = {}) {
   const [displayValue, setDisplayValue] = useState(initialValue);
@@ -40,15 +39,21 @@ export function usePhoneInput({
   );
 
   const setPhoneNumber = (text = '') => {
-    const { phoneNumber, detectedCountry } = read(
-      text,
-      standsAlone ? '' : currentCountryCode,
-      autoUpdateCountry,
-    );
+    const { phoneNumber, detectedCountry } = read(text, currentCountryCode, autoUpdateCountry);
     setDisplayValue(phoneNumber);
     onChangeText?.(phoneNumber, detectedCountry ?? currentCountryCode);
     if (detectedCountry && detectedCountry !== currentCountryCode) setSelectedRegionCode(detectedCountry);
   };
+
+  // The country can be chosen after the number was typed, with its code.
+  const countryBefore = useRef(currentCountryCode);
+  const followCountry = useEffectEvent((country: string) => {
+    if (country === countryBefore.current) return;
+    countryBefore.current = country;
+    if (!displayValue.startsWith('+') || isStringMasked(displayValue)) return;
+    onChangeText?.(getLocalNumber(displayValue, country), country);
+  });
+  useEffect(() => followCountry(currentCountryCode), [currentCountryCode]);
 
   const handleOpenCountrySelector = () => {
     trackActionForAdobe({
@@ -76,7 +81,7 @@ function read(
 ): { phoneNumber: string; detectedCountry?: string } {
   // A number that the server has masked can't be edited, only replaced.
   if (isStringMasked(text)) return { phoneNumber: '' };
-  if (!detectsCountry) return { phoneNumber: getLocalDigits(text, country) };
+  if (!detectsCountry) return { phoneNumber: getLocalNumber(text, country) };
   const { formattedPhoneNumber, formattedPhoneCountry } = getFormattedPhoneInfo(text);
   return { phoneNumber: formattedPhoneNumber, detectedCountry: formattedPhoneCountry };
 }

@@ -69,7 +69,6 @@ export function ContactFields({ driver }: { driver: DriverFormControls }) {
         form={driver}
         formName="phoneNumber"
         usePhone
-        phoneCountry={{ standsAlone: true }}
         label={tx('standard_phone_number_required')}
         placeholder={tx('reservation_driver_info_phone_placeholder')}
         fieldRequiredErrorMessage={tx('check_in_phone_number_required_error_message')}

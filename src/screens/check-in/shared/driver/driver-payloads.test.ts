@@ -1,4 +1,6 @@
 import type { Country, Phone } from '@/client-library/records';
+import { setSelectedRegionCode } from '@/state/slices/account';
+import '@/state/store';
 import { emptyDriver, type DriverForm } from './driver-form';
 import { valuesOnFile } from './driver-on-file';
 import {
@@ -64,6 +66,17 @@ it('tells the server of a new driver', () => {
     email: 'al@example.com',
     phones: [{ phone_number: '0770' }],
   });
+});
+
+it.each([
+  ['GB', '07700900123', '447700900123'],
+  ['DE', '015123456789', '4915123456789'],
+  ['GB', '+4915123456789', '4915123456789'],
+  // A code without its "+".
+  ['GB', '4915123456789', '4915123456789'],
+])('beside the flag of %s, %s goes out as %s', (country, phoneNumber, phone_number) => {
+  setSelectedRegionCode(country);
+  expect(sent({ phoneNumber }).phones).toEqual([{ phone_number }]);
 });
 
 it('leaves out what the form no longer shows', () => {

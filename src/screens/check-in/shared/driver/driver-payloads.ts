@@ -7,7 +7,10 @@ import type {
   NationalId,
 } from '@/client-library/records';
 import { parseFormDate } from '@/foundation/dates';
+import { getNumberToCall } from '@/services/booking/number-to-call';
 import { getShouldShowPostalCode } from '@/state/formatters/addresses';
+import { globalState } from '@/state/global-store';
+import { selectSelectedRegionCode } from '@/state/selectors/app-ui';
 import type { DriverForm } from './driver-form';
 import type { IDType } from './NationalIdOrPassportForm/constants';
 
@@ -33,10 +36,14 @@ const toAddress = (home: DriverForm, state: string | undefined, countries: reado
   postal: getShouldShowPostalCode(home.countryOfResidence, countries) ? home.zipCode.trim() : undefined,
 });
 
-const toContact = ({ emailAddress, phoneNumber }: DriverForm) => ({
-  email: emailAddress,
-  phones: [{ phone_number: phoneNumber.trim() }],
-});
+/** The server has no place for the country of the number, and takes digits only. */
+const toContact = ({ emailAddress, phoneNumber }: DriverForm) => {
+  const number = getNumberToCall({
+    phone_number: phoneNumber.trim(),
+    country_code: selectSelectedRegionCode(globalState()),
+  });
+  return { email: emailAddress, phones: [{ phone_number: number.replace(/^\+(?=\d+$)/, '') }] };
+};
 
 /** Undefined without a number, or before the form has told the kind of the ID. */
 export const toNationalIds = (id: DriverForm, type: IDType | undefined): NationalId[] | undefined =>
