@@ -1,14 +1,17 @@
 /** @jest-environment node */
+import { setNuviState } from '@/client-library/actions/nuvi-state';
 import { CONFIG } from '@/client-library/config/config';
 import { sendRequest } from '@/client-library/request/send-request';
 import { sampleTrip, startAppSandbox, type AppSandbox } from '@/services/testing';
-import { globalState } from '@/state/global-store';
+import { globalDispatch, globalState } from '@/state/global-store';
+import { key } from '@/state/selecting';
 import { selectModalVisible } from '@/state/selectors/app-ui';
 import { selectExtras, selectVehicleClasses } from '@/state/selectors/reservation-session';
 import { selectReservationSession } from '@/state/selectors/reservation-view';
 import { selectVehicleAndUpdateRes } from '../calls/booking';
 import { isOutcomeUnknown, priceChosenExtras, switchPayment, takeUpgrade } from './car-changes';
 import { onKeptTerms } from './choose-class';
+import { listLostExtras } from './lost-extras';
 import { clearExtras, initiateReservation, updateExtras } from './reservation';
 
 let sandbox: AppSandbox;
@@ -17,6 +20,7 @@ beforeAll(async () => void (sandbox = await startAppSandbox()));
 afterAll(() => sandbox.close());
 
 const UPDATE = { method: 'POST', path: 'reservations/extras/update' };
+const RATES = key('nuvi.session.prax.reservation.car_class_details.vehicle_rates');
 const ASK = { method: 'GET', path: 'session/current' };
 
 beforeEach(async () => {
@@ -68,6 +72,15 @@ test.each([
   // Nothing takes the place of that.
   await new Promise(resolve => setTimeout(resolve, 200));
   expect(selectModalVisible(globalState())).toBe('extrasLost');
+});
+
+test('What comes with the car is not lost, whatever quantity the server tells of it', () => {
+  const [rate] = selectReservationSession(globalState()).carClassDetails?.vehicle_rates ?? [];
+  const insurance = rate?.extras.insurance.map(extra => ({ ...extra, selected_quantity: 0 }));
+  const rates = [{ ...rate, extras: { ...rate?.extras, insurance } }];
+  globalDispatch(setNuviState(RATES, rates as never));
+  const chosen = ['TPL', 'CDW'].map(code => ({ code, quantity: 1 }));
+  expect(listLostExtras(chosen)).toEqual(['CDW']);
 });
 
 test('After a refusal the choice is what the server has of the calls before it', async () => {

@@ -8,12 +8,14 @@ import { selectReservationSession } from '@/state/selectors/reservation-view';
 
 /** The names of the chosen extras that the booking doesn't have, or not as many of them. */
 export function listLostExtras(chosen: readonly ExtraSelection[] = chosenExtras(globalState())): string[] {
-  const { carClassDetails } = selectReservationSession(globalState());
+  const { carClassDetails, formattedExtras } = selectReservationSession(globalState());
   const booked = new Map(
     getBookedExtras({ car_class_details: carClassDetails }).map(({ code, quantity }) => [code, quantity]),
   );
+  // What comes with the car can have no quantity.
+  const included = Object.values(formattedExtras).flatMap(kind => kind.included.map(({ code }) => code));
   return chosen
-    .filter(({ code, quantity }) => (booked.get(code) ?? 0) < quantity)
+    .filter(({ code, quantity }) => !included.includes(code) && (booked.get(code) ?? 0) < quantity)
     .map(({ name, code }) => name ?? code);
 }
 
