@@ -5,6 +5,7 @@ import { openConfirmation, pressSearch, searchAgain } from './harness/booking';
 import { pressCheckInLink } from './harness/check-in';
 import { knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
+import { meetFirst } from './harness/patience';
 
 const PASSWORD = 'Secret123';
 /** What the browser and the app write of calls that fail. */
@@ -97,7 +98,7 @@ journey('nor does who closes the app while the server still hears of it', failur
   await see('This is correct');
   await world.happens('app', 'back', {});
   await see('#RA4');
-  await page.route('**/session/invalidate', () => {}, { times: 1 });
+  await meetFirst(page, '**/session/invalidate', () => {});
   const end = page.waitForRequest(/session.invalidate/);
   await signOut(traveller);
   await end;

@@ -7,6 +7,7 @@ import { isInSight, tryUntil } from './ask-first/person';
 import { waysOf } from './ask-first/ways';
 import { keep, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
+import { meetFirst } from './harness/patience';
 
 /** The app logs what fails. */
 const failures = { expectedErrors: /Request Errors|ERR_EMPTY_RESPONSE|Failed to load resource|Error/ };
@@ -29,7 +30,7 @@ async function hearNothing(flow: Flow, traveller: Traveller): Promise<void> {
     isSent = true;
     await route.continue();
   };
-  await page.route(isChange, cutLine, { times: 1 });
+  await meetFirst(page, isChange, cutLine);
   await open(flow.opens);
   await tryUntil(async () => isSent, flow.pages(false), traveller);
   const understood = page.getByRole('button', { name: 'OK' }).filter({ visible: true });

@@ -5,7 +5,7 @@ import type { WorldState } from '../sandbox/data/state';
 import { checkIn, openCheckInLink } from './harness/check-in';
 import { keepTrips, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
-import { becomes } from './harness/patience';
+import { becomes, meetFirst } from './harness/patience';
 
 // On a slow line a request can arrive later than others that follow it. Meanwhile people open something else.
 
@@ -130,15 +130,11 @@ for (const { name, path, keeps, send, openOther, held, expected, seen } of reque
     await keepTrips(traveller, keeps);
     let hasLeft = false;
     const isLate = ({ pathname }: URL) => pathname.endsWith(path);
-    await page.route(
-      isLate,
-      async route => {
-        await pause(LATE_MS);
-        hasLeft = true;
-        await route.continue();
-      },
-      { times: 1 },
-    );
+    await meetFirst(page, isLate, async route => {
+      await pause(LATE_MS);
+      hasLeft = true;
+      await route.continue();
+    });
     await send(traveller);
     await openOther(traveller);
     await becomes(async () => hasLeft, true);

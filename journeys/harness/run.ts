@@ -67,7 +67,8 @@ async function run(): Promise<void> {
       });
     });
 
-  const workers = Math.min(availableParallelism(), chosen.length);
+  // A browser and its sandbox keep more than one processor busy: with more of them all take longer.
+  const workers = Math.min(Math.ceil(availableParallelism() * 0.6), chosen.length);
   await Promise.all(Array.from({ length: workers }, work));
   const failed = failures.length + waiting.length;
   // At the end, where a log that was cut short still has them.

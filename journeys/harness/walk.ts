@@ -1,3 +1,5 @@
+import { writeFile } from 'node:fs/promises';
+
 import type { Browser, ConsoleMessage, Page } from 'playwright-core';
 
 import type { Circumstances, Journey } from './journey';
@@ -13,7 +15,10 @@ const START = '2026-06-10T08:00:00Z';
 /** Whoever leaves a screen early cancels its calls. The app logs that, but nothing is wrong. */
 const cancelledCall = /"ERR_CANCELED"/;
 
-/** Walks a journey on a fresh phone. Tells what went wrong, if anything, and keeps a picture of the page then. */
+/**
+ * Walks a journey on a fresh phone. Tells what went wrong, if anything, and keeps a picture of the page then, with what the
+ * app had sent and heard.
+ */
 export async function walk(
   { circumstances, walk }: Journey,
   browser: Browser,
@@ -27,7 +32,12 @@ export async function walk(
     return undefined;
   } catch (error) {
     await page.screenshot({ path: picture }).catch(() => undefined);
-    return [inShort(error as Error), ...errors, `Picture: ${picture}`].join('\n');
+    const log = picture.replace(/png$/, 'json');
+    await world
+      .log()
+      .then(entries => writeFile(log, JSON.stringify(entries, null, 2)))
+      .catch(() => undefined);
+    return [inShort(error as Error), ...errors, `Picture: ${picture}`, `Log: ${log}`].join('\n');
   } finally {
     await context.close();
   }
