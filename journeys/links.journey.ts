@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 
+import { outliveSession, whileAway } from './harness/away';
+import { chooseCar, searchAgain } from './harness/booking';
 import { knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
 
@@ -70,6 +72,24 @@ journey('links lead to their page while the app runs, and home again', async tra
   }
   assert.equal(await traveller.page.getByText('SIGN IN', { exact: true }).count(), 1);
   await dashboardAnswers(traveller);
+});
+
+journey('a link shows its page also when a booking was lost meanwhile', async traveller => {
+  const { dontSee, world, page } = traveller;
+  await knowsTheApp(traveller);
+  await searchAgain(traveller);
+  await chooseCar(traveller);
+  const answer = page.waitForResponse(/session.current/);
+  await whileAway(traveller, async () => {
+    await world.call('POST', 'session/invalidate', {});
+    await follow(`${TRIP}?path=ResetPassword&token=T-K2`, traveller);
+  });
+  await answer;
+  await isOn('/resetPassword', traveller);
+  await dontSee('Your session has expired');
+  // Nor is it news at the next return.
+  await outliveSession(traveller);
+  await dontSee('Your session has expired');
 });
 
 journey('whoever opens a refused or expired link is told so and comes home', refused, async traveller => {

@@ -11,6 +11,7 @@ import {
   type NotificationPress,
 } from '@/platform/notifications';
 import { requestPermission as askUser } from '@/platform/permissions';
+import { leaveWork } from '@/services/lost-work';
 import {
   setAppOpenFromNotification,
   setNotificationTripId,
@@ -87,6 +88,7 @@ function handleForegroundPress(press: NotificationPress): void {
   const { notification, action } = press;
   if (action !== undefined) return handleActionPressed(press);
 
+  leaveWork();
   handleNotificationData(notification);
   crashlyticsLogState('baseForegroundHandler before navigation');
   if (!isNavigationReady()) return crashlyticsLogState('navigation not ready to perform actions');
@@ -124,6 +126,7 @@ function runButton({ notification, action = '' }: NotificationPress): boolean {
 }
 
 function openNotificationRoute(notification: PressedNotification): void {
+  leaveWork();
   handleNotificationData(notification);
   navigateTo({ pathname: RouteConstants.localNotification });
 }

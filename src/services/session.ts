@@ -15,7 +15,7 @@ import {
   forgetBiometricSignIn,
 } from '@/foundation/preferences';
 import { removeFromStorage } from '@/foundation/storage';
-import { hideModalIfShown, showModal, showToast } from '@/state/app-slices';
+import { hideModalIfShown, showToast } from '@/state/app-slices';
 import { globalDispatch, globalState } from '@/state/global-store';
 import {
   closeRental,
@@ -31,11 +31,7 @@ import {
 } from '@/state/session-gate';
 import { changePerson } from '@/state/person';
 import { key } from '@/state/selecting';
-import { isCMStarted, isPostOrCheckInStarted, isReservationStarted } from '@/state/selectors/app-ui';
-import { selectSessionCheckIn } from '@/state/selectors/check-in-session';
 import { tovoAuthenticationServicesFetchingStatus } from '@/state/selectors/fetching-status';
-import { selectRentalTicket } from '@/state/selectors/profile-session';
-import { selectReservationData } from '@/state/selectors/reservation-session';
 import { forgetReturnChange, setPostOrCheckInFlowStart } from '@/state/slices/account';
 import { clearCurrentTrips, clearUpcomingTrips } from './booking/reservation';
 import { reservationClean } from './booking/resets';
@@ -51,6 +47,7 @@ import {
 import { defaultCatcher } from './errors';
 import { forgetOpenTries, loseOpenTries } from './in-doubt';
 import { inTime } from './in-time';
+import { tellLostWork } from './lost-work';
 import { quietly, type CallOptions } from './request';
 import { runningCheck, trackCheck } from './session-check';
 import { runningSignOuts, runSignOut } from './sign-out-pending';
@@ -294,8 +291,7 @@ async function followSession(isFromForeground: boolean): Promise<void> {
   const hadMember = hasMemberInSight();
   const session = await askWhoIsThere().catch(defaultCatcher('autoLogin_getCurrentSession'));
   const answer = session && isSuccess(session) ? session : undefined;
-  if (isFromForeground)
-    void inTurn('booking', checkWork, {}, { changesNothing: true }).catch(() => undefined);
+  if (isFromForeground) tellLostWork();
 
   isAnswerMissing = !answer;
   if (!answer) return;
@@ -374,17 +370,4 @@ async function endSession(signOut: AbortSignal): Promise<unknown> {
     clearNonSessionProfileState();
     clearSessionInfo();
   }
-}
-
-/**
- * Tells the user when the server has lost what they were working on. A booking in doubt may stand all the same, and its
- * pages go with the answer that shows it. So that is told first, and without an answer the next try asks again.
- */
-async function checkWork(): Promise<void> {
-  const state = globalState();
-  const isLost =
-    (isCMStarted(state) && !selectRentalTicket(state)) ||
-    (isReservationStarted(state) && !selectReservationData(state)?.size) ||
-    (isPostOrCheckInStarted(state) && !selectSessionCheckIn(state)?.size);
-  if (isLost) showModal(ModalIds.sessionTimeout);
 }

@@ -2,6 +2,7 @@ import { ModalIds, RouteConstants } from '@/foundation/constants';
 import { navigateTo, type RouteAddress } from '@/navigation';
 import { isLaunchLink, pathOf, withSingleParams } from '@/navigation/launch-link';
 import { getAppState } from '@/platform/app';
+import { leaveWork } from '@/services/lost-work';
 import { autoLogin } from '@/services/session';
 import { hideModalIfShown } from '@/state/app-slices';
 import { hasMemberInSight } from '@/state/session-gate';
@@ -23,6 +24,7 @@ export function openLaunchLink(url: string | null): void {
  * address.
  */
 export function openLink(url: string): void {
+  leaveWork();
   if (url.includes(DEALS)) setDeeplinkURL(url);
   // It stays while its own page shows the terms. From the page of a link nobody may accept them.
   hideModalIfShown(ModalIds.termsAndConditionsModal);
