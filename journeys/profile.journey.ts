@@ -91,6 +91,21 @@ journey(
   },
 );
 
+journey('a member whose session ends on the locked profile is still reminded', async traveller => {
+  const { open, press, type, see, world } = traveller;
+  await open('/signIn');
+  await type('Email / Member Number', 'alice@example.com');
+  await type('Password', PASSWORD);
+  await press('Sign in');
+  await openProfile(traveller);
+  await see('Change password');
+  await world.call('POST', 'session/invalidate', {});
+  await comeBackAt('08:06', traveller);
+  await see("we've signed you out");
+  const log = await world.log();
+  assert.ok(!log.some(entry => entry.kind === 'platform' && entry.call === 'cancelAll'));
+});
+
 journey('a fingerprint opens a locked profile, also with a new password', async traveller => {
   const { open, press, type, see, dontSee, world, page } = traveller;
   await world.phone({ biometrics: { hardware: true, enrolled: true, kinds: ['fingerprint'] } });

@@ -42,9 +42,9 @@ interface Ports {
 
   // The session
   /** Finds out who is signed in, when the server has refused what members may do. Gives what to wait for, if anything. */
-  followSession: () => Promise<unknown> | undefined;
+  recheckSession: () => Promise<unknown> | undefined;
   /** Asks the server who is signed in, and completes once it has said so or can't. */
-  askWhoIsThere: () => Promise<void>;
+  autoLogin: (isFromForeground: boolean) => Promise<void>;
   /** The session of the member in sight has ended, and nobody can be signed in to it again. */
   loseMember: () => void;
   /** Somebody else signs in: takes away what the app shows and keeps of the member before. */
@@ -74,8 +74,8 @@ export const ports: Ports = {
   requestNotificationPermission: async () => (await requestPermission('notifications')).status,
   cancelAllTriggerNotification: () => {},
   takeBackOfMembers: () => {},
-  followSession: () => undefined,
-  askWhoIsThere: async () => {},
+  recheckSession: () => undefined,
+  autoLogin: async () => {},
   loseMember: () => {},
   forgetLastMember: () => {},
   requestErrorMiddleware: () => next => action => next(action),

@@ -1,3 +1,5 @@
+import type { Sign } from '@/client-library/request/types';
+
 /** What the server has one of for each session. A check-in belongs to the booking. The session holds all of them. */
 export type Matter = 'booking' | 'rental' | 'cards' | 'membership' | 'session';
 
@@ -46,6 +48,10 @@ export const meet = (one: Matter | undefined, other: Matter | undefined): boolea
 /** Whether nobody may take it for undone, only because it has no answer. */
 export const isForGood = (effect: Effect): boolean => effect === 'joins' || effect.startsWith('saves ');
 
-/** Whether it decides who is signed in. */
-export const isAboutPerson = (effect: Effect): boolean =>
-  ['signs in', 'signs out', 'joins', 'ends session'].includes(effect);
+/** What decides who is signed in. */
+export const signs: Partial<Record<Effect, Sign>> = {
+  'signs in': 'in',
+  joins: 'in',
+  'signs out': 'out',
+  'ends session': 'out',
+};

@@ -201,7 +201,7 @@ test('A booking that was refused is not in doubt, though the session of its memb
 });
 
 test('A member whose booking stands hears nothing of a session that was lost with the answer', async () => {
-  fillPorts({ followSession: recheckSession });
+  fillPorts({ recheckSession });
   await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: true });
   setReservationFlowStart(true);
   const { booking } = await beginToBook();
@@ -210,7 +210,7 @@ test('A member whose booking stands hears nothing of a session that was lost wit
   await runningCheck();
   expect(selectModalVisible(globalState())).not.toBe('sessionTimeout');
   setReservationFlowStart(false);
-  fillPorts({ followSession: () => {} });
+  fillPorts({ recheckSession: () => {} });
 });
 
 test.each([

@@ -7,7 +7,7 @@ import type { NetworkState } from '@/platform/network';
 import { readNetworkState } from '@/platform/network';
 import { endIfOver, watchPerson } from '@/state/person';
 import type { ReCaptchaAction } from './bot-protection';
-import { isAboutPerson, matters, type Effect } from './effect';
+import { matters, signs, type Effect } from './effect';
 import { isHeldBack } from './in-doubt';
 import { noteOutcome, openOwnRecord, type OwnRecord } from './own-record';
 import { asAnswer, send, tellLater } from './send';
@@ -125,7 +125,7 @@ export function performAppRequest(
   request: AnyRequest,
   options: AppRequestOptions = {},
 ): Promise<unknown> {
-  const decidesWhoIsThere = options.isCheck === true || isAboutPerson(effect);
+  const decidesWhoIsThere = options.isCheck === true || signs[effect] !== undefined;
   const isOver = decidesWhoIsThere ? undefined : (options.opts?.isOver ?? watchPerson());
   return goOn(0)({
     effect,

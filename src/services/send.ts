@@ -21,7 +21,7 @@ import {
   isUpdateRequiredError,
   tellOfMissingNetwork,
 } from './errors';
-import { isForGood } from './effect';
+import { isForGood, signs } from './effect';
 import { ForcedUpdateAlert } from './forced-update';
 import { heldBack } from './in-doubt';
 import type { AppRequestOptions, Call } from './request';
@@ -52,7 +52,7 @@ export async function send({ effect, request, options }: Call): Promise<unknown>
   if (end?.aborted) cancel();
   if (key) addService(key)(cancel);
 
-  const opts = { addFetchingKeyInResponse: true, ...options.opts, signal: call.signal };
+  const opts = { addFetchingKeyInResponse: true, ...options.opts, signs: signs[effect], signal: call.signal };
   try {
     ports.analyticsErrorTracker.multipleErrorsAllowed(allowMultipleErrors);
     const answer = await globalDispatch(action(opts));

@@ -35,14 +35,14 @@ export function trackCheck(task: Promise<void>): Promise<void> {
  */
 export async function learnWhoIsThere(): Promise<void> {
   if (!isStartOpen()) return;
-  await inTime(ports.askWhoIsThere(), undefined);
+  await inTime(ports.autoLogin(true), undefined);
   if (isStartOpen()) throw heldBack();
 }
 
 /** Somebody has left their sign-in, and it may have reached the server since. Nothing is saved for them then. */
 async function confirmMember(): Promise<void> {
   const member = selectMemberId(globalState());
-  await inTime(ports.askWhoIsThere(), undefined);
+  await inTime(ports.autoLogin(true), undefined);
   if (selectMemberId(globalState()) !== member) throw forSomebodyElse;
 }
 
@@ -80,7 +80,7 @@ export const keepSession: Step = async (call, next) => {
 
   const isMemberLost = isMemberLapsed() || (hasMemberInSight() && isAccessDenied(refusal));
   // Who was signed in again meanwhile needs no check.
-  const latest = isMemberLost && countSignIns() === signIns ? ports.followSession() : runningCheck();
+  const latest = isMemberLost && countSignIns() === signIns ? ports.recheckSession() : runningCheck();
   if (refusal === undefined) return end();
   await latest;
   const isBack = hasMemberInSight() && countSignIns() !== signIns && getLastMember() === member;

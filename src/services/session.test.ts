@@ -443,7 +443,7 @@ describe('What comes after a call is for who has made it', () => {
 });
 
 test('A member who is refused something again after the session was checked causes no second check', async () => {
-  fillPorts({ followSession: recheckSession });
+  fillPorts({ recheckSession });
   await planPost(login, { body: { session: { tovo: kept } } });
   await signIn();
   const messages = [{ ...refusal.messages[0], code: '401' }];
@@ -452,7 +452,7 @@ test('A member who is refused something again after the session was checked caus
   await expect(fetchTaxAndFees()).rejects.toMatchObject({ code: '401' });
   await expect(fetchTaxAndFees()).rejects.toMatchObject({ code: '401' });
   expect(await sentPaths()).toEqual([login, taxes, current, taxes]);
-  fillPorts({ followSession: () => {} });
+  fillPorts({ recheckSession: () => {} });
   await handleSignOut();
 });
 
@@ -471,7 +471,7 @@ describe('When the session of a member ends while the app is used', () => {
   const endedWith = (messages: object[]) => ({ body: { session: { tovo: lost, prax: {} }, messages } });
   const no = refusal.messages[0];
   beforeEach(async () => {
-    fillPorts({ followSession: recheckSession });
+    fillPorts({ recheckSession });
     jest.spyOn(Date, 'now').mockReturnValue((later += 3_600_000));
     await planPost(login, { body: { session: { tovo: kept } } });
     await signIn();
@@ -480,7 +480,7 @@ describe('When the session of a member ends while the app is used', () => {
   });
   afterEach(async () => {
     jest.mocked(Date.now).mockRestore();
-    fillPorts({ followSession: () => {} });
+    fillPorts({ recheckSession: () => {} });
     await handleSignOut();
   });
   let later = Date.now();

@@ -6,6 +6,7 @@ import {
   setSignOutPending,
   signOutHere,
 } from '@/state/session-gate';
+import { signs } from './effect';
 import { heldBack } from './in-doubt';
 import type { Step } from './request';
 
@@ -63,7 +64,7 @@ export const waitForSignOuts =
       if (effect === 'ends session' && runningSignIns > 0) throw heldBack();
     }
     if (effect === 'ends session' && options.signOut) return settleEnd(() => next(call));
-    return effect === 'signs in' || effect === 'joins' ? settleSignIn(() => next(call)) : next(call);
+    return signs[effect] === 'in' ? settleSignIn(() => next(call)) : next(call);
   };
 
 /** Runs a call that signs out. */

@@ -367,7 +367,7 @@ describe('After a start without an answer', () => {
   test('nothing begins before it is known who is there', async () => {
     await expect(lookUp('70001')).rejects.toMatchObject({ alternativeError: 'ERR_NETWORK' });
     expect(await sent()).toEqual([]);
-    fillPorts({ askWhoIsThere: async () => endStart() });
+    fillPorts({ autoLogin: async () => endStart() });
     await lookUp('70001');
   });
 
@@ -378,7 +378,7 @@ describe('After a start without an answer', () => {
     forgetMemberInSight();
     openStart();
     // The server doesn't say.
-    fillPorts({ askWhoIsThere: async () => undefined });
+    fillPorts({ autoLogin: async () => undefined });
     await signIn('carl');
     expect(await getCurrentSession()).not.toHaveProperty('prax.reservation.confirmation_number');
   });
@@ -410,7 +410,7 @@ describe('After a start without an answer', () => {
     ['each answer takes longer than they wait', { delayMs: 500, times: 99 }],
     ['the first questions are never answered', { delayMs: HANGS_MS, times: 2 }],
   ])('people get on with their third press, though %s', async (_, line) => {
-    fillPorts({ askWhoIsThere: () => autoLogin(true) });
+    fillPorts({ autoLogin });
     await sandbox.plan({ method: 'GET', path: 'session/current', ...line });
     const pressed: string[] = [];
     for (let press = 0; press < 3; press += 1) pressed.push(await (await leave(search())).end);
@@ -419,7 +419,7 @@ describe('After a start without an answer', () => {
 });
 
 test('Who comes back after their session has ended gets on, although they are signed in again late', async () => {
-  fillPorts({ followSession: recheckSession });
+  fillPorts({ recheckSession });
   await loginService({ username: 'ann@example.com', password: 'Secret123', remember_credentials: true });
   await invalidateUserSession();
   // After fourteen seconds.
@@ -464,7 +464,7 @@ test('A sign-in that somebody has left never takes the place of the next one', a
 });
 
 test('Nothing is saved for somebody whose sign-in was left, and comes late', async () => {
-  fillPorts({ askWhoIsThere: () => autoLogin(true) });
+  fillPorts({ autoLogin });
   delayOnTheWay('profile/login');
   const { end } = await leave(signIn('carl'));
   await signIn('alice');

@@ -32,15 +32,15 @@ test('Nobody sees the account of an older sign-in that is answered late', () => 
       tovo: { logged_in: true },
       prax: { profile: { profile: { basic_profile: { individual_id } } } },
     }) as never;
-  const older = watchSession('profile/clone/KP');
+  const older = watchSession('profile/clone/KP', 'in');
   const take = (answer?: NuviSession) => globalDispatch(setNuviState(key('nuvi.session'), answer as never));
-  take(watchSession('profile/login')(member('alice'), false));
+  take(watchSession('profile/login', 'in')(member('alice'), false));
   expect(older(member('pat'), false)).toBeUndefined();
   expect(isSignedIn()).toBe(false);
 });
 
 test('A sign-in that is answered after the sign-out brings nobody back', () => {
-  const late = watchSession('profile/login/rememberme');
+  const late = watchSession('profile/login/rememberme', 'in');
   confirmSignOut(true);
   expect(late({ ...session, tovo: { logged_in: true } }, false)).toBeUndefined();
 });

@@ -1,6 +1,6 @@
 import { deleteNuviState, setNuviState } from '@/client-library/actions/nuvi-state';
 import type { NuviSession, Profile, RentalTicket } from '@/client-library/records';
-import type { SessionGate } from '@/client-library/request/types';
+import type { SessionGate, Sign } from '@/client-library/request/types';
 import { ports } from '@/foundation/ports';
 import {
   getStorageBoolean,
@@ -47,6 +47,8 @@ let isMemberInSight = false;
 let refusedCheckIn: string | undefined;
 
 export const countSignIns = (): number => signIns;
+/** The server can also end a session by itself: that is no sign-out. */
+export const countSignOuts = (): number => signOuts;
 
 /** At a start the server may still know somebody who doesn't stay signed in, with all that they had open. */
 export const openStart = (): void => void (signInsAtStart = signIns);
@@ -132,14 +134,7 @@ export function confirmSignOut(wasSignedInHere: boolean): void {
   if (wasSignedInHere) signOuts += 1;
 }
 
-/** Whether a call of the mobile API signs somebody in when it succeeds. */
-const isSignIn = (endpoint: string): boolean =>
-  /^profile\/(login|createProfile|clone|resetPassword)(\/|$)/.test(endpoint);
-
-/** Whether it ends the session of whoever is signed in. */
-const isSignOut = (endpoint: string): boolean => /^(profile\/logout|session\/invalidate)$/.test(endpoint);
-
-/** Whether nothing of the session is chosen by it. Offers are found on the side, and changes don't wait for them. */
+/** Whether nothing of the session is chosen by a call. Offers are found on the side, and changes don't wait for them. */
 const isOnlyReading = (endpoint: string): boolean =>
   /^(session\/current|reservations\/upgrade\/rates)$/.test(endpoint);
 
@@ -159,8 +154,8 @@ export function closeRental(): string | undefined {
 }
 
 /** Called when a call starts. What it returns decides what the app takes of the session in the answer. */
-export function watchSession(endpoint: string): SessionGate {
-  const take = takeSession(endpoint);
+export function watchSession(endpoint: string, signs?: Sign): SessionGate {
+  const take = takeSession(endpoint, signs);
   callsBegun += 1;
   const own = callsBegun;
   return (answered, isRefused) => {
@@ -183,20 +178,20 @@ function withoutRefused(session: NuviSession): NuviSession {
   };
 }
 
-function takeSession(endpoint: string): SessionGate {
+function takeSession(endpoint: string, signs?: Sign): SessionGate {
   const before = { signOuts, signIns, isSignOutPending: isSignOutPending() };
 
   return (answered, isRefused) => {
     if (before.signOuts !== signOuts) return undefined;
     const hasMember = answered.tovo?.logged_in === true;
     // An older sign-in has reached the server late, or this is its answer.
-    const isLate = !isSignIn(endpoint) || before.signIns !== signIns;
+    const isLate = signs !== 'in' || before.signIns !== signIns;
     if (hasMember && isSignedIn() && isSomebodyElse(answered) && isLate) {
       signOutHere();
       queueMicrotask(ports.loseMember);
       return undefined;
     }
-    if (hasMember && !isRefused && isSignIn(endpoint)) {
+    if (hasMember && !isRefused && signs === 'in') {
       const isBack = isMemberInSight && endpoint === 'profile/login/rememberme';
       signIns += 1;
       refusedCheckIn = undefined;
@@ -210,11 +205,11 @@ function takeSession(endpoint: string): SessionGate {
     if (hasMember && !hasSignedOut) meetMember(answered);
     // Who can be signed in again may still be there.
     const { logged_in, remember_me_eligible } = answered.tovo ?? {};
-    const hasEnded = logged_in === false && !remember_me_eligible && !isSignOut(endpoint);
+    const hasEnded = logged_in === false && !remember_me_eligible && signs !== 'out';
     // Once the app has taken the answer.
     if (hasEnded && isMemberInSight) queueMicrotask(ports.loseMember);
     // The server ends what was open only with the session. Nobody else sees it until then.
-    if (hasSignedOut && isSignOut(endpoint)) return { tovo: { logged_in: false } };
+    if (hasSignedOut && signs === 'out') return { tovo: { logged_in: false } };
     return hasMember && hasSignedOut ? { ...session, tovo: { ...session.tovo, logged_in: false } } : session;
   };
 }

@@ -4,6 +4,7 @@ import type {
   HttpResponse,
   ServiceDescriptor,
   SessionGate,
+  Sign,
 } from '../request/types';
 
 /** How dates are written in a language. Patterns are those of the date library. */
@@ -68,7 +69,7 @@ export interface Config {
     responseError?: (failure: HttpFailure) => unknown;
   };
   /** Called when a call of the mobile API starts. An answer can be older than what the app knows by now. */
-  SESSION_GATE?: (endpoint: string) => SessionGate;
+  SESSION_GATE?: (endpoint: string, signs?: Sign) => SessionGate;
   /** Ask nobody about the network after a failure. */
   ERROR_HANDLING_AVOID_STATUS_CALL: boolean;
   HTTP_ENABLE_RETRY: boolean;

@@ -52,7 +52,7 @@ export function request({
     const call: Call = {
       descriptor: withOptions(described, opts),
       serviceType,
-      gate: serviceType === REQUEST.TOVO ? CONFIG.SESSION_GATE?.(endpoint) : undefined,
+      gate: serviceType === REQUEST.TOVO ? CONFIG.SESSION_GATE?.(endpoint, opts.signs) : undefined,
       // Before the HTTP call adds to the query.
       fetchingKey: endpoint + (params ? getQsFromObj(params) : ''),
       opts,

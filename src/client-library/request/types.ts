@@ -63,6 +63,8 @@ export type Service<Args, Answer> = (args: Args) => ServiceDescriptor<Answer>;
 /** Gets the session of an answer, and returns what the state tree takes over: nothing, to leave it as it is. */
 export type SessionGate = (session: NuviSession, isRefused: boolean) => NuviSession | undefined;
 
+export type Sign = 'in' | 'out';
+
 export interface TimeoutConfig {
   /** What a call that ran out of time completes with. */
   onRequestTimeoutCallback?: () => RequestFailure;
@@ -87,6 +89,8 @@ export interface RequestOpts {
   signal?: AbortSignal;
   /** Whether the answer comes too late for who has asked. Then the call ends as cancelled, and the state keeps none of it. */
   isOver?: () => boolean;
+  /** Whether the call signs somebody in when it succeeds, or out. The session's gate hears of it. */
+  signs?: Sign;
   /** Replace the entry's own headers. */
   headers?: Record<string, string>;
   /** Complete with status, headers and body instead of the body. */

@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
@@ -23,7 +23,7 @@ import { globalState } from '@/state/global-store';
 import { selectContactUs } from '@/state/selectors/content';
 import { selectContactInformation } from '@/state/selectors/profile-session';
 import { selectKeepsSignedIn } from '@/state/selectors/reservation-session';
-import { setSignOutPending } from '@/state/session-gate';
+import { countSignOuts, setSignOutPending } from '@/state/session-gate';
 import { useAppSelector } from '@/state/use-app-selector';
 
 export function useConfirmPasswordForm() {
@@ -41,12 +41,13 @@ export function useConfirmPasswordForm() {
     // For whether they want to stay signed in. The answer comes into the store.
     getCurrentSession().catch(defaultCatcher('the session of the locked profile'));
   });
+  const [signOutsBefore] = useState(countSignOuts);
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused) return;
     greet();
-    return leave;
-  }, [isFocused]);
+    return () => leave(signOutsBefore);
+  }, [isFocused, signOutsBefore]);
 
   return {
     control,
@@ -99,9 +100,9 @@ function signInSuccess(): undefined {
   unlockProfile();
 }
 
-/** Whoever gives up after the sign-out leaves nothing of the member to a guest. */
-function leave(): void {
-  if (presentMember()) return;
+/** Whoever gives up after the sign-out leaves nothing of the member to a guest. While only the session is over, all stays. */
+function leave(signOutsBefore: number): void {
+  if (presentMember() || countSignOuts() === signOutsBefore) return;
   signOutCleanupServices();
   // The session has to end too. A sign-in that is still under way goes first.
   setSignOutPending(true);
