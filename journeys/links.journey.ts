@@ -90,6 +90,9 @@ journey('a link shows its page also when a booking was lost meanwhile', async tr
   // Nor is it news at the next return.
   await outliveSession(traveller);
   await dontSee('Your session has expired');
+  // Nothing leads back into the booking.
+  await world.happens('app', 'back', {});
+  await isOn('/dashboard', traveller);
 });
 
 journey('whoever opens a refused or expired link is told so and comes home', refused, async traveller => {

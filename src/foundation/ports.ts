@@ -18,6 +18,7 @@ interface Ports {
   navigateTo: (destination: RouteDestination) => void;
   leaveOnlyDashboard: () => void;
   closeMemberPages: () => void;
+  closeBookingBelow: () => void;
   navigateToWebView: (
     uri: string,
     option: WebViewOption,
@@ -68,6 +69,7 @@ export const ports: Ports = {
   navigateTo: () => {},
   leaveOnlyDashboard: () => {},
   closeMemberPages: () => {},
+  closeBookingBelow: () => {},
   navigateToWebView: () => {},
   tellLateNews: () => {},
   findSupportNumber: async () => FALLBACK_SUPPORT_NUMBER,

@@ -139,6 +139,14 @@ export function closeMemberPages(): void {
   if (name.startsWith('(deeplink)') || params?.isDeeplink) push(name, params);
 }
 
+/** Takes away the pages of a booking that is over, but for the page that shows. */
+export function closeBookingBelow(): void {
+  const stack = rootStack();
+  const top = stack?.routes.at(-1);
+  const routes = stack?.routes.filter(route => route === top || route.name !== RouteConstants.reservation);
+  if (routes && routes.length < (stack?.routes.length ?? 0)) resetTo(stack, routes);
+}
+
 function reset(navigation: ScreenNavigator, destinations: { pathname: string; params?: object }[]): void {
   const stack = findStack(navigation.getState()?.key);
   if (!stack) return;

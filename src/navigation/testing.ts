@@ -40,6 +40,7 @@ export const fakeRoutes: typeof routes = {
   resetRoutesToDashboard: ({ params }) => note(`anew ${addressOf({ pathname: 'dashboard', params })}`),
   leaveOnlyDashboard: () => note('anew dashboard'),
   closeMemberPages: () => note('anew dashboard'),
+  closeBookingBelow: () => {},
   setRouteParams: (_, params) => void (fakeRouter.params = { ...fakeRouter.params, ...params }),
 };
 

@@ -88,12 +88,12 @@ function handleForegroundPress(press: NotificationPress): void {
   const { notification, action } = press;
   if (action !== undefined) return handleActionPressed(press);
 
-  leaveWork();
   handleNotificationData(notification);
   crashlyticsLogState('baseForegroundHandler before navigation');
   if (!isNavigationReady()) return crashlyticsLogState('navigation not ready to perform actions');
   try {
     navigateTo({ pathname: RouteConstants.localNotification });
+    leaveWork();
   } catch {
     // Without the trip's number, which opens a booking.
     const id = /^[^_]*(?=_)/.exec(notification.id) ?? '';
@@ -126,9 +126,9 @@ function runButton({ notification, action = '' }: NotificationPress): boolean {
 }
 
 function openNotificationRoute(notification: PressedNotification): void {
-  leaveWork();
   handleNotificationData(notification);
   navigateTo({ pathname: RouteConstants.localNotification });
+  leaveWork();
 }
 
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');

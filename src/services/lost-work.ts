@@ -1,5 +1,6 @@
 import type { State } from '@/client-library';
 import { ModalIds } from '@/foundation/constants/modal-ids';
+import { ports } from '@/foundation/ports';
 import { onAppStateChange } from '@/platform/app';
 import { hideModalIfShown, showModal } from '@/state/app-slices';
 import { globalState } from '@/state/global-store';
@@ -47,20 +48,22 @@ const findLostWork = () => {
  */
 export function tellLostWork(): void {
   const tell = async () => {
-    if (isWorkLeft) forgetLostWork();
-    else if (findLostWork().length > 0) showModal(ModalIds.sessionTimeout);
+    const lost = findLostWork();
+    if (lost.length === 0) return;
+    if (!isWorkLeft) return void showModal(ModalIds.sessionTimeout);
+    lost.forEach(({ setStarted }) => setStarted(false));
+    // Nobody may come back into what is over.
+    ports.closeBookingBelow();
   };
   inTurn('booking', tell, {}, { changesNothing: true }).catch(() => undefined);
 }
 
 /**
- * For a link or a reminder that is pressed: people leave their work themselves, and the only way on from the news would
- * lead past the page that they want. On some phones they have read it by the time that the press arrives.
+ * For a link or a reminder whose page shows now: people have left their work themselves, and the only way on from the news
+ * would lead past that page. On some phones they have read it by the time that the press arrives.
  */
 export function leaveWork(): void {
   isWorkLeft = true;
   hideModalIfShown(ModalIds.sessionTimeout);
-  forgetLostWork();
+  tellLostWork();
 }
-
-const forgetLostWork = () => findLostWork().forEach(({ setStarted }) => setStarted(false));

@@ -1,6 +1,12 @@
 import { analytics, analyticsErrorTracker, setSignInType, trackErrorForAdobe } from '@/analytics';
 import { fillPorts } from '@/foundation/ports';
-import { closeMemberPages, leaveOnlyDashboard, navigateTo, navigateToWebView } from '@/navigation';
+import {
+  closeBookingBelow,
+  closeMemberPages,
+  leaveOnlyDashboard,
+  navigateTo,
+  navigateToWebView,
+} from '@/navigation';
 import { KNotification, requestPermission } from '@/notifications';
 import { autoLogin, forgetLastMember, loseMember, recheckSession } from '@/services/session';
 import { findSupportNumber } from '@/services/support-numbers';
@@ -12,6 +18,7 @@ export function fillAppPorts(): void {
     navigateTo,
     leaveOnlyDashboard,
     closeMemberPages,
+    closeBookingBelow,
     navigateToWebView,
     tellLateNews,
     findSupportNumber,

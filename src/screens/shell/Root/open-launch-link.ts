@@ -24,7 +24,6 @@ export function openLaunchLink(url: string | null): void {
  * address.
  */
 export function openLink(url: string): void {
-  leaveWork();
   if (url.includes(DEALS)) setDeeplinkURL(url);
   // It stays while its own page shows the terms. From the page of a link nobody may accept them.
   hideModalIfShown(ModalIds.termsAndConditionsModal);
@@ -32,6 +31,7 @@ export function openLink(url: string): void {
   if (getAppState() !== 'active' && hasMemberInSight()) void autoLogin(true);
   // A link can name any page, also one that the app doesn't have.
   navigateTo({ pathname: pathOf(withSingleParams(url)) as RouteAddress });
+  leaveWork();
 }
 
 /** The language of the routes of links is always English. Undefined when the link names no page. */
