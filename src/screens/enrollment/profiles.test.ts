@@ -53,6 +53,11 @@ it('sends the same person from the three steps and from the one page', () => {
   expect(drivers_license).toEqual({ ...british.drivers_license, country_subdivision_code: '' });
 });
 
+it('sends the code of a number once, also when its country was chosen after it had folded', () => {
+  const values = { ...startValues(british), phoneNumber: '+447700900123' };
+  expect(profileFromPage(values, countries, gb).phones?.[0]?.phone_number).toBe('7700900123');
+});
+
 it('cleans up what the steps send, and leaves the password and the one page as they were typed', () => {
   const values = startValues({ ...british, first_name: ' Ana  Maria ' }, '  a  1 ');
   const draft = typedDriver(values, countries);

@@ -1,5 +1,5 @@
 export { Flag } from './Flag';
-export { getFormattedPhoneInfo, isPhoneValid } from './phone-number';
+export { getFormattedPhoneInfo, getLocalNumber, isPhoneValid } from './phone-number';
 export { PhoneInput } from './PhoneInput';
 export type { PhoneInputProps } from './PhoneInput';
 export { usePhoneInput } from './usePhoneInput';

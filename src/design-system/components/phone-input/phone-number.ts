@@ -31,9 +31,11 @@ export function getFormattedPhoneInfo(text: string): {
 
 /**
  * A number as it stands beside its country. People type whole numbers, and the phone fills them in: their code would be
- * there twice, and nobody could call. One of another country keeps its "+" until that country stands beside it.
+ * there twice, and nobody could call. One of another country keeps its "+" until that country stands beside it. One that
+ * the server has masked stays as it is.
  */
 export function getLocalNumber(text: string, country: string): string {
+  if (isStringMasked(text)) return text;
   const trimmed = text.trim();
   const international = trimmed.replace(/^00/, '+');
   const parsed = international.startsWith('+') ? parsePhoneNumberFromString(international) : undefined;

@@ -50,8 +50,7 @@ export function usePhoneInput({
   const followCountry = useEffectEvent((country: string) => {
     if (country === countryBefore.current) return;
     countryBefore.current = country;
-    if (!displayValue.startsWith('+') || isStringMasked(displayValue)) return;
-    onChangeText?.(getLocalNumber(displayValue, country), country);
+    if (displayValue.startsWith('+')) onChangeText?.(getLocalNumber(displayValue, country), country);
   });
   useEffect(() => followCountry(currentCountryCode), [currentCountryCode]);
 

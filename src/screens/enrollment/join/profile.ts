@@ -1,4 +1,5 @@
 import type { Country, SessionAnswer } from '@/client-library/records';
+import { getLocalNumber } from '@/design-system/components/phone-input';
 import { RequestOriginChannelOptions, SourceCodeOptions } from '@/foundation/constants';
 import { cloneProfile, createProfile } from '@/services/calls/profile';
 import { getCurrentSession } from '@/services/calls/session';
@@ -19,7 +20,8 @@ export const personalInfo = (
 ) => ({
   phones: [
     {
-      phone_number: phoneNumber,
+      // A folded field doesn't follow the flag.
+      phone_number: getLocalNumber(phoneNumber, phoneCountry?.country_code ?? ''),
       // Some countries come without content.
       dialing_code: phoneCountry?.country_content?.dialing_code,
       phone_type: 'HOME',
