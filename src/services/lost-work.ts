@@ -23,17 +23,21 @@ const works = [
   {
     isStarted: isCMStarted,
     isHeld: (state: State) => !!selectRentalTicket(state),
-    setStarted: setCMFlowStart,
+    end: () => setCMFlowStart(false),
   },
   {
     isStarted: isReservationStarted,
     isHeld: (state: State) => !!selectReservationData(state)?.size,
-    setStarted: setReservationFlowStart,
+    end: () => {
+      setReservationFlowStart(false);
+      // Its pages would show nothing to who comes back there.
+      ports.closeBookingBelow();
+    },
   },
   {
     isStarted: isPostOrCheckInStarted,
     isHeld: (state: State) => !!selectSessionCheckIn(state)?.size,
-    setStarted: setPostOrCheckInFlowStart,
+    end: () => setPostOrCheckInFlowStart(false),
   },
 ];
 
@@ -49,11 +53,8 @@ const findLostWork = () => {
 export function tellLostWork(): void {
   const tell = async () => {
     const lost = findLostWork();
-    if (lost.length === 0) return;
-    if (!isWorkLeft) return void showModal(ModalIds.sessionTimeout);
-    lost.forEach(({ setStarted }) => setStarted(false));
-    // Nobody may come back into what is over.
-    ports.closeBookingBelow();
+    if (isWorkLeft) lost.forEach(({ end }) => end());
+    else if (lost.length > 0) showModal(ModalIds.sessionTimeout);
   };
   inTurn('booking', tell, {}, { changesNothing: true }).catch(() => undefined);
 }
@@ -65,5 +66,5 @@ export function tellLostWork(): void {
 export function leaveWork(): void {
   isWorkLeft = true;
   hideModalIfShown(ModalIds.sessionTimeout);
-  tellLostWork();
+  if (findLostWork().length > 0) tellLostWork();
 }
