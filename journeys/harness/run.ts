@@ -67,7 +67,7 @@ async function run(): Promise<void> {
       });
     });
 
-  // A browser and its sandbox keep more than one processor busy: with more of them all take longer.
+  // Each keeps more than one processor busy: more of them only slow each other down.
   const workers = Math.min(Math.ceil(availableParallelism() * 0.6), chosen.length);
   await Promise.all(Array.from({ length: workers }, work));
   const failed = failures.length + waiting.length;
