@@ -32,7 +32,7 @@ test('Nobody sees the account of an older sign-in that is answered late', () => 
       tovo: { logged_in: true },
       prax: { profile: { profile: { basic_profile: { individual_id } } } },
     }) as never;
-  const older = watchSession('profile/clone/KP', 'in');
+  const older = watchSession('profile/byCode', 'in');
   const take = (answer?: NuviSession) => globalDispatch(setNuviState(key('nuvi.session'), answer as never));
   take(watchSession('profile/login', 'in')(member('alice'), false));
   expect(older(member('pat'), false)).toBeUndefined();
