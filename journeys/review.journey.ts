@@ -52,7 +52,11 @@ journey(
     assert.deepEqual(await findBooked(traveller), shown);
     assert.equal(await countCommits(traveller), 1);
     const { driver_info } = (await world.sent(COMMIT)).body as { driver_info: { phone: object } };
-    assert.deepEqual(driver_info.phone, { phone_number: '7700900123', country_code: 'GB', phone_type: 'HOME' });
+    assert.deepEqual(driver_info.phone, {
+      phone_number: '7700900123',
+      country_code: 'GB',
+      phone_type: 'HOME',
+    });
   },
 );
 
