@@ -1,16 +1,16 @@
 import assert from 'node:assert/strict';
 
-import type { Route } from 'playwright-core';
-
 import { flows, type Flow } from './ask-first/flows';
 import { isInSight, tryUntil } from './ask-first/person';
 import { waysOf } from './ask-first/ways';
 import { keep, knowsTheApp } from './harness/earlier-use';
 import { journey, type Traveller } from './harness/journey';
-import { meetFirst } from './harness/patience';
 
 /** The app logs what fails. */
 const failures = { expectedErrors: /Request Errors|ERR_EMPTY_RESPONSE|Failed to load resource|Error/ };
+
+/** So long a change waits for its answer, that the next one can be planned. */
+const PLANNING_MS = 500;
 
 /** Goes on to where something changes at the server, and hears neither that nor what it says when it is asked. */
 async function hearNothing(flow: Flow, traveller: Traveller): Promise<void> {
@@ -21,16 +21,14 @@ async function hearNothing(flow: Flow, traveller: Traveller): Promise<void> {
   await keep(traveller, 'firstUnauthReservation', { showModal: false });
   await flow.keep?.(traveller);
 
-  await world.plan({ path: flow.change, apply: true, drop: true });
+  await world.plan({ path: flow.change, apply: true, drop: true, delayMs: PLANNING_MS });
   let isSent = false;
-  const isChange = ({ pathname }: URL) => pathname.endsWith(flow.change);
-  // The change leaves the phone only once the line is cut for the question after it.
-  const cutLine = async (route: Route) => {
-    await world.plan({ method: 'GET', path: flow.question, drop: true, times: 9 });
+  // The line is cut for the question after the change, once that is on its way. A route would slow down all files.
+  page.on('request', async request => {
+    if (isSent || !new URL(request.url()).pathname.endsWith(flow.change)) return;
     isSent = true;
-    await route.continue();
-  };
-  await meetFirst(page, isChange, cutLine);
+    await world.plan({ method: 'GET', path: flow.question, drop: true, times: 9 });
+  });
   await open(flow.opens);
   await tryUntil(async () => isSent, flow.pages(false), traveller);
   const understood = page.getByRole('button', { name: 'OK' }).filter({ visible: true });
