@@ -3,5 +3,5 @@ export * from './geofences';
 export { findGeofenceBranch, KNotification } from './manager';
 export * from './maps';
 export * from './permission';
-export { bootstrap, handleNotificationData, initNotificationHandler } from './presses';
+export { bootstrap, initNotificationHandler, openNotificationRoute } from './presses';
 export * from './vocabulary';

@@ -25,7 +25,7 @@ type NotificationPressHandler = (press: NotificationPress) => void | Promise<voi
 type PressedNotification = NotificationPress['notification'];
 
 /** Takes down which notification was pressed. */
-export function handleNotificationData(notification?: PressedNotification): void {
+function handleNotificationData(notification?: PressedNotification): void {
   if (!notification) return;
   // The id of a check-in alert is a bare number: that counts as the kind, and there is no trip.
   const [kind = '', trip = ''] = notification.id.split('_');
@@ -125,7 +125,8 @@ function runButton({ notification, action = '' }: NotificationPress): boolean {
   return runAction !== undefined;
 }
 
-function openNotificationRoute(notification: PressedNotification): void {
+/** Shows the page that belongs to the notification. */
+export function openNotificationRoute(notification: PressedNotification): void {
   handleNotificationData(notification);
   navigateTo({ pathname: RouteConstants.localNotification });
   leaveWork();

@@ -40,8 +40,12 @@ export interface PasswordRules {
   isCaseSensitive: boolean;
 }
 
-/** The server masks the part before the "@" with bullets; such an address passes. */
-export function isValidEmailAddress(text: string): boolean {
+/**
+ * The server masks the part before the "@" with bullets; such an address passes. The server knows only the one that it has
+ * masked itself, so where people can edit that, no other one passes.
+ */
+export function isValidEmailAddress(text: string, onFile = text): boolean {
+  if (isStringMasked(text) && text !== onFile) return false;
   return !text.includes('..') && /^[a-z0-9._%+\-•]+@[a-z0-9.-]+\.[a-z]{2,}$/i.test(text);
 }
 

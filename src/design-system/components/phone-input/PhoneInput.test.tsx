@@ -71,7 +71,7 @@ it.each<[PhoneInputProps, string, [string, string], string]>([
   [{}, '0000000000', ['0000000000', 'GB'], 'GB'],
   [{ countryCode: 'CA' }, '+1 415 555 2671', ['4155552671', 'CA'], 'GB'],
   [{ countryCode: 'FR' }, '06 12', ['0612', 'FR'], 'GB'],
-  [{ value: '•••4567' }, '•••45678', ['', 'GB'], 'GB'],
+  [{ value: '•••4567' }, '•••45678', ['8', 'GB'], 'GB'],
   [{ autoUpdateCountry: true }, '+33 6 12 34 56 78', ['612345678', 'FR'], 'FR'],
   [{ autoUpdateCountry: true }, '33612', ['33612', 'GB'], 'GB'],
   [{ autoUpdateCountry: true, value: '•••4567' }, '•••456', ['', 'GB'], 'GB'],
@@ -110,15 +110,22 @@ it.each([
   },
 );
 
-it('leaves a masked number alone when another country is chosen', () => {
+it('leaves a masked number alone until digits are typed behind it, however fast', () => {
   render(<Form start="+••••5678" />, { wrapper });
   act(() => setSelectedRegionCode('FR'));
   expect(field().props.value).toBe('+••••5678');
+  for (const text of ['+••••56787', '+••••567879']) fireEvent.changeText(field(), text);
+  expect(field().props.value).toBe('79');
 });
 
 it('shows what its caller holds, and never takes more than 25 characters', () => {
   const { rerender } = show({ value: '•••4567', maxLength: 5 });
-  expect(field().props).toMatchObject({ value: '•••4567', maxLength: 25, autoComplete: 'tel' });
+  expect(field().props).toMatchObject({
+    value: '•••4567',
+    selectTextOnFocus: true,
+    maxLength: 25,
+    autoComplete: 'tel',
+  });
   rerender(<PhoneInput value="12" hideFlag />);
   expect(field().props.value).toBe('12');
   expect(flags()).toEqual([]);

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { isStringMasked } from '@/foundation/texts';
+
 import { useAppTheme } from '../../theme';
 import { Text } from '../text';
 import { TextInput, type TextInputProps } from '../text-input';
@@ -67,6 +69,8 @@ export function PhoneInput({
       keyboardType="phone-pad"
       autoCapitalize="none"
       value={displayValue}
+      // It can only be replaced, and a finger would put the cursor in its middle.
+      selectTextOnFocus={isStringMasked(displayValue)}
       onChangeText={setPhoneNumber}
       leftIcon={
         hideFlag ? undefined : (

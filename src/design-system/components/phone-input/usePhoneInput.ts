@@ -38,8 +38,12 @@ export function usePhoneInput({
     ({ country_code }) => country_code === currentCountryCode,
   );
 
+  /** What is typed behind it takes its place. The phone's field can still hold it when a quick second digit comes. */
+  const masked = useRef('');
   const setPhoneNumber = (text = '') => {
-    const { phoneNumber, detectedCountry } = read(text, currentCountryCode, autoUpdateCountry);
+    if (isStringMasked(displayValue)) masked.current = displayValue;
+    const typed = text.replace(masked.current, '');
+    const { phoneNumber, detectedCountry } = read(typed, currentCountryCode, autoUpdateCountry);
     setDisplayValue(phoneNumber);
     onChangeText?.(phoneNumber, detectedCountry ?? currentCountryCode);
     if (detectedCountry && detectedCountry !== currentCountryCode) setSelectedRegionCode(detectedCountry);

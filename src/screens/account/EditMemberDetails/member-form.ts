@@ -4,7 +4,6 @@ import { isValidEmailAddress } from '@/design-system/forms/validators';
 import { formatDateStringToForm } from '@/foundation/dates';
 import type { ParsedBarCode } from '@/foundation/licence-barcode';
 import { corpCountries } from '@/foundation/locale';
-import { isStringMasked } from '@/foundation/texts';
 import type { DriverLicenseUpdate, DriverUpdate } from '@/services/calls/profile';
 import { findCountry, getShouldShowPostalCode } from '@/state/formatters/addresses';
 import type { ProfileContactInformation } from '@/state/selectors/profile-session';
@@ -177,9 +176,7 @@ function judgeEmail(
   onFile: string,
 ): EmailFault | undefined {
   if (email === refusedEmail?.email) return refusedEmail.reason;
-  // The server knows the address that it has masked itself, and no other one with hidden letters.
-  const isRight = isValidEmailAddress(email) && (email === onFile || !isStringMasked(email));
-  return isRight ? undefined : 'invalid_email_inline_error';
+  return isValidEmailAddress(email, onFile) ? undefined : 'invalid_email_inline_error';
 }
 
 const isPhoneRight = ({ phone_number, country_code }: Phone) => isPhoneValid(phone_number, country_code);

@@ -2,11 +2,14 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { ModalIds } from '@/foundation/constants';
 import { getStorageString, setStorageString } from '@/foundation/storage';
 import { navigateTo } from '@/navigation';
 import { receiveTap } from '@/platform/geofences/taps';
+import { showModal } from '@/state/app-slices';
 import {
   selectJoinedKPlusFrom,
+  selectModalVisible,
   selectNotificationTripId,
   selectNotificationType,
 } from '@/state/selectors/app-ui';
@@ -30,8 +33,11 @@ test('goes on to the notice of arrival that started the app, and to those tapped
   expect([opened(), notice()]).toEqual([['localNotification'], ['geofenceAirportAssistance', '70001']]);
   expect(getStorageString('GEOFENCE_NOTIFICATION_ID')).toBe('');
 
+  // Nor does the news of a lost booking cover it.
+  act(() => showModal(ModalIds.sessionTimeout));
   act(() => receiveTap('geofenceAfterHourReturn_RA4'));
   expect([opened().length, notice()]).toEqual([2, ['geofenceAfterHourReturn', 'RA4']]);
+  expect(selectModalVisible(store.getState())).toBeFalsy();
   unmount();
 });
 

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { IsFromOptions, RouteConstants } from '@/foundation/constants';
 import { getStorageString, setStorageString } from '@/foundation/storage';
 import { navigateTo, useLocalRouteParams } from '@/navigation';
-import { handleNotificationData } from '@/notifications';
+import { openNotificationRoute } from '@/notifications';
 import { onGeofenceTap } from '@/platform/geofences';
 import { selectIsAppOpenFromNotification } from '@/state/selectors/app-ui';
 import { setJoinedKPlusFrom } from '@/state/slices/account';
@@ -35,6 +35,5 @@ export function useDashboardEvents(): void {
 
 function openGeofenceNotice(id: string): void {
   setStorageString(GEOFENCE_KEY, '');
-  handleNotificationData({ id, data: {} });
-  navigateTo({ pathname: RouteConstants.localNotification });
+  openNotificationRoute({ id, data: {} });
 }

@@ -84,7 +84,9 @@ export function DriverDetails() {
             hasClearFocusButton
             formName="emailAddress"
             label={tx('reservation_driver_info_email_title')}
-            validate={email => isValidEmailAddress(email) || tx('invalid_email_inline_error')}
+            validate={email =>
+              isValidEmailAddress(email, details.emailOnFile) || tx('invalid_email_inline_error')
+            }
             maxLength={80}
             keyboardType="email-address"
             autoCapitalize="none"

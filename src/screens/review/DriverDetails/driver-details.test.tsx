@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
@@ -18,12 +18,14 @@ import { selectCommitState } from '@/state/selectors/commit-state';
 import { setSelectedRegionCode } from '@/state/slices/account';
 import { store } from '@/state/store';
 import { useSmsNotificationRadioBtn } from '../SmsNotificationRadioBtn/useSmsNotificationRadioBtn';
+import { DriverDetails } from './DriverDetails';
 import { saveDriverData } from './driver-form';
+import { DriverDetailsFooterActionsTestIds, DriverDetailsTestIDs } from './styles';
 import { useDriverDetails } from './useDriverDetails';
 import { usePromotionalUpdates } from './usePromotionalUpdates';
 
 const mockBack = jest.fn();
-jest.mock('@/navigation', () => ({ navigateTo: () => {} }));
+jest.mock('@/navigation', () => ({ navigateTo: () => {}, useLocalRouteParams: () => ({}) }));
 jest.mock('@/navigation/routes', () => ({ navigateBack: () => mockBack() }));
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
@@ -149,4 +151,21 @@ test('Only who has really signed in goes on with the phone and the e-mail of the
     phoneNumber: '•••••0123',
   });
   expect(result.current.regionCode).toBe('US');
+});
+
+test('The booking takes no hidden address of which people have changed a part', async () => {
+  setDriverEmail('a•••@example.com');
+  commitDriverPhoneInformation('•••••0123', 'GB', 'HOME');
+  changeBooking(true);
+  render(<DriverDetails />, { wrapper });
+  for (const [typed, taken] of [
+    ['a•••@example.org', 'a•••@example.com'],
+    ['alice@example.org', 'alice@example.org'],
+  ]) {
+    fireEvent.changeText(screen.getByTestId(DriverDetailsTestIDs.emailAddress), typed);
+    await act(
+      async () => void fireEvent.press(screen.getByTestId(DriverDetailsFooterActionsTestIds.continue)),
+    );
+    expect(commit()?.driver_info?.email_address).toBe(taken);
+  }
 });

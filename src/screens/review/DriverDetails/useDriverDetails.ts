@@ -86,6 +86,7 @@ export function useDriverDetails() {
     isGuest,
     isModify,
     driverName: `${driver.firstName} ${driver.lastName}`,
+    emailOnFile: driver.email,
     control,
     isValid,
     onSubmitEditingHandler,
