@@ -12,6 +12,30 @@ const failures = { expectedErrors: /Request Errors|ERR_EMPTY_RESPONSE/ };
 const countCalls = async (path: string, { world }: Traveller) =>
   (await world.log()).filter(entry => entry.kind === 'api' && entry.path === path).length;
 
+journey(
+  'a guest begins to change a checked-in booking, and cancels it in the end',
+  failures,
+  async traveller => {
+    const { press, see, world } = traveller;
+    await openCheckInLink(traveller, '70010');
+    await see("You're checked-in!");
+    await press('Modify Reservation');
+    await press('Yes, Modify Reservation');
+    await isOn('/postCheckInHeadStart', traveller);
+    await press('Exit Without Modifying');
+    await press('Yes, exit without modifying');
+    await isOn('/dashboard', traveller);
+
+    await openCheckInLink(traveller, '70010');
+    await press('Cancel Reservation');
+    await world.plan({ path: 'ticket/cancel', drop: true, apply: true });
+    await press('Yes, Cancel Reservation');
+    await isOn('/dashboard', traveller);
+    await see('Reservation successfully cancelled');
+    assert.equal(await countCalls('ticket/cancel', traveller), 1);
+  },
+);
+
 journey('a refused card leaves the old one on file, and a new one counts once', failures, async traveller => {
   const { open, world, page } = traveller;
   const ticket = 'ticket/retrieve?confirmation_number=70001&first_name=Ann&last_name=Lee';
@@ -39,30 +63,6 @@ journey('a refused card leaves the old one on file, and a new one counts once', 
   assert.equal(await cardOnFile(), '4242');
   assert.equal(await countCalls(record, traveller), 1);
 });
-
-journey(
-  'a guest begins to change a checked-in booking, and cancels it in the end',
-  failures,
-  async traveller => {
-    const { press, see, world } = traveller;
-    await openCheckInLink(traveller, '70010');
-    await see("You're checked-in!");
-    await press('Modify Reservation');
-    await press('Yes, Modify Reservation');
-    await isOn('/postCheckInHeadStart', traveller);
-    await press('Exit Without Modifying');
-    await press('Yes, exit without modifying');
-    await isOn('/dashboard', traveller);
-
-    await openCheckInLink(traveller, '70010');
-    await press('Cancel Reservation');
-    await world.plan({ path: 'ticket/cancel', drop: true, apply: true });
-    await press('Yes, Cancel Reservation');
-    await isOn('/dashboard', traveller);
-    await see('Reservation successfully cancelled');
-    assert.equal(await countCalls('ticket/cancel', traveller), 1);
-  },
-);
 
 for (const who of ['guest', 'member']) {
   journey(`a ${who} who cannot cancel here is told why, for each booking anew`, failures, async traveller => {

@@ -36,6 +36,37 @@ async function setCarlsPassword({ world, type, press, see }: Traveller) {
   await see('Acme Ltd');
 }
 
+journey('who signs in over a member finds their own trips', failures, async traveller => {
+  const { open, press, see, dontSee, world, page } = traveller;
+  await knowsTheApp(traveller);
+  await world.signIn('ann@example.com');
+  await world.call('POST', 'session/invalidate', {});
+  await world.plan({ path: 'profile/login/rememberme', status: 500, times: 99 });
+  await open('/dashboard');
+  await press('SIGN IN');
+  await see('Forgotten?');
+  await world.dropPlans();
+  await whileAway(traveller);
+  await world.sent('trips/upcoming');
+  await signIn(traveller, 'carl');
+  await see('#RA4');
+  await dontSee('RA1');
+
+  await press('Modify return');
+  await page.waitForURL(/modifyMyReturn/);
+  await world.happens('app', 'link', { url: 'kovara://signIn' });
+  await signIn(traveller, 'alice');
+  await see('#70031');
+  await dontSee('RA4');
+
+  await pressCheckInLink(traveller, '70031');
+  await page.waitForURL(/checkInStart/);
+  await world.happens('app', 'link', { url: 'kovara://signIn' });
+  await signIn(traveller, 'carl');
+  await see('#RA4');
+  assert.deepEqual((await world.state()).session, { keepLoggedIn: false, memberNumber: 'K3' });
+});
+
 journey("who signs out for somebody else's link leaves no open rental behind", async traveller => {
   const { open, press, see, dontSee, world, page } = traveller;
   await open('/signIn');
@@ -129,37 +160,6 @@ journey(
     assert.equal((await world.state()).session.rental?.ticket, undefined);
   },
 );
-
-journey('who signs in over a member finds their own trips', failures, async traveller => {
-  const { open, press, see, dontSee, world, page } = traveller;
-  await knowsTheApp(traveller);
-  await world.signIn('ann@example.com');
-  await world.call('POST', 'session/invalidate', {});
-  await world.plan({ path: 'profile/login/rememberme', status: 500, times: 99 });
-  await open('/dashboard');
-  await press('SIGN IN');
-  await see('Forgotten?');
-  await world.dropPlans();
-  await whileAway(traveller);
-  await world.sent('trips/upcoming');
-  await signIn(traveller, 'carl');
-  await see('#RA4');
-  await dontSee('RA1');
-
-  await press('Modify return');
-  await page.waitForURL(/modifyMyReturn/);
-  await world.happens('app', 'link', { url: 'kovara://signIn' });
-  await signIn(traveller, 'alice');
-  await see('#70031');
-  await dontSee('RA4');
-
-  await pressCheckInLink(traveller, '70031');
-  await page.waitForURL(/checkInStart/);
-  await world.happens('app', 'link', { url: 'kovara://signIn' });
-  await signIn(traveller, 'carl');
-  await see('#RA4');
-  assert.deepEqual((await world.state()).session, { keepLoggedIn: false, memberNumber: 'K3' });
-});
 
 journey('a session that ends takes along what was open, and no later booking', failures, async traveller => {
   const { open, press, see, dontSee, world, page } = traveller;

@@ -24,6 +24,19 @@ async function readTicket({ world }: Traveller) {
   };
 }
 
+journey('an upgrade counts although its answer was lost, and is given back', lostAnswers, async traveller => {
+  const { press, see, world } = traveller;
+  await openStep('70007', '/confirmReservationDetails', traveller);
+  await see('£106.00');
+  await world.plan({ path: 'ticket/upgradeCarClass', drop: true, apply: true });
+  await press('Upgrade Now');
+  await see('Enjoy your upgrade!');
+  await see('£121.00');
+  await press('Undo Upgrade');
+  await see('Upgrade now to Intermediate');
+  await see('£106.00');
+});
+
 journey(
   'a traveller in New York moves an arrival in London, after the clocks went forward',
   { timeZone: 'America/New_York' },
@@ -54,19 +67,6 @@ journey(
     assert.deepEqual((await world.sent('ticket/details/confirm')).body, {});
   },
 );
-
-journey('an upgrade counts although its answer was lost, and is given back', lostAnswers, async traveller => {
-  const { press, see, world } = traveller;
-  await openStep('70007', '/confirmReservationDetails', traveller);
-  await see('£106.00');
-  await world.plan({ path: 'ticket/upgradeCarClass', drop: true, apply: true });
-  await press('Upgrade Now');
-  await see('Enjoy your upgrade!');
-  await see('£121.00');
-  await press('Undo Upgrade');
-  await see('Upgrade now to Intermediate');
-  await see('£106.00');
-});
 
 journey(
   'a protection costs what the screen shows, also after a lost answer',

@@ -19,6 +19,37 @@ function doubleTapper({ page }: Traveller) {
   };
 }
 
+journey('a guest who taps twice books what was read, and once', async traveller => {
+  const { press, type, see, page } = traveller;
+  const tap = doubleTapper(traveller);
+  await searchAgain(traveller, { id: '7001' });
+  await tap('Continue');
+  await page.waitForURL(/vehicleClass/);
+  await tap(/Vehicle type is Economy/);
+  await tap(/^Continue to Equipment/, 30);
+  await press(/^Child seat, /);
+  await press('Continue');
+  // Each of these taps counts.
+  await tap('Child seat: 2');
+  await see('3');
+  await tap(/^Continue to review/);
+  await page.waitForURL(/reviewAndReserve/);
+  await tap('{Go back}');
+  await page.waitForURL(/vehicleExtras/);
+  await tap(/^Continue to review/);
+  await tap(/^Add Driver Details/);
+  await type('First name*', 'Gwen');
+  await type('Last name*', 'Guest');
+  await type('Phone number*', '07700900123');
+  await type('Email address*', 'gwen@example.com');
+  await tap('Continue', 30);
+  await see('Gwen Guest');
+  assert.equal(await countCalls(traveller, 'reservations/commit'), 0);
+  await tap(/^Book Now/);
+  await page.waitForURL(/reservationConfirmation/);
+  assert.equal(await countCalls(traveller, 'reservations/commit'), 1);
+});
+
 journey('two taps on "Cancel" only ask whether to cancel', async traveller => {
   const { see, press } = traveller;
   const tap = doubleTapper(traveller);
@@ -70,37 +101,6 @@ journey('a steady finger goes back page by page, also when its first tap missed'
     await tap(edge - 2);
     await page.waitForURL(route);
   }
-});
-
-journey('a guest who taps twice books what was read, and once', async traveller => {
-  const { press, type, see, page } = traveller;
-  const tap = doubleTapper(traveller);
-  await searchAgain(traveller, { id: '7001' });
-  await tap('Continue');
-  await page.waitForURL(/vehicleClass/);
-  await tap(/Vehicle type is Economy/);
-  await tap(/^Continue to Equipment/, 30);
-  await press(/^Child seat, /);
-  await press('Continue');
-  // Each of these taps counts.
-  await tap('Child seat: 2');
-  await see('3');
-  await tap(/^Continue to review/);
-  await page.waitForURL(/reviewAndReserve/);
-  await tap('{Go back}');
-  await page.waitForURL(/vehicleExtras/);
-  await tap(/^Continue to review/);
-  await tap(/^Add Driver Details/);
-  await type('First name*', 'Gwen');
-  await type('Last name*', 'Guest');
-  await type('Phone number*', '07700900123');
-  await type('Email address*', 'gwen@example.com');
-  await tap('Continue', 30);
-  await see('Gwen Guest');
-  assert.equal(await countCalls(traveller, 'reservations/commit'), 0);
-  await tap(/^Book Now/);
-  await page.waitForURL(/reservationConfirmation/);
-  assert.equal(await countCalls(traveller, 'reservations/commit'), 1);
 });
 
 journey('two taps skip no step of a check-in', async traveller => {

@@ -42,22 +42,6 @@ async function dashboardAnswers({ press, see }: Traveller) {
   await see('Forgotten?');
 }
 
-for (const [link, path] of Object.entries(pages)) {
-  journey(`${link} starts the app on ${path}`, async traveller => {
-    await knowsTheApp(traveller);
-    await traveller.open(link);
-    await isOn(path, traveller);
-  });
-}
-
-for (const link of linksHome) {
-  journey(`${link} starts the app at home`, async traveller => {
-    await knowsTheApp(traveller);
-    await traveller.open(link);
-    await dashboardAnswers(traveller);
-  });
-}
-
 journey('links lead to their page while the app runs, and home again', async traveller => {
   await startAtHome(traveller);
   for (const [link, path] of Object.entries(pages)) {
@@ -73,6 +57,22 @@ journey('links lead to their page while the app runs, and home again', async tra
   assert.equal(await traveller.page.getByText('SIGN IN', { exact: true }).count(), 1);
   await dashboardAnswers(traveller);
 });
+
+for (const [link, path] of Object.entries(pages)) {
+  journey(`${link} starts the app on ${path}`, async traveller => {
+    await knowsTheApp(traveller);
+    await traveller.open(link);
+    await isOn(path, traveller);
+  });
+}
+
+for (const link of linksHome) {
+  journey(`${link} starts the app at home`, async traveller => {
+    await knowsTheApp(traveller);
+    await traveller.open(link);
+    await dashboardAnswers(traveller);
+  });
+}
 
 journey('a link shows its page also when a booking was lost meanwhile', async traveller => {
   const { dontSee, world, page } = traveller;

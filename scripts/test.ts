@@ -1,10 +1,16 @@
-/** Proves the app: `npm test`. Everything runs, also after a failure, and the last line counts it all. */
+/**
+ * Proves the app: `npm test` with the first journey of each file, `npm test -- --all` with all journeys. Everything runs,
+ * also after a failure, and the last line counts it all.
+ */
 import { spawn } from 'node:child_process';
 import { readdirSync } from 'node:fs';
+import { parseArgs } from 'node:util';
 
 import { allJourneys } from '../journeys/harness/all-journeys';
 import { webBuild } from '../journeys/harness/web-build';
 import { showProgress } from './progress';
+
+const { all: walksAll } = parseArgs({ options: { all: { type: 'boolean', default: false } } }).values;
 
 interface Step {
   name: string;
@@ -47,9 +53,9 @@ const ROWS: Step[][] = [
   [
     {
       name: 'Journeys',
-      run: 'tsx journeys/harness/run.ts',
+      run: `tsx journeys/harness/run.ts${walksAll ? '' : ' --first'}`,
       counts: { passed: /^(\d+) passed/m, failed: /(\d+) failed$/m },
-      parts: { finished: /^[✓✗] /gm, all: async () => (await allJourneys()).length },
+      parts: { finished: /^[✓✗] /gm, all: countJourneys },
     },
   ],
 ];
@@ -113,6 +119,10 @@ async function runFunction(run: () => Promise<unknown>): Promise<{ ok: boolean; 
   } catch (error) {
     return { ok: false, output: String(error) };
   }
+}
+
+async function countJourneys(): Promise<number> {
+  return (await allJourneys()).filter(({ isFirst }) => walksAll || isFirst).length;
 }
 
 async function countTestFiles(): Promise<number> {

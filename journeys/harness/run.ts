@@ -1,7 +1,8 @@
 /**
  * Walks the journeys side by side: `npm run journeys` all of them, `npm run journeys -- NAME` those with the name in
- * their file's name or in their title. `--on http://localhost:8081` walks them on a running `npm start` instead of a
- * fresh build. `--double-taps 120` presses each thing twice, with 120 ms between the taps, as many people do out of habit.
+ * their file's name or in their title. `--first` walks only the first one of each file. `--on http://localhost:8081` walks
+ * them on a running `npm start` instead of a fresh build. `--double-taps 120` presses each thing twice, with 120 ms between
+ * the taps, as many people do out of habit.
  */
 import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
@@ -17,13 +18,17 @@ import type { Report } from './worker';
 async function run(): Promise<void> {
   const { values, positionals: names } = parseArgs({
     allowPositionals: true,
-    options: { on: { type: 'string' }, 'double-taps': { type: 'string', default: '' } },
+    options: {
+      first: { type: 'boolean' },
+      on: { type: 'string' },
+      'double-taps': { type: 'string', default: '' },
+    },
   });
   process.env[DOUBLE_TAPS] = values['double-taps'];
-  const all = (await allJourneys()).map(({ file, title, circumstances }, index) => ({
+  const all = (await allJourneys()).map(({ file, title, circumstances, isFirst }, index) => ({
     index,
     name: `${file}: ${title}`,
-    fits: values.on === undefined || !circumstances.released,
+    fits: (values.on === undefined || !circumstances.released) && (!values.first || isFirst),
   }));
   const chosen = all.filter(
     ({ name, fits }) => fits && names.every(part => name.toLowerCase().includes(part.toLowerCase())),
