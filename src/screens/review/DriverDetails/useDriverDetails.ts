@@ -34,7 +34,7 @@ export function useDriverDetails() {
 
   const form = useForm<DriverForm>({ mode: 'onChange', defaultValues: startValues(driver) });
   const { control, handleSubmit, reset, setFocus, trigger } = form;
-  const { isValid, dirtyFields } = form.formState;
+  const { isValid, dirtyFields, defaultValues } = form.formState;
   const { onSubmitEditingHandler } = useFormReturnKeyHandler<DriverForm>({
     control,
     setFocus,
@@ -86,7 +86,7 @@ export function useDriverDetails() {
     isGuest,
     isModify,
     driverName: `${driver.firstName} ${driver.lastName}`,
-    emailOnFile: driver.email,
+    emailOnFile: defaultValues?.emailAddress,
     control,
     isValid,
     onSubmitEditingHandler,
